@@ -25,7 +25,7 @@ struct Piece {
   const ui::Graphic* graphic;
   const ui::Text* text;  // null for an image
   const Node* screen;    // direct child of the interface's root
-  int layer;             // number of full-screen elements drawn earlier; each hides or dims everything below it
+  int layer;             // number of full-screen elements drawn so far; elements of different layers may overlap
   bool control, opaque;
   PixelArea all, shown, clip;  // for a text, `all` is the area of its letters
 
@@ -55,7 +55,7 @@ PixelArea lettersOf(const ui::Text& text) {
   return area;
 }
 
-// Extends the clip area in the directions in which the player can scroll, because elements there aren't cut.
+// Extends the clip area in the directions in which the player can scroll, because he can reach the elements there.
 PixelArea withScrolling(PixelArea clip, const Node& node) {
   constexpr float far = 1e6f;
   for (const Node* above = node.parent(); above; above = above->parent())
@@ -103,7 +103,7 @@ std::string name(const Piece& piece) {
 // --- checks -------------------------------------------------------------------------------------------------------------
 
 bool hidden(const Piece& piece, std::span<const Piece> above) {
-  if (piece.shown.empty())  // a control outside the visible area counts as hidden only if its parent is outside, too
+  if (piece.shown.empty())  // a control outside the visible area is hidden on purpose only if its parent is outside, too
     return !piece.control || ui::areaOf(*piece.node().parent()).within(piece.clip).empty();
   return std::ranges::any_of(above, [&](const Piece& other) { return other.opaque && contains(other.shown, piece.shown); });
 }

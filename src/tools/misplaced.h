@@ -1,5 +1,6 @@
 #pragma once
-// Finds texts and controls that the player can't read or touch: they are cut off, outside the screen, or covered by others.
+// Finds faults in the layout of the open screens: texts and controls that are cut off, texts that are covered, images without a
+// sprite, and buttons without a caption.
 #include <string>
 #include <vector>
 
@@ -7,6 +8,6 @@ class Node;
 
 std::vector<std::string> misplaced();
 
-// True for moving texts, and for controls that follow objects in the world.
+// True if the node belongs to a screen with moving texts, or with controls that follow objects in the world.
 bool movesByItself(const Node& node);
-std::string pathOf(const Node& node);  // the path begins with the node's screen
+std::string pathOf(const Node& node);  // names of all nodes from the node's screen down to the node

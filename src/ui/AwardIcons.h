@@ -9,16 +9,16 @@
 
 class AwardIcons : public Tran {
 public:
-  // `cell`: path of the cells' template in the screen's layout. If it is empty, the cells use the shared layout SolAwordItem.
+  // `cell`: the template for one award, a child of `path` in the screen's layout. "": uses the shared layout SolAwordItem.
   AwardIcons(UIBase* owner, const std::string& path, const std::string& cell = "") : Tran(owner, path), owner_(*owner) {
     if (!cell.empty()) template_.emplace(owner, path + "/" + cell);
   }
 
   void show(std::span<const CLS_AwardItem> awards);
-  void show(std::string_view awards);      // in the format of the design tables
-  void showCosts(std::string_view items);  // also shows how many of each item the player owns
+  void show(std::string_view awards);      // "type_id_count|..."
+  void showCosts(std::string_view items);  // shows the owned and the required amount, such as "3/5"
 
-  SolAwordItem& cell(std::size_t index) const { return *cells_[index]; }  // the cell of the award with this index
+  SolAwordItem& cell(std::size_t index) const { return *cells_[index]; }
 
 private:
   UIBase& owner_;

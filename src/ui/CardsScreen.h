@@ -1,21 +1,22 @@
 #pragma once
-// A screen that shows either cards or the details of one card. Back returns to the cards, then closes the screen. If
-// showDetails() gets a card's id, this card's details show again when the player returns from another screen.
+// Base class of screens that show either a list of cards or the details of one card. In the details, the Back button returns to
+// the cards; in the list, it closes the screen. showDetails() remembers the card's id, so that the same details can open again
+// when the player returns from another screen.
 #include "ui/UIBase.h"
 
 class CardsScreen : public UIBase {
 protected:
   struct Frame {
     const char *title, *cards, *details;  // paths in the layout
-    std::string help = "";                // the help page for the cards; "" if there is none
-    bool crossLeaves = false;             // true: the cross closes only this screen, not all screens
+    std::string help = "";                // key of the help page (Page_help); "": no help button
+    bool crossLeaves = false;             // true: the close button closes only this screen, not all screens
   };
   explicit CardsScreen(Frame frame)
       : title_(this, frame.title), cards_(this, frame.cards), details_(this, frame.details), frame_(std::move(frame)) {}
 
   void showCards(std::string_view title) { turn(false, title); }
   void showDetails(std::string_view title, std::int32_t card = 0);
-  std::int32_t cardLeft() const;  // id of the card whose details should show again; otherwise 0
+  std::int32_t cardLeft() const;  // id of the card whose details should open again; 0: none
   virtual void backToCards() = 0;
   virtual void leave();
 

@@ -1,5 +1,5 @@
 #pragma once
-// Chests along a progress bar. Their template, SolChestBox, is below the bar in the layout.
+// Chests along a progress bar. In the layout, the bar needs a child SolChestBox, the template for the chests.
 #include "ui/Rows.h"
 #include "ui/SolChestBox.h"
 
@@ -16,13 +16,14 @@ public:
   };
   void show(const std::vector<Chest>& chests, float progress);
 
-  // A chest that opens when a count is reached. show() places the chest at this count on the bar. The text key
-  // `mark` is used for all labels; {0} in its text becomes the count.
+  // A chest that the player can open when a number, such as that of his wins, has reached `count`.
   struct Counted {
     std::int32_t id, count;
-    std::string awards;  // shown by a tap while the chest can't be opened; empty: the tap does nothing
+    std::string awards;  // a tap shows them if the chest can't be opened; empty: no reaction
   };
   using Open = std::function<void(std::int32_t chest)>;
+  // `count`: the number that the player has reached; `opened`: ids of opened chests; `mark`: text or text key for the chests'
+  // labels, in which {0} becomes the chest's count.
   void show(const std::vector<Counted>& chests, std::int64_t count, const std::vector<std::int32_t>& opened, const Open& open,
             std::string_view mark = "{0}");
 

@@ -7,12 +7,12 @@
 //     row.show(mark, isChosen);
 //     row.tapped = [this, id = mark.Id] { marks.choose(id); };
 //   };
-//   marks.chosen = [this](const Mark* mark) { showDetails(mark); };  // null: nothing is chosen, and the buttons are off
-//   marks.open(answer.marks);    // another list: starts at the top, with the first entry chosen
-//   marks.update(answer.marks);  // the same list with new data: the choice stays while its entry exists
+//   marks.chosen = [this](const Mark* mark) { showDetails(mark); };  // null: nothing is chosen
+//   marks.open(answer.marks);    // shows another list from the top, and chooses its first entry
+//   marks.update(answer.marks);  // the same list with new data: the chosen entry stays chosen if it still exists
 //
-// If the chosen entry is gone, update() returns to the top and chooses the first entry there. With `replacesLost = false`,
-// update() chooses nothing, and the list isn't scrolled.
+// If the chosen entry no longer exists, update() scrolls to the top and chooses the first entry. With `replacesLost = false`,
+// update() chooses nothing and doesn't scroll.
 #include <algorithm>
 #include <functional>
 #include <optional>
@@ -53,14 +53,14 @@ public:
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (wasInSight || startsOver) reveal();  // doesn't scroll if the player has scrolled away from the entry
+    if (wasInSight || startsOver) reveal();  // doesn't scroll back if the player has scrolled away
     notify();
   }
 
   void choose(Id id) {
     id_ = id;
     list_.refill();
-    reveal();  // a tapped row may be partly hidden
+    reveal();  // the tapped row may be partly outside the view
     notify();
   }
   void chooseNone() {

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a small effect at each tap, above all screens except the loading screen. It reuses three objects.
+// Shows a small effect where the player touches the screen. At most three effects are visible; a fourth reuses the oldest.
 #include <glm/vec2.hpp>
 #include <vector>
 
@@ -8,7 +8,7 @@
 class ClickEffect : public Behaviour {
 public:
   void ShowEffect(glm::vec2 pixels);
-  void HideEffects();  // call it when a battle is paused
+  void HideEffects();  // used when the player pauses a battle
 
 protected:
   void onUpdate() override;

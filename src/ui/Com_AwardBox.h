@@ -1,5 +1,5 @@
 #pragma once
-// A chest at a mark of a progress bar. A tap shows its awards, unless they can be claimed.
+// A chest on a progress bar. A tap shows the chest's awards, unless the player can claim them now.
 #include "layouts/Com_AwardBox.h"
 #include "ui/claims.h"
 
@@ -7,10 +7,10 @@ class Com_AwardBox : public layout::Com_AwardBox<> {
 public:
   void LoadData(EGetState state, std::string awards);
   void LoadNum(std::int64_t threshold);
-  void setLabel(std::string text);  // its colour depends on the state
+  void setLabel(std::string text);  // the text's colour depends on AwardState, so call LoadData() first
 
   EGetState AwardState = EGetState::不可领取;
-  std::function<void()> HandleBoxClick;  // runs at every tap; the owner decides whether to claim
+  std::function<void()> HandleBoxClick;  // runs at every tap; must check AwardState before it claims the awards
 
 private:
   Image _boxImage{this, "Img_Box"};

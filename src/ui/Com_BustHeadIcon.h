@@ -1,12 +1,12 @@
 #pragma once
-// A general's card with picture, arm (type of troops), name and level.
+// A general's card with picture, troop type, name and level.
 #include "layouts/Com_BustHeadIcon.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/PointerCallback.h"
 
 class Com_BustHeadIcon : public layout::Com_BustHeadIcon<> {
 public:
-  // If `callBack` is empty, the previous callback stays.
+  // `callBack` runs when the player taps the picture. If it is empty, the previous callback stays.
   void SetBustHeadIcon(const CLS_WarriorInfo& wariorData, bool OpenClick = false, PointerCallback callBack = {});
   void SetBustHeadIcon(std::int32_t configId, std::int32_t lv, bool OpenClick = false, PointerCallback callBack = {});
 

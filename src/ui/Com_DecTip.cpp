@@ -21,7 +21,7 @@ std::string levelText(std::int32_t level) { return std::to_string(level) + GetTe
 struct Action {
   Com_DecTip::eButtonType flag;
   const char *control, *label;
-  std::size_t group;  // 0: left, 1: middle, 2: right
+  std::size_t group;  // 0: left button, 1: middle, 2: right
 };
 constexpr Action actions[]{
     // in the order of the menu
@@ -43,7 +43,7 @@ std::vector<Action> actionsOf(int buttons, std::size_t group) {
   return chosen;
 }
 
-// Returns the id of the general that wears the piece; 0 if none does, -1 if the player doesn't own it.
+// Returns the id of the general who wears this piece of equipment; 0: nobody wears it; -1: the player doesn't own it.
 std::int64_t wearerOf(const CLS_EquipInfo& piece) {
   for (const auto& general : UserDataManagerClient::GetWarriorData())
     for (const auto& [slot, worn] : general->DictEquiped)
@@ -55,7 +55,7 @@ std::int64_t wearerOf(const CLS_EquipInfo& piece) {
 
 void Com_DecTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
-  listen<BagChanged, GeneralsChanged>([this] {  // closes the tip after the piece was put on, taken off or sold
+  listen<BagChanged, GeneralsChanged>([this] {  // closes the tip if the piece was put on, taken off or sold
     if (equipInfo && wearer_ >= 0 && wearerOf(*equipInfo) != wearer_) DecTipData::Instance().closeAll();
   });
   for (std::size_t group = 0; group < std::size(groups); ++group)
@@ -141,7 +141,7 @@ void Com_DecTip::showText(std::string_view content) {
   settle();
 }
 
-// Adapts the tip's height to the text. If the text is too long, it scrolls.
+// Adapts the tip's height to its text. If the text is higher than `highestBody`, the player can scroll it.
 void Com_DecTip::settle() {
   ui::stage().arrange();
   const float height = RecTran_contentPanel->size().y;

@@ -1,6 +1,6 @@
 #pragma once
-// The tip for a piece of equipment, a skill, a training step of a general, or a buff, with buttons for actions. A button only
-// calls the callback, and the tip stays open:
+// A tip for a piece of equipment, a skill, a buff, or a general's training. It can have buttons, for example to sell the piece. A
+// tap on a button runs the callback, but doesn't close the tip:
 //
 //   auto& tip = FloatingTip::open<Com_DecTip>(*this, icon);
 //   tip.CreatDecTip(equip, Com_DecTip::Streng | Com_DecTip::TakeOff_R, [this](auto action) { ... });
@@ -19,7 +19,7 @@ public:
     Replace = 2,
     Equip = 4,
     TakeOff = 8,
-    TakeOff_R = 16,  // like TakeOff, but on the right; the callback receives TakeOff
+    TakeOff_R = 16,  // the same action as TakeOff, but the button is on the right; the callback receives TakeOff
     Sell = 32,
     Decompose = 64,
     WashPractice = 128,
@@ -27,7 +27,7 @@ public:
   };
   using Clicked = std::function<void(eButtonType action)>;
 
-  struct Training {          // a training step; each attribute has several
+  struct Training {          // one level of a general's training, which raises one attribute
     std::string name, icon;  // `name` is a text key, `icon` a sprite
     std::int32_t level = 0;
     EPassiveType attribute{};
@@ -37,9 +37,9 @@ public:
   void CreatDecTip(const CLS_EquipInfo& equip, int buttons = None, Clicked func = {});
   void CreatDecTip(const CLS_SkillInfo& skill, int buttons = None, Clicked func = {});
   void CreatDecTip(const Training& training);
-  void CreatEquipTip(std::int32_t configId);  // shows the range of values that the piece can have
+  void CreatEquipTip(std::int32_t configId);  // for a piece that the player doesn't own: shows the possible range of its values
   void CreatBuffTip(std::int32_t buffId);
-  // Compares the piece with the worn piece that the tip `worn` shows.
+  // Shows the piece `equip`, and compares it with the piece in the tip `worn`, which a general wears.
   void CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& worn, int buttons = None, Clicked func = {});
 
 private:

@@ -1,12 +1,12 @@
 #pragma once
-// The tip of a bag item.
+// A tip for an item: its description, where the player can get it, and the recipe to make it.
 #include "layouts/Com_DecTipItem.h"
 #include "ui/ItemTip.h"
 
 class Com_DecTipItem : public layout::Com_DecTipItem<ItemTip> {
 public:
-  void CreatDecTip(std::int32_t itemId);  // shows the description first; the button switches to the item's sources
-  void LoadInfo(std::int32_t itemId);     // for a missing item: shows its sources first; the button switches to its recipe
+  void CreatDecTip(std::int32_t itemId);  // shows the description; a button switches to the item's sources
+  void LoadInfo(std::int32_t itemId);     // for a missing item: shows its sources; a button switches to its recipe
 
 protected:
   void OnLoadedUIObj() override;
@@ -19,7 +19,7 @@ private:
   Widget<Com_PropIcon> product{this, "Tran_Compound/Tran_CanCompound/Tran_Target/Com_PropIcon"};
 
   Side side = Side::Info;
-  bool lacking = false;  // opened by LoadInfo
+  bool lacking = false;  // true: opened by LoadInfo() for a missing item
   std::int32_t materialId = 0, needed = 0;
 
   void show(Side shown);

@@ -1,5 +1,5 @@
 #pragma once
-// The tip for a required item: its description and sources.
+// A tip for an item that the player needs: its description, and where he can get it.
 #include "layouts/Com_DecTipItemVertical.h"
 #include "ui/ItemTip.h"
 

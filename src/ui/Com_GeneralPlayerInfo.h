@@ -1,5 +1,5 @@
 #pragma once
-// Another player's card: name, best generals, and buttons, for example for a friend request.
+// A card about a player: his name, the generals of his arena team, and buttons, for example to add him as a friend.
 #include "layouts/Com_GeneralPlayerInfo.h"
 #include "protocol/core/Info.h"
 #include "ui/Com_HeroHeadIconBig.h"
@@ -8,7 +8,7 @@
 
 class Com_GeneralPlayerInfo : public layout::Com_GeneralPlayerInfo<> {
 public:
-  // Shows a card at this place whenever the server sends a player's data to this screen.
+  // While `screen` is open, shows the card in the node `place` each time the server sends a player's data.
   static void showOn(UIBase& screen, Node& place);
 
   void SetInfo(const CLS_PlayerData& data, bool bFriend, bool bScreen);

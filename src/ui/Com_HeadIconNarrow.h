@@ -1,6 +1,6 @@
 #pragma once
-// A general's small square portrait for rosters, shops and awards, optionally with name and level below. If the open roster can't
-// take the general, `openState` makes the portrait show the reason and ignore taps.
+// A general's small square portrait. `openBg` adds his name and level below. With `openState`, the portrait shows why the player
+// can't choose the general in the open list, for example because he has too few soldiers, and then ignores taps.
 #include "layouts/Com_HeadIconNarrow.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"
@@ -9,7 +9,7 @@ struct ConfigWarrior;
 
 class Com_HeadIconNarrow : public layout::Com_HeadIconNarrow<> {
 public:
-  // A record with id 0 means the player's lord. With index -1 the previous index stays.
+  // If the record's id is 0, shows the player's own portrait. If `index` is -1, GetIndex() doesn't change.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {},
                        int index = -1, bool openBg = false);
   void SetHeroHeadIcon(const ConfigWarrior& wariorData, bool OpenClick, PointerCallback callBack = {}, int index = -1,

@@ -1,6 +1,6 @@
 #pragma once
-// A general's small portrait. If the open roster can't take the general, `openState` makes the portrait show the reason and
-// ignore taps.
+// A general's small portrait. With `openState`, the portrait shows why the player can't choose the general in the open list, for
+// example because he has too few soldiers, and then ignores taps.
 #include "layouts/Com_HeroHeadIcon.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"
@@ -8,12 +8,13 @@
 class Com_HeroHeadIcon : public layout::Com_HeroHeadIcon<> {
 public:
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {});
-  void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // shows a general of the design tables; ignores taps
+  void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // shows a row of ConfigWarrior; ignores taps
 
   void SetIconState(WarriorState warState) { stateMarks_.show(warState); }
   void ShowBoundImage(bool isTrue) { Img_Bound.setActive(isTrue); }
-  void SetClickEntr(PointerCallback clickEnt) { ClickEnt = std::move(clickEnt); }  // runs on press and release
-  bool GetClickDowan() const { return bClickDowan; }                               // true while the player presses the portrait
+  void SetClickEntr(PointerCallback clickEnt) { ClickEnt = std::move(clickEnt); }  // runs at each press and each release
+  // True while the player presses the portrait. Works only after a call of SetClickEntr().
+  bool GetClickDowan() const { return bClickDowan; }
   void SetChildrenGray(bool gray);
   void ScaleChange(float ratioS) { Tran_ItemParent->setScale(glm::vec3(ratioS)); }
 

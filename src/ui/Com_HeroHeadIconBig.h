@@ -1,6 +1,5 @@
 #pragma once
-// A general's large portrait for rosters. It shows the general's stars, and whether he is in an army or defends. With
-// Marks::openState, the portrait ignores taps if the open roster can't take the general.
+// A general's large portrait for lists of generals. It can show his level and stars, and marks such as "in an army".
 #include "layouts/Com_HeroHeadIconBig.h"
 #include "ui/PointerCallback.h"
 #include "ui/SolTrivaldWarriorStars.h"
@@ -11,13 +10,13 @@ struct ConfigWarrior;
 class Com_HeroHeadIconBig : public layout::Com_HeroHeadIconBig<> {
 public:
   struct Marks {
-    bool openState = false;  // shows why the open roster can't take him
-    bool isNew = false;      // shows a dot until the player has viewed him
-    bool taken = false;      // gray, because he is chosen already
+    bool openState = false;  // shows why the player can't choose the general in the open list, and then ignores taps
+    bool isNew = false;      // shows a red dot on a new general until the player has viewed him
+    bool taken = false;      // the general is already chosen: turns the portrait gray
   };
-  // Shows a monster if the record's id is -1.
+  // A record with id -1 is a monster: `callBack` and `marks` are ignored.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack, Marks marks);
-  void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack = {});        // without marks
+  void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack = {});        // without level and stars
   void SetHeroHeadIcon(std::int32_t configId, PointerCallback callBack = {}, bool have = true);  // gray if `have` is false
   void SetMonsterHeadIcon(std::int32_t configId);
 

@@ -1,5 +1,5 @@
 #pragma once
-// Marks the button of a locked feature: shows a lock, the level that unlocks the feature, or both.
+// Marks the button of a locked feature with a lock, with the level at which the feature opens, or with both.
 #include "layouts/Com_LockLevelTips.h"
 
 class Com_LockLevelTips : public layout::Com_LockLevelTips<> {

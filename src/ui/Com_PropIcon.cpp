@@ -48,7 +48,7 @@ void Com_PropIcon::showAward(EAwardType kind, std::int32_t id, std::int64_t num,
 void Com_PropIcon::SetSprite(std::string_view rIconName, std::int32_t rQua, std::int64_t rNum, ClickType rClickType,
                              PointerCallback callBack, bool showQualityBg) {
   Tran_StateBg.setActive(false);
-  Tran_Strenth.setActive(false);  // hides the enhancement level of an item that this icon showed before
+  Tran_Strenth.setActive(false);  // hides the enhancement level of the previous item
   gray(false);
   SetClickType(rClickType);
   OnClickObjEvent = std::move(callBack);

@@ -4,7 +4,7 @@
 #include "ui/Com_PropIcon.h"
 #include "ui/item_looks.h"
 
-// Places the tip on the side that is nearer to the middle of the parent node.
+// Places the tip beside the icon, on the side towards the middle of the parent node.
 void Com_PropTips::SetTipsPos(const Com_PropIcon& item) {
   const float x = node().parent()->toLocal(item.node().worldPosition()).x;
   const float away = (item.Img_Frame.node().size().x + Img_TipsBg.node().size().x) / 2;

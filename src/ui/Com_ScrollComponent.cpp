@@ -59,7 +59,7 @@ void Com_ScrollComponent::refreshScroll(int entrylength, bool isReset, int locat
   select(0);
 }
 
-// --- geometry. A line runs across the scrolling direction; entries fill one line after another. -------------------------
+// --- geometry. A line is a row of a vertical list, or a column of a horizontal list. ------------------------------------
 
 float Com_ScrollComponent::scrolled() const {
   const glm::vec3 at = Tran_Component->position();
@@ -91,7 +91,7 @@ void Com_ScrollComponent::fillPool() {
   recycle();
 }
 
-// Reuses items that have left the view for entries that come into view. An item stays in its column.
+// Moves items that have left the view to entries that come into view. An item keeps its position within the line.
 void Com_ScrollComponent::recycle() {
   const int across = setup_.ConstraintCount, along = axis();
   const int poolLines = (int(mScrollIcons.size()) + across - 1) / across;
@@ -117,7 +117,7 @@ void Com_ScrollComponent::recycle() {
 
 void Com_ScrollComponent::onLateUpdate() {
   if (mEntryLength <= 0 || mScrollIcons.empty()) return;
-  if (node().size() != viewSize_) {  // the layout or the window has changed
+  if (node().size() != viewSize_) {  // the list's size has changed
     layOut(scrolled());
     fillPool();
   } else {

@@ -1,6 +1,6 @@
 #pragma once
-// A list of any length that reuses a small pool of items: an item that leaves the view is refilled and appears on the other
-// side. Screens use it through ScrollList, which manages the rows.
+// A scrolling list of any length that needs only a small pool of items: an item that leaves the view at one end shows a new entry
+// at the other end. Screens don't use this class directly, but through ScrollList.
 #include <functional>
 #include <optional>
 #include <set>
@@ -15,23 +15,23 @@ public:
   struct Setup {
     ScrollType scrolltype = ScrollType::vertical;
     std::optional<glm::vec2> cellsize;        // 100 x 100 by default
-    int ConstraintCount = 1;                  // items side by side
-    bool childOnTouch = false;                // passes drags of the items on to the list
-    bool showCursor = false;                  // marks the selected entry
-    bool Islocation = false;                  // a horizontal list stops only at whole pages
-    std::function<void(int page)> back = {};  // runs after each stop at a page
-    Ref<ui::ScrollView> parentScroll = {};    // also receives the drags of this list
+    int ConstraintCount = 1;                  // items per row of a vertical list, or per column of a horizontal list
+    bool childOnTouch = false;                // true: the list also scrolls if a drag begins on an item
+    bool showCursor = false;                  // shows a frame around the selected entry
+    bool Islocation = false;                  // true: a horizontal list always shows a whole page
+    std::function<void(int page)> back = {};  // for Islocation: runs when the list has moved to a page
+    Ref<ui::ScrollView> parentScroll = {};    // a list around this one, which receives the same drags
     int locationNumber = -1;                  // number of pages; -1: one per entry
   };
-  using CreateElement = std::function<Node&(int slot)>;             // returns the item for a slot of the pool
-  using RefreshElement = std::function<void(int slot, int entry)>;  // fills the item with an entry
+  using CreateElement = std::function<Node&(int slot)>;             // returns the item with this index in the pool
+  using RefreshElement = std::function<void(int slot, int entry)>;  // shows an entry in this item
 
   void SetScroll(Node& parent, int entrylength, CreateElement create, RefreshElement refresh, Setup setup);
-  // Shows other entries. With a length of 0 the items don't change: the caller has to hide them.
+  // Changes the number of entries, and fills all visible items again. If `entrylength` is 0, the caller must hide the items.
   void refreshScroll(int entrylength, bool isReset = true, int locationNumber = -1);
 
   void MoveIconToIndex(int index, std::function<void()> onCompleted = {}, double time = 1, bool immediatelyMove = false);
-  void reveal(int entry);  // scrolls as little as possible until the entry is in sight
+  void reveal(int entry);  // scrolls just far enough to show the whole entry
   bool isInSight(int entry) const;
   void TweenMove(int index, const std::vector<float>& positions);  // horizontal lists only
   void SetCanDrag(bool canDrag);
@@ -48,7 +48,7 @@ private:
   CreateElement mCreateFunc;
   RefreshElement mRefreshFunc;
   std::vector<Item> mScrollIcons;
-  std::set<std::int32_t> passing_;  // ids of items that pass their drags on to this list
+  std::set<std::int32_t> passing_;  // Node::instanceId() of items that pass their drags on to this list
   int mEntryLength = 0, mMaxLength = 0, mSelectIndex = -1;
   glm::vec2 viewSize_{0};
   bool mIsRunTween = false, mCanDrag = true;

@@ -1,5 +1,5 @@
 #pragma once
-// A stopwatch. It continues while the phone sleeps.
+// A stopwatch that also counts the time while the phone sleeps.
 #include <optional>
 
 #include "engine/real_time.h"
@@ -7,13 +7,13 @@
 
 class Com_SequentialTimer : public layout::Com_SequentialTimer<> {
 public:
-  // Starts the stopwatch below `parent` at zero, or stops it. Creates the stopwatch if there is none.
+  // Starts or stops the stopwatch that is a child of `parent`, and creates it if needed. A running stopwatch isn't reset.
   static void SetSequentialTimer(UIBase& screen, Node& parent, bool run);
 
   void Run() {
     if (!begun_) begun_ = realTime();
   }
-  void End();  // the text stays; the next Run() starts at zero
+  void End();  // the time stays visible; the next Run() starts at zero
 
 protected:
   void onLateUpdate() override;

@@ -83,8 +83,9 @@ double Com_Time::value() const {
 
 bool Com_Time::IsCountOver() {
   if (value() >= -0.1) return false;
-  if (m_nTime > 0 && !_increase) showNow(0);                          // shows 0 if the phone slept through the final seconds
-  if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // removed first, because it may set the next callback
+  if (m_nTime > 0 && !_increase) showNow(0);  // shows 0 if the phone slept during the last seconds
+  if (const auto ended = std::exchange(options_.rFunc, {}))
+    ended();  // clears rFunc first, because the callback may set a new one
   return true;
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the remaining time of a job and counts it down. The caller passes the seconds; the server's clock isn't read.
+// Shows a time and counts it down or up. The caller passes the seconds; the server's clock isn't read.
 #include <functional>
 #include <string>
 
@@ -7,9 +7,9 @@
 #include "layouts/Com_Time.h"
 
 struct CountOptions {
-  double allTime = 0;            // duration of the whole job, for the slider
+  double allTime = 0;            // duration of the whole job in seconds, for the slider
   ui::Slider* slider = nullptr;  // null: keeps the previous slider
-  std::function<void()> rFunc;   // runs once when the countdown ends; null: refreshes the screen (net/ScreenRequests.h)
+  std::function<void()> rFunc;   // runs once when the countdown ends; null: requests the screen's data again
   TimeState type = TimeState::HH_MM_SS;
   bool showZero = true;  // true: "00:02:05", false: "02:05"
   bool Fromt = false;    // true: units as words, false: colons
@@ -19,11 +19,11 @@ class Com_Time : public layout::Com_Time<> {
 public:
   void SetTime(double timeStamp, CountOptions options = {});                          // counts down
   void SetIncreaseTime(double timeStamp, CountOptions options = {});                  // counts up
-  void RestTimeState(double beginTime, double allTime, std::function<void()> rFunc);  // starts again in the same format
+  void RestTimeState(double beginTime, double allTime, std::function<void()> rFunc);  // starts again with the same format
   void FastTimeEnd();  // ends the countdown; the callback runs a moment later
 
   bool IsCountOver();                      // if the time is over, runs the callback and returns true
-  int GetTime() const { return m_nTime; }  // the seconds that the text shows; -1 if it shows none yet
+  int GetTime() const { return m_nTime; }  // the seconds that the text shows; -1: none yet
   double GetBeginTime() const { return m_beginTime; }
 
   void ShowText(std::int64_t seconds);

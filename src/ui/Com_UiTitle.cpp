@@ -33,7 +33,8 @@ bool Com_UiTitle::back() {
   return true;
 }
 
-// Handles a tap on the cross: runs the screen's own action. If there is none, closes all screens and returns to the scene.
+// Handles a tap on the close button. If the screen has set no action for it, closes all screens, so that the player sees the
+// city or map again.
 void Com_UiTitle::CloseCallBack() {
   if (const auto close = closeFunc) return close();
   UIDataManager::ResetUIName();

@@ -1,5 +1,6 @@
 #pragma once
-// The title bar of a full screen: back, title, help, close. Screens create it with UIBase::ShowTitle.
+// The title bar of a full screen, with a back button, a help button and a close button. Screens create it with
+// UIBase::ShowTitle().
 #include "layouts/Com_UiTitle.h"
 
 class Com_UiTitle : public layout::Com_UiTitle<> {
@@ -7,7 +8,7 @@ public:
   using Action = std::function<void()>;
 
   void SetData(std::string_view titelName, Action backFunc, Action helpFunc, Action closeFunc);
-  void SetUIBase(UIBase& screen) { mUIBase = screen; }  // the back button closes this screen if it has no other action
+  void SetUIBase(UIBase& screen) { mUIBase = screen; }  // the back button closes `screen` if SetData() has set no action
   void ChangeTitleName(std::string_view titelName);
   bool back() override;
   const std::string& GetTitleName() const { return Txt_TitleName->text(); }

@@ -62,7 +62,7 @@ void Com_WarriorAttributeShow::ClickClose() {
   MessageDispatcher::SendMessage("UI_CocShellWarriorClose_Event");
 }
 
-// --- the sale -----------------------------------------------------------------------------------------------------------
+// --- the sale of the general --------------------------------------------------------------------------------------------
 
 void Com_WarriorAttributeShow::ClickInputMoney() {
   MainManager::UI().ShowNumKeyBoard(Btn_InputMoney.node(), 0, double(sale_.sellMoneyMax),

@@ -1,5 +1,6 @@
 #pragma once
-// A general's card above the screen, for viewing him, offering him for sale, or withdrawing the offer.
+// A window with all details of a general. On the market, the player also uses it to offer a general for sale or to withdraw the
+// offer.
 #include <cstdint>
 #include <functional>
 
@@ -7,9 +8,9 @@
 #include "ui/WarriorCard.h"
 
 struct WarriorSale {
-  std::int64_t sellMoneyMax = 0;                              // the highest allowed price
+  std::int64_t sellMoneyMax = 0;                              // the highest price that the player can enter
   std::int64_t sellMoney = 0;                                 // the price of the current offer
-  std::function<void(std::int64_t price)> clickShelves = {};  // runs when the player confirms
+  std::function<void(std::int64_t price)> clickShelves = {};  // runs when the player confirms the sale or withdrawal
 };
 
 class Com_WarriorAttributeShow : public layout::Com_WarriorAttributeShow<> {
@@ -18,10 +19,11 @@ public:
 
   void SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType = ComWarriorUiType::WarriorDetails,
                       WarriorSale sale = {});
-  // Shows a general who has just joined, above all dialogs.
+  // Shows a general from ConfigWarrior, with level 1. If `isDestroyWarriorAttributeWindow` is true, the window is destroyed when
+  // the player closes it; otherwise it is only hidden.
   void SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow);
 
-  // Tax on a sale. The part of the price above `maxPrice` has its own tax rate.
+  // Returns the tax on a sale. The part of the price above `maxPrice` has a different tax rate.
   static std::int64_t saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count = 1);
 
 private:

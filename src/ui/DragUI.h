@@ -1,5 +1,5 @@
 #pragma once
-// Lets the player drag a picture out of a row and drop it on another object.
+// Lets the player drag a row's picture and drop it on another node.
 #include <functional>
 
 #include "engine/ui/image.h"
@@ -10,7 +10,8 @@ public:
   using Picture = std::function<const ui::Image*()>;  // returns the picture to drag; null if the row can't be dragged
   using OnEndDragCallback = std::function<void(Node& row, Node& droppedOn)>;
 
-  void Init(Node& canvas, Picture picture, OnEndDragCallback callback);  // the callback runs only for the first drop
+  // `callback` runs only once, for the first drop on a node.
+  void Init(Node& canvas, Picture picture, OnEndDragCallback callback);
 
   bool handles(ui::PointerEvent::Kind kind) const override;
   void handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) override;

@@ -1,6 +1,6 @@
 #pragma once
 
-// Layers of screens. A value is the layer's first canvas order.
+// Layers of screens. A higher layer is drawn above a lower one. Each value is the canvas order of the layer's first screen.
 enum class EUIOderType {
   None = 0,
   BuildUI = 1,
@@ -17,5 +17,5 @@ enum class EUIOderType {
   SideBars = 13000,
 };
 
-// UIManager::closeAllUIInRoot(level) closes only the screens whose value here is at most `level`.
+// Decides which screens UIManager::closeAllUIInRoot(level) closes: those with a value up to `level`.
 enum class EUIDestroyType { Destroy_Close, Destroy_SwitchScene, Destroy_Dont, None };

@@ -1,6 +1,6 @@
 #pragma once
-// All equipment for generals, one kind at a time, whether worn or not. The page beside the list shows the chosen piece. The bag
-// and the smithy use this list.
+// A list of the player's equipment, worn or not. Tabs choose the kind, such as helmets. The bag and the smithy use this list, and
+// show details of the chosen piece beside it.
 #include <functional>
 
 #include "data/UserDataManager.h"
@@ -15,7 +15,7 @@ struct WorkShopEquipInfo {
   const ConfigEquip* row = nullptr;
   bool mEquiped = false;
   bool Isbound = false;                       // can't be traded
-  std::string EquipedWarriorNameAndItsyLv{};  // the general who wears it, and his level
+  std::string EquipedWarriorNameAndItsyLv{};  // name and advancement level of the general who wears the piece
 
   std::int64_t id() const { return mInfo->Id; }
 };
@@ -23,17 +23,17 @@ struct WorkShopEquipInfo {
 class EquipList : public layout::EquipList<> {
 public:
   enum EItensifyType { Arms, Helmet, Armor, Boots };
-  enum class Order { Intensify, Quality };  // worn pieces come first; within both groups, Order decides
+  enum class Order { Intensify, Quality };  // decides the order of the pieces; worn pieces always come first
 
   // Runs after a piece was chosen, and after the list was updated. `piece` is null if nothing is chosen.
   std::function<void(const WorkShopEquipInfo* piece)> chosen;
-  bool startsOver = false;  // true: a tap on the current kind starts the list again
+  bool startsOver = false;  // true: a tap on the open tab scrolls to the top and chooses the first piece
 
-  void open(EItensifyType type, std::int64_t piece = 0);  // 0 chooses the first piece
+  void open(EItensifyType type, std::int64_t piece = 0);  // `piece`: id of the piece to choose; 0: the first
   void refresh();                                         // call it when the player's equipment has changed
   void sortBy(Order order);
 
-  void chooseNothingIfLost() { cells_.replacesLost = false; }  // if the chosen piece is gone, nothing is chosen
+  void chooseNothingIfLost() { cells_.replacesLost = false; }  // when the chosen piece no longer exists
 
   const std::vector<WorkShopEquipInfo>& pieces() const { return cells_.entries(); }
   const WorkShopEquipInfo* selected() const { return cells_.selected(); }
@@ -55,6 +55,6 @@ private:
   Order order_ = Order::Intensify;
 
   void OnTitleBtnClick(EItensifyType type);
-  std::vector<WorkShopEquipInfo> sorted() const;  // all pieces of the current kind
+  std::vector<WorkShopEquipInfo> sorted() const;  // all pieces on the open tab
   void fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece, bool isChosen);
 };

@@ -9,8 +9,8 @@ EventTriggerListener& EventTriggerListener::Get(Node& node) { return node.getOrA
 void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
   using Kind = ui::PointerEvent::Kind;
   if (kind == Kind::Click) {
-    MainManager::OpenUI().ClosePopUI();     // a tap anywhere closes the city information on the world map
-    if (!event.dragged) IsDraging = false;  // still true if the object was hidden during a drag
+    MainManager::OpenUI().ClosePopUI();     // a tap on any control closes the city information on the world map
+    if (!event.dragged) IsDraging = false;  // an earlier drag may not have ended, because the node was hidden
     if (IsDraging) return;
   }
   const Ref<EventTriggerListener> self = this;

@@ -7,7 +7,7 @@
 void FloatingTip::OnLoadedUIObj() {
   Node& panel = DecTipData::Instance().join(*this);
   setOnClick([this] { CloseDecpTip(); }, panel);
-  node().setParent(*panel.parent(), Keep::LocalPlace);  // above the panel
+  node().setParent(*panel.parent(), Keep::LocalPlace);  // draws the tip above the panel
   node().setPosition({0, 0, 0});
 }
 
@@ -18,7 +18,7 @@ void FloatingTip::CloseDecpTip() {
   node().destroy();
 }
 
-// Places the tip on the tapped node. If the node draws something, keepOnScreen() then moves the tip beside it.
+// Places the tip on the tapped node. If that node draws something, keepOnScreen() later moves the tip beside the node.
 void FloatingTip::standBeside(const Node& tapped) {
   node().setWorldPosition(tapped.worldPosition());
   if (tapped.getBelow<ui::Graphic>()) free_ = ui::areaOf(tapped);

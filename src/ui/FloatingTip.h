@@ -1,6 +1,6 @@
 #pragma once
-// A tip above the current screen. A tap outside closes all open tips. Open a tip first, then fill it; keepOnScreen() then moves
-// it onto the screen.
+// Base class of tips: small windows with information about the control that the player has tapped. A tap outside the tips closes
+// them all. First call open(), then fill the tip.
 #include <optional>
 
 #include "app/Singleton.h"
@@ -10,7 +10,7 @@
 
 class FloatingTip : public UIBase {
 public:
-  // Opens a tip beside the tapped node.
+  // Opens a tip beside the tapped node `beside`.
   template <std::derived_from<FloatingTip> Tip>
   static Tip& open(UIBase& screen, const Node& beside) {
     auto& tip = MainManager::UI().createUI<Tip>(typeName<Tip>(), screen);
@@ -23,10 +23,10 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
-  void keepOnScreen();  // call it when the tip has its final size
+  void keepOnScreen();  // call it when the tip's text is complete, because the text decides the size
 
 private:
-  std::optional<PixelArea> free_;  // the tapped area, which the tip doesn't cover
+  std::optional<PixelArea> free_;  // the tapped control's area; the tip doesn't cover it if there is room
 
   void standBeside(const Node& tapped);
 };
@@ -34,7 +34,7 @@ private:
 // Manages the open tips. They share one panel, which lies below them and receives all taps outside the tips.
 class DecTipData : public Singleton<DecTipData> {
 public:
-  Node& join(FloatingTip& tip);  // returns the panel
+  Node& join(FloatingTip& tip);  // returns the shared panel
   void leave(const FloatingTip& tip);
   void closeAll();
   std::size_t count() const { return tips_.size(); }

@@ -33,13 +33,13 @@ namespace {
 
 using Action = GameGotoManager::Action;
 
-// A link that only opens a screen.
+// A link that does nothing but open a screen.
 struct Opener {
   std::string_view key, screen;
   const char* function = nullptr;  // feature that must be unlocked
-  bool onlyOnce = false;           // if the screen is open already, only runs the callback
+  bool onlyOnce = false;           // if the screen is already open, only runs the callback
   bool waitsForScreen = true;      // true: runs the callback when the screen shows; false: never runs it
-  bool reopens = false;            // reopens an open screen, because the link may lead to another of its tabs
+  bool reopens = false;            // closes and reopens the screen, because the link may lead to another tab
 };
 
 constexpr Opener functions[]{
@@ -95,7 +95,7 @@ bool open(std::span<const Opener> table, std::string_view key, const Action& act
   return true;
 }
 
-// Opens the speed-up for the first running job: building, recruiting or research.
+// Requests the window in which the player can speed up his first running job: building, recruiting or research.
 void hurry() {
   using GameMsgHandler::Send_Player_SpeedupInfo;
   for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData()) {
@@ -161,13 +161,11 @@ void GameGotoManager::waitForScene(Action act) {
   MessageDispatcher::AddListener(waiting_, DispatcherName::SceneSwitchEvent, [this](const Message&) {
     const auto reached = std::exchange(mGotoAction, {});
     waiting_.end();
-    // If the player hasn't reached the exile map, cancels the navigation link. Otherwise the next scene change would continue the
-    // link.
+    // Cancels the navigation link if the player hasn't reached the exile map, so that a later scene change doesn't continue it.
     if (mCurGotoSceneType != EGotoSceneType::ExileArmy || MainManager::Scene().IsExileArmy()) GoToFunc(reached);
     else ResetGoto();
   });
-  // If the server refuses the request for the map, cancels the navigation link. Otherwise the next scene change would continue
-  // the link.
+  // Cancels the navigation link if the server refuses the request for the map, so that a later scene change doesn't continue it.
   MessageDispatcher::AddListener(waiting_, MessageDispatcher::EventOf<Refused>(), [this](const Message& event) {
     if (!event.get<Refused>()->of<G2C_Strategy_Map, G2C_Exile_MapInfo>()) return;
     waiting_.end();
@@ -187,7 +185,7 @@ void GameGotoManager::GoToFunc(const Action& act) {
   if (mCurGotoSceneType == EGotoSceneType::BigMap) gotoBigMapTable(act);
 }
 
-// Opens the link's place. Returns true if the table contains the place, even if the place is still locked.
+// Opens the link's target if the target can be opened in every scene. Returns true for such targets, even for locked ones.
 bool GameGotoManager::gotoFunctionTable(const Action& act) {
   const std::string place = mGotoParms[1], tab = mGotoParms[2];  // copies, because opened screens clear the link
   if (open(functions, place, act)) return true;
@@ -274,8 +272,7 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   } else if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.open("Page_CocNew", act);
   } else if (place == "Science") {
-    // Not every link to the academy has a row in ConfigInterfaceFunction. So the academy's place is looked up by its building
-    // type.
+    // Finds the academy by its building type, because some links to it have no row in ConfigInterfaceFunction.
     constexpr auto academy = EBuildingType::计策府;
     MainManager::City().OpenBuildInfo(BuildSystemType::Fief, academy, UserDataManagerClient::GetIndexBuildType(academy), act);
   } else if (place == "story") {

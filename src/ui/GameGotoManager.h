@@ -1,6 +1,7 @@
 #pragma once
 // Follows navigation links: "<kind>_<place>[_<tab>[_<part>]]", for example "Function_bag_item" or "FieldBuild_smithy_equip".
-// The kind decides in which scene the place is. The opened screen reads its tab with UIDataManager::takeLink().
+// <kind> decides which scene opens, and <place> decides which screen opens there. The screen reads the rest with
+// UIDataManager::takeLink().
 #include <array>
 #include <functional>
 #include <string>
@@ -21,19 +22,19 @@ class GameGotoManager : public Singleton<GameGotoManager> {
 public:
   using Action = std::function<void()>;
 
-  // `act` runs when the target is reached. If the link leads through a map, `act` can already run there. A few targets, such as
-  // the treasure hunt, never run `act`.
+  // `act` runs when the target is open. If the target is on a map, `act` also runs when the map opens. A few targets, such as the
+  // treasure hunt, never run `act`.
   void OnGoTo(const std::string& rGotoId, Action act = {});
-  void ResetGoto();  // forgets the link; screens call it after reading their tabs
+  void ResetGoto();  // clears the link; takeLink() calls it, so that the next screen doesn't read the same link
   bool pending() const { return !mGotoId.empty(); }
 
-  // --- callbacks before and after a battle, set by the feature that prepares it
+  // --- callbacks that run before and after a battle; the feature that prepares the battle sets them
   Action mPlayerGoBattleEvent, mPlayerBattleOverEvent;
   bool DoGoBattleEvent() const;
-  bool DoBattleOverEvent();  // runs the callback only once; false if there is none
+  bool DoBattleOverEvent();  // runs the callback and removes it; false if there is none
   void ClearEvent();
 
-  // --- values that one screen leaves for another
+  // --- values that one screen sets for another
   std::string mTmpString;  // the opponent's name in a battle for a resource point or in the arena
   EStationState gEStageState{};
 
@@ -46,7 +47,7 @@ private:
   std::array<std::string, 4> mGotoParms;
   int mBuildPosId = 0;
   Action mGotoAction;
-  Scope waiting_;  // ends when the scene of the link is reached
+  Scope waiting_;  // listeners that wait for the link's scene
 
   void waitForScene(Action act);
   void GoToFunc(const Action& act);

@@ -8,26 +8,27 @@ class Com_PurchaseWindow;
 
 namespace GameHelper {
 
-// False turns the objects gray and removes the tint of touched buttons. True restores both.
+// False: turns the objects gray, and buttons no longer change their colour when touched. True: undoes both.
 void EnableGraphic(bool isTrue, const std::vector<Node*>& objects);
 
-// The look of a locked button.
+// Options for the mark on the button of a locked feature.
 struct LockLook {
   bool ignoreShowCheck = false;  // true: never hides the button
   bool isShowLevelTips = true, isShowLockImage = false;
-  std::vector<Node*> objects = {};  // other objects that turn gray, too
+  std::vector<Node*> objects = {};  // other nodes that turn gray with the button
 };
-// If a feature isn't open yet, its button turns gray and gets a lock, or the button is hidden. Returns null if no lock was added.
+// Updates the button `parent` of a feature. If the feature isn't open yet, the button turns gray and gets a lock, or is hidden;
+// ConfigSyOpen::Type decides. Returns null if no lock is shown.
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
-// Shows a lock on the button. Without a level, hides the lock, because the feature is open.
+// Shows a lock on the button `parent`, with the level at which the feature opens. An empty `level` removes the lock.
 Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 
-void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // a dot without a number
+void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // shows a red dot if the feature has something new
 
-Com_PurchaseWindow& ShowComPurchaseWindow();  // opens the window above all screens; the caller then sets its content
+Com_PurchaseWindow& ShowComPurchaseWindow();  // opens an empty window; the caller sets the content
 
-bool DoSpringActivityCheck();  // returns true during the spring event; otherwise shows a prompt that leads to the city
+bool DoSpringActivityCheck();  // true during the spring event; otherwise tells the player that it isn't running
 void QuitGame();
 
 }  // namespace GameHelper

@@ -13,15 +13,15 @@
 
 namespace {
 
-constexpr float tapReach = 50;      // in pixels; in a tap, the finger moves less than this
-constexpr double swipeSpeed = 0.5;  // in pixels per second
+constexpr float tapReach = 50;      // in pixels; a touch that moves less than this is a tap
+constexpr double swipeSpeed = 0.5;  // in pixels per second; a swipe is faster
 constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
 
 }  // namespace
 
 void Gesture::_update() {
   const auto frame = engine().frame();
-  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // ignores the touch if a screen has covered the world
+  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // ignores a touch that began while a screen covered the world
   if (input().touches().empty()) return;
   const auto& touch = input().touches().front();
   alone_ = input().touches().size() == 1 && (alone_ || touch.phase == TouchPhase::Began);
@@ -43,8 +43,8 @@ void Gesture::_update() {
   }
 }
 
-// True if the touch is on the UI. Some steps of the guides let the player tap the map through a UI element that covers it; that
-// element doesn't count.
+// True if the touch is on the UI. In some steps of a guide, the player must tap the map through a UI element that covers it; a
+// touch on that element doesn't count.
 bool Gesture::CheckTouchUI() const {
   if (!input().overInterface(input().touches().front().finger)) return false;
   return !(GuideManager::LeadsPlayer() && SystemGuideManager::Instance().IsNeedThroughUI() && CheckIsIgnoreTargetUI());
@@ -73,7 +73,7 @@ void Gesture::HandleTouchMove(glm::vec2 position) {
   lastPoint = position;
 }
 
-// Doesn't update LastPoint(), because the position of the last move is where the player meant to tap.
+// Doesn't update LastPoint(): a finger often slips when it is lifted, so the position before is where the player meant to tap.
 void Gesture::HandleTouchEnd(glm::vec2 position) {
   reportMove(position);
   const float distance = glm::distance(beginPoint, position);

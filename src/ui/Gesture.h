@@ -1,6 +1,6 @@
 #pragma once
-// Reports the gestures of one finger on the world. Ignores touches that begin on the UI. The owner must call _update() in every
-// frame.
+// Recognises gestures of one finger in the 3D world, such as taps and swipes. Ignores touches that begin on the UI. The owner
+// calls _update() in every frame.
 #include <cstdint>
 #include <glm/vec2.hpp>
 
@@ -9,22 +9,22 @@
 
 class Gesture : public Component {
 public:
-  // Distances and positions in pixels of the display.
+  // Distances and positions are in pixels of the display.
   Signal<> OnGestureBegin, OnGestureEnd;
   Signal<float> OnGestureTap;                  // how far the finger has moved during the tap
   Signal<glm::vec2> OnGestureMove;             // the distance since the last move
   Signal<glm::vec2, glm::vec2> OnGestureDrag;  // the position, and the distance from the start
-  Signal<double, float> OnGestureSwipe;        // the direction in compass degrees, and the distance
+  Signal<double, float> OnGestureSwipe;        // the direction in degrees (0: up, 90: right), and the distance
 
   void _update();
 
   glm::vec2 LastPoint() const { return lastPoint; }
   glm::vec2 BeginPoint() const { return beginPoint; }
-  double GetGestureDuration() const;  // in real seconds
+  double GetGestureDuration() const;  // real time since the touch began, in seconds
 
 private:
   bool IsTouchUI = true;    // the touch is ignored: it began on the UI, or while a screen covered the world
-  bool alone_ = true;       // no other finger has touched the screen
+  bool alone_ = true;       // no other finger has touched the screen during this touch
   std::uint64_t seen_ = 0;  // frame of the last update
   glm::vec2 beginPoint{0}, lastPoint{0};
   double timeBegin = 0;

@@ -2,9 +2,9 @@
 #include <cstdint>
 #include <string>
 
-// A line of the marquee.
+// A message for the marquee (Page_HorseLamp), which moves texts across the screen.
 struct HorseLampDATA {
-  enum Type : std::uint8_t { Player, Notice, RepeatedNotice, ActivityNotice };  // the last two types are shown `Count` times
+  enum Type : std::uint8_t { Player, Notice, RepeatedNotice, ActivityNotice };  // the last two are shown `Count` times
 
   std::uint8_t type = Player;
   std::string text;  // may be a text key

@@ -42,8 +42,8 @@ void ItemTip::RefreshItemNumText() {
                        std::to_string(UserDataManagerClient::GetItemNumer(ItemSheet->Id)));
 }
 
-// Opens a source of the item. If a screen needs the item for an upgrade and the source is a station, the station opens directly.
-// Otherwise the tip follows the navigation link.
+// Opens the place where the player can get the item. If he needs the item for an upgrade and gets it in a story stage (station),
+// opens that stage directly. Otherwise follows the navigation link.
 void ItemTip::enter(const LinkData& source, const std::string& link) {
   auto& manager = MainManager::UI();
   for (const char* coveringScreen : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})

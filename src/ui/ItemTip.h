@@ -1,5 +1,5 @@
 #pragma once
-// Base class of the tips for bag items: shows the item, how many the player owns, and where to get more.
+// Base class of the tips for items: shows the item, how many the player has, and where he can get more.
 #include "ui/Com_PropIcon.h"
 #include "ui/FloatingTip.h"
 #include "ui/ScrollList.h"

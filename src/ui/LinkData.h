@@ -1,5 +1,5 @@
 #pragma once
-// A place where the player can get an item: a feature or a story station.
+// A place where the player can get an item: a feature, or a stage of the story (station).
 #include <string>
 #include <vector>
 
@@ -7,10 +7,11 @@ enum class ELinkType { Sys = 0, Station = 1 };
 
 struct LinkData {
   ELinkType mType = ELinkType::Sys;
-  std::string mLinkId;   // a navigation link, or the id of a story station
-  bool mUnlock = false;  // true if the player can go there
+  std::string mLinkId;   // Sys: a navigation link (GameGotoManager); Station: a ConfigStation::Id
+  bool mUnlock = false;  // true if the player has unlocked the feature or stage
 };
 
 struct ConfigItem;
 
-std::vector<LinkData> sourcesOf(const ConfigItem& item);  // unlocked sources come first; otherwise, features come before stations
+// Unlocked places come first. Among them, and among the locked ones, features come before story stages.
+std::vector<LinkData> sourcesOf(const ConfigItem& item);

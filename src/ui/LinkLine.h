@@ -1,5 +1,5 @@
 #pragma once
-// Turns a text into a link: underlined in the text's colour, and tappable.
+// Turns a text into a link: underlines it, and calls ClickEvent when the player taps it.
 #include <functional>
 #include <string>
 #include <vector>
@@ -18,7 +18,7 @@ protected:
   void onLateUpdate() override;
 
 private:
-  struct Drawn {  // the text for which the lines were drawn
+  struct Drawn {  // the text's state when it was last underlined
     std::string text;
     Color color;
     glm::vec2 size{0};

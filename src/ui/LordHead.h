@@ -1,5 +1,5 @@
 #pragma once
-// Shows a lord's portrait. VIPs have a different frame.
+// Shows a player's portrait. VIPs have a different frame.
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-// Shows how long the search for an opponent has taken, with buttons to hide the window or cancel the search. The search ends when
-// an opponent is found, the connection breaks, or the screen closes. The layout is MatchingWindow.
+// A window that shows how long the search for an opponent has taken, with a button to cancel the search. The search ends when an
+// opponent is found, the connection breaks, or the screen closes.
 #include <functional>
 
 #include "app/prompt.h"
@@ -12,7 +12,7 @@
 
 class MatchingWindow : public layout::MatchingWindow<> {
 public:
-  std::function<void()> cancel;  // must send the cancellation to the server
+  std::function<void()> cancel;  // must tell the server to cancel the search
 
   void show(bool searching) {
     searching_ = searching;

@@ -1,5 +1,5 @@
 #pragma once
-// Lets the player choose a number with a slider, buttons or the keypad. The layout is NumberChooser.
+// Lets the player choose a number with a slider, with plus and minus buttons, or on a keypad.
 #include "layouts/NumberChooser.h"
 #include "ui/NumberPicker.h"
 
@@ -10,7 +10,7 @@ public:
   void SetRange(int min, int max);
   void SetValue(int value) { Sld_input->setValue(float(value)); }
   int value() const { return int(Sld_input->value()); }
-  // Renames the buttons if a screen has several choosers: Btn_sub becomes Btn_<use>sub.
+  // Gives the controls unique names if a screen has several choosers: Btn_sub becomes Btn_<use>sub.
   void rename(const std::string& use) const;
 
 protected:

@@ -1,5 +1,5 @@
 #pragma once
-// A number that the player enters key by key. Values outside the limits are corrected.
+// A number that the player types key by key. The result always lies between `min` and `max`.
 #include <string>
 
 class NumberEntry {
@@ -12,7 +12,7 @@ public:
   const std::string& text() const { return text_; }  // empty until a key is pressed
 
 private:
-  std::string typed_;  // may be below the minimum while the player types: 25 begins with 2
+  std::string typed_;  // the typed keys; can be below `min`: to enter 25, the player begins with 2
   std::string text_;
 
   static std::string plain(double number);

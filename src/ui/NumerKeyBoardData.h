@@ -4,7 +4,7 @@
 
 #include "engine/node.h"
 
-enum class EnumNumerType { NumerTypeInt = 0, NumerTypeFloat = 1 };  // Float allows two decimals
+enum class EnumNumerType { NumerTypeInt = 0, NumerTypeFloat = 1 };  // Float: up to two decimals
 
 // The settings of the number keypad.
 struct NumerKeyBoardData {
@@ -12,7 +12,7 @@ struct NumerKeyBoardData {
 
   EnumNumerType NumerType = EnumNumerType::NumerTypeInt;
   double MinNumer = 0, MaxNumer = 99;
-  OnRefersh CallBack;       // runs after each key, with the number within its limits
-  OnRefersh CloseCallBack;  // runs at the end; the text is empty if no key was pressed
-  Ref<Node> ParentObj;      // the field beside which the keypad opens
+  OnRefersh CallBack;       // runs after each key; `numer` is always between MinNumer and MaxNumer
+  OnRefersh CloseCallBack;  // runs when the player closes the keypad; `numer` is "" if he has pressed no key
+  Ref<Node> ParentObj;      // the input field; the keypad opens beside it
 };

@@ -20,7 +20,7 @@ class OpenUIManager : public Singleton<OpenUIManager> {
 public:
   using Action = std::function<void()>;
 
-  // --- the city screen and the panels of the scene; only in cities and on maps
+  // --- the city screen and its panels. They open only if the scene is a city or a map.
   void OpenCityUIAfterCloseAll(Action shown = {});
   void OpenCityUI(Action shown = {});
   void HideCityUI();
@@ -28,11 +28,11 @@ public:
   void HideBuildUI();
   void OpenExileArmyUI();
   void HideExileArmyUI();
-  void OpenGameTipsUI(UIBase& screen, Node& control);  // points at a control, unless a guide is running
+  void OpenGameTipsUI(UIBase& screen, Node& control);  // shows an effect that points at `control`, unless a guide is running
   void HideGameTipsUI();
   void ClosePopUI();  // closes the panels above the world map
 
-  // --- screens on the world map. If another scene is open, these functions enter the world map first
+  // --- screens on the world map. If another scene is open, these functions load the world map first.
   void OpenCollection(Action shown = {});
   void OpenBanditsList(Action shown = {});
   void OpenBanditsInfo(Action shown = {});
@@ -47,15 +47,16 @@ public:
   void OpenTower();
   void OpenStoryLine(const StoryLineInterfaceData& data);
 
-  // --- rewards. If the pop-up is open already, new rewards show after the current ones.
+  // --- rewards. If OpenGeneralAward() is called while its pop-up is open, the new rewards are shown after the current ones.
   void OpenGeneralAward(std::vector<CLS_AwardItem> awards);
   void OpenGeneralAward(int type, int ConfigId, int count);
   void OpenGeneralAward(const std::string& awards);        // "type_id_count|..."
-  void OpenAwardBox(const std::string& awards);            // previews a chest's contents
-  void OpenChestAward(std::vector<CLS_AwardItem> awards);  // shows what a chest has given
+  void OpenAwardBox(const std::string& awards);            // shows what a chest contains, before the player opens it
+  void OpenChestAward(std::vector<CLS_AwardItem> awards);  // shows what the player has got from a chest
   void OpenRushAward(const G2C_Station_Rush& message);
 
-  // Opens the line-up for a type of team. If `goBattle` or `battleEnd` is null, the callback of an earlier call is kept.
+  // Opens the screen where the player chooses his generals for a battle. `goBattle` runs when he starts the battle, `battleEnd`
+  // after the battle. If one of them is null, the callback of an earlier call stays.
   void OpenPreBattle(ETeamType team, Action goBattle = {}, Action battleEnd = {}, Action shown = {});
 
   // --- features
@@ -74,7 +75,7 @@ public:
   void OpenWoundedWindow(Action shown = {});
 
   void OpenWith(std::string_view screen, const Payload& data);  // opens the screen and passes `data` to it
-  void OpenChat(const Payload& message);                        // opens the chat with this message
+  void OpenChat(const Payload& message);                        // `message`: a PopChatData, which names the chat room to open
 
 private:
   friend Singleton;

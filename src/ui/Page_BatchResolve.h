@@ -1,5 +1,6 @@
 #pragma once
-// Asks which qualities of equipment to take apart. Worn pieces are left out.
+// Lets the player take apart all equipment of certain qualities at once: asks him for the qualities. Pieces that a general wears
+// aren't taken apart.
 #include <functional>
 #include <vector>
 
@@ -7,7 +8,7 @@
 
 class Page_BatchResolve : public layout::Page_BatchResolve<UIRefreshed<std::function<void(std::vector<std::int32_t>)>>> {
 public:
-  using Confirm = std::function<void(std::vector<std::int32_t> qualities)>;  // passed to refresh()
+  using Confirm = std::function<void(std::vector<std::int32_t> qualities)>;
   static void open(Confirm confirm);
 
 protected:
@@ -15,7 +16,7 @@ protected:
   void refresh(const Confirm& confirm) override { HandleConfirm = confirm; }
 
 private:
-  Toggle qualities_[4]{// from the lowest quality
+  Toggle qualities_[4]{// in ascending order of quality
                        {this, "Tran_Quality/Toggle_0"},
                        {this, "Tran_Quality/Toggle_1"},
                        {this, "Tran_Quality/Toggle_2"},

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the contents of a chest, or another list of awards: "21_1001_5|2_0_100".
+// Shows the contents of a chest, or another list of awards in the format "type_id_count|...".
 #include "layouts/Page_BoxShow.h"
 #include "ui/ScrollList.h"
 #include "ui/SolShowAwakeItem.h"

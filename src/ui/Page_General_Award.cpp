@@ -31,8 +31,8 @@ std::string countText(const CLS_AwardItem& award) {
 
 std::string rankName(std::int32_t rank) { return nameOf(ConfigUtil::mConfigNobilityData[rank]); }
 
-// Continues the novice guide. If the novice guide is complete and the lord has gained levels, starts the guide of a feature that
-// one of these levels has unlocked.
+// Continues the tutorial for new players. If the player has finished it and has just reached a new level, starts the guide to a
+// feature that the level has unlocked.
 void OpenNoviceGuild(bool levelled, std::int32_t before) {
   if (!GuideManager::Instance().GuideIsEnd()) {
     GuideManager::Instance().GoNextGuide();

@@ -1,6 +1,6 @@
 #pragma once
-// Shows what the player has gained. Each entry is a list of awards, shown on pages of ten. A tap shows the next page, then the
-// next entry. After the last entry the guide continues.
+// A pop-up that shows which awards the player has received. Each call of refresh() adds a list of awards, which is shown on pages
+// of ten. A tap shows the next page, and after the last page the next list. When the pop-up has closed, the tutorial continues.
 #include <deque>
 #include <optional>
 
@@ -14,7 +14,7 @@ public:
 
 class Page_General_Award : public layout::Page_General_Award<UIRefreshed<GeneralAwardData>> {
 public:
-  void acceleratePlay();  // does the same as a tap; the level-up screen calls it, too
+  void acceleratePlay();  // does the same as a tap; the level-up screen also calls it when it closes
 
 protected:
   void OnLoadedUIObj() override;
@@ -24,14 +24,14 @@ protected:
 private:
   static constexpr std::size_t cellsOnPage = 10;
 
-  std::optional<GeneralAwardData> GeneralData;  // the shown entry
-  std::deque<GeneralAwardData> funcList;        // entries that wait
-  std::vector<std::function<void()>> closers;   // callbacks of the entries, which run when the page closes
+  std::optional<GeneralAwardData> GeneralData;  // the list that is shown now
+  std::deque<GeneralAwardData> funcList;        // lists to show later
+  std::vector<std::function<void()>> closers;   // GeneralAwardData::CloseUi of all lists; they run when the pop-up closes
   std::vector<Ref<SolGeneralAwardItem>> cells;
-  std::size_t _itemIndex = 0;    // the first award of the next page
-  bool upGradeAndAward = false;  // the level-up screen is open, so the next awards wait
+  std::size_t _itemIndex = 0;    // index of the first award on the next page
+  bool upGradeAndAward = false;  // the level-up screen is open; the next awards are shown after it
   bool mCheckSystemGuide = false;
-  std::int32_t levelBefore_ = 0;  // the lord's level before the level-up
+  std::int32_t levelBefore_ = 0;  // the player's level before he reached a new one
 
   void ShowFuncPanel(GeneralAwardData entry);
   bool ShowNextPage();

@@ -46,11 +46,12 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (!lane.running) start(lane, text);
 }
 
-// Stops the lines when a window opens, and continues when it closes. If a line was stopped in the first half of its way, it is
-// shown again.
+// Hides the moving texts when a window opens. When the window closes, continues with the next text; a text that was hidden in the
+// first half of its way is shown again.
 void Page_HorseLamp::onUpdate() {
   auto& ui = MainManager::UI();
-  const bool covered = ui.GetTopUI() || !ui.PanelWindow().children().empty();  // also counts purchase windows and cards
+  // PanelWindow() contains windows that GetTopUI() doesn't return, such as purchase windows.
+  const bool covered = ui.GetTopUI() || !ui.PanelWindow().children().empty();
   if (!isShowUILoaded() || covered == std::exchange(covered_, covered)) return;
   if (!covered) return restart();
   for (auto* lane : {&notices_, &players_}) {

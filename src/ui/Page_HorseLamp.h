@@ -1,7 +1,7 @@
 #pragma once
-// The marquee: lines of text that move across the screen, except in battles. One lane shows announcements of the system, the
-// other lane shows announcements of players. Waiting lines are kept in stores/chat_store.h, so they aren't lost when the marquee
-// closes. The marquee pauses while a window is open, because the moving text would cover the window's title.
+// The marquee: texts that move across the screen, except in battles. One lane shows announcements of the system, the other lane
+// shows announcements of players. Texts that aren't shown yet are in ChatStore, so they aren't lost when the marquee closes. The
+// marquee pauses while a window is open, because the moving text would cover the window's title.
 #include <deque>
 
 #include "stores/chat_store.h"
@@ -21,17 +21,17 @@ private:
   struct Lane {
     Tran row, mask;
     Text content;
-    double pause;  // in seconds, between two lines
+    double pause;  // in seconds, between two texts
     std::deque<std::string> ChatStore::* queue;
 
-    bool running = false;  // true while a line moves, and in the pause before the next line
-    bool ended = false;    // true if all lines have left the screen and the queue is empty
+    bool running = false;  // true while a text moves, and in the pause before the next text
+    bool ended = false;    // true if the last text has left the screen and the queue is empty
 
-    // Looked up each time, because a logout replaces the store.
+    // Gets the store at each call, because a logout replaces the store.
     std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }
   };
   Lane notices_, players_;
-  bool covered_ = true;  // until the first onUpdate()
+  bool covered_ = true;  // a window is open; also true until the first onUpdate()
 
   void add(Lane& lane, const std::string& text, int times);
   void start(Lane& lane, const std::string& line);

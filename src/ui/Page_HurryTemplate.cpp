@@ -45,7 +45,7 @@ Task<> Page_HurryTemplate::wait(Ref<SolHurryTemplate> row) {
 }
 
 void Page_HurryTemplate::RemoveHurry(Ref<SolHurryTemplate> row) {
-  if (!row) return;  // removed early by a newer message
+  if (!row) return;  // a newer message has already replaced this message
   std::erase(mHurryHintOB, row);
   row->node().destroy();
 }

@@ -1,6 +1,5 @@
 #pragma once
-// Short messages above all screens. At most three messages are visible: a fourth replaces the oldest. The page closes when no
-// message is left.
+// Short messages that appear above the other screens and fade out. At most three are visible; a fourth replaces the oldest.
 #include <deque>
 
 #include "engine/tween.h"

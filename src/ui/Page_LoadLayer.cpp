@@ -16,8 +16,8 @@ void Page_LoadLayer::OnLoadedUIObj() {
   listen(DispatcherName::UI_LoadLayer_Event, [this](const Payload& data) { showProgress(data.get(0.0f)); });
 }
 
-// At full progress, the world behind the picture is drawn, too. Its first frame is slow, and should be over before the loading
-// screen closes.
+// At full progress, the world behind the picture is drawn, too. The world's first frame takes long, so it is drawn before the
+// loading screen closes.
 void Page_LoadLayer::showProgress(float value) {
   Tran_Slider->setValue(std::isinf(value) ? 0 : std::min(value, 1.0f));
   Img_bg->setOpaque(Tran_Slider->value() < 1);

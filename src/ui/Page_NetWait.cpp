@@ -11,10 +11,10 @@
 
 static const Screen<Page_NetWait> screen;
 
-constexpr double unseen = 1.5;  // in seconds; most answers arrive earlier
+constexpr double unseen = 1.5;  // seconds until the waiting sign appears; most answers arrive earlier
 
 void Page_NetWait::OnLoadedUIObj() {
-  setCanvasOder(mUIOder - 1);  // below the prompts of the same layer
+  setCanvasOder(mUIOder - 1);  // puts this screen below the prompts of the same layer
   StopRotate();
   Txt_ShowText.say("Ins_20190823_002");
 }
@@ -22,20 +22,20 @@ void Page_NetWait::OnLoadedUIObj() {
 void Page_NetWait::refresh(const std::string& msg) {
   if (msg != "show") return logs::info("refresh msg != show");
   Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
-  if (begun_) return;  // keeps the start, because each heartbeat sends "show" again and would postpone the timeout for ever
+  if (begun_) return;  // already waiting: a further request must not postpone the timeout
   begun_ = engine().unscaledTime();
   nextTurn_ = unseen;
   cover();
 }
 
-// Locks the UI as soon as no finger touches the screen. A request can be sent in the middle of a tap, and the tap must still
-// reach its control.
+// Locks the UI as soon as no finger touches the screen. If the player is pressing a control when the request is sent, the control
+// must still notice that he lifts his finger.
 void Page_NetWait::cover() {
   if (std::ranges::all_of(input().touches(), &Touch::over)) ShowUI();
   else engine().scheduler.after(waiting, 0, [this] { cover(); });
 }
 
-// While the wait is visible, the back key only offers to quit the game.
+// While the waiting sign is visible, the back key only asks whether to quit the game.
 bool Page_NetWait::back() {
   const bool seen = begun_ && engine().unscaledTime() - *begun_ >= unseen;
   if (seen) MainManager::UI().DoQuitGameCheck();
@@ -66,7 +66,7 @@ void Page_NetWait::onUpdate() {
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
   if (waited < unseen + MainManager::Reconnet().maxWaitNetTime) return;
   logs::warning("no answer for {:.0f} seconds", waited);
-  begun_ = engine().unscaledTime() - unseen;  // starts the timeout again, in case reconnecting doesn't help
+  begun_ = engine().unscaledTime() - unseen;  // restarts the timeout, in case the new connection doesn't help
   nextTurn_ = unseen;
   MainManager::Reconnet().CheckReConnet(true);
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Locks the UI while the client waits for a server. The waiting sign appears only after a short time.
+// Locks the UI while the client waits for a server's answer. If the answer takes long, also shows a waiting sign.
 #include <optional>
 
 #include "layouts/Page_NetWait.h"
@@ -12,15 +12,15 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override { StopRotate(); }
-  void refresh(const std::string& msg) override;  // "show" starts waiting
+  void refresh(const std::string& msg) override;  // "show" locks the UI
   void onUpdate() override;
 
 private:
   RawImage Backdrop{this, "RawImage"};
 
   Scope waiting;
-  std::optional<double> begun_;  // start of the wait; empty: not waiting. In unscaled time, which goes on during pauses
-  double nextTurn_ = 0;          // next rotation of the icon, in seconds since the start
+  std::optional<double> begun_;  // start of the wait, in engine().unscaledTime(); empty: not waiting
+  double nextTurn_ = 0;          // when the icon turns next, in seconds since begun_
   float mRotateZ = 0;
 
   void cover();

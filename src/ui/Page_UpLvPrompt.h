@@ -1,11 +1,11 @@
 #pragma once
-// A warning with a checkbox that switches this warning off.
+// A warning with the checkbox "don't warn again".
 #include "layouts/Page_UpLvPrompt.h"
 
 struct PopUpLvData {
-  // Texts or their keys: the question, an explanation, the caption of the box. An empty one keeps the layout's text.
+  // Texts or text keys of the question, an explanation, and the checkbox. If one is empty, the default text stays.
   std::string Title, Content, Tips;
-  std::function<void(int warnAgain)> ChooseButtonClick;  // 1: warn again; 0: the player has ticked the box
+  std::function<void(int warnAgain)> ChooseButtonClick;  // 0: the player has ticked the checkbox; 1: warn him again
 };
 
 class Page_UpLvPrompt : public layout::Page_UpLvPrompt<UIRefreshed<PopUpLvData>> {

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the rules of a feature. The help key names one row of the help table, or a group of rows: key + 01, 02, ...
+// Shows the rules of a feature. `helpKey` is the key of one row of ConfigHelp, or of several rows if 01, 02, ... is added to it.
 #include "layouts/Page_help.h"
 #include "ui/UIBase.h"
 

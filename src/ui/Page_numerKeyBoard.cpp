@@ -57,10 +57,9 @@ void Page_numerKeyBoard::onBgClick() {
   if (report) report(entered);
 }
 
-// Places the keypad above the field, or below if there is no room. The arrow points at the field's middle. Positions are relative
-// to the middle of the screen.
+// Places the keypad above the input field, or below the field if there is no room above. An arrow points at the field's middle.
 Task<> Page_numerKeyBoard::Loadspace() {
-  co_await frameEnd();  // the field has its final position then
+  co_await frameEnd();  // waits until the field has its final position
   if (!keyBoardData.ParentObj) co_return;
   const Node& field = *keyBoardData.ParentObj;
   const glm::vec2 place = RecTran_numerpos->toLocal(field.worldPosition());

@@ -1,5 +1,5 @@
 #pragma once
-// The number keypad beside an input field.
+// A keypad for numbers, which opens beside an input field.
 #include "engine/input.h"
 #include "layouts/Page_numerKeyBoard.h"
 #include "ui/NumberEntry.h"
@@ -9,7 +9,7 @@ class Page_numerKeyBoard : public layout::Page_numerKeyBoard<UIRefreshed<NumerKe
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override { input().textField.reset(); }
-  void onUpdate() override;  // reads digits from a real keyboard, too
+  void onUpdate() override;  // also reads digits from a hardware keyboard
   void refresh(const NumerKeyBoardData& request) override;
 
 private:

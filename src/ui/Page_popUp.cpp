@@ -19,7 +19,8 @@ void PromptPage::OnLoadedUIObj() {
   setOnClick([this] { OnColseClick(); }, Btn_close);
 }
 
-// A prompt on the layer NetUI can appear during a battle. A battle against the computer is paused until the player answers.
+// Prompts on the layer NetUI can appear during a battle. If the opponent is the computer, pauses the battle until the player has
+// answered.
 void PromptPage::refresh(const PopUpData& request) {
   const auto& battle = BattleManager::Instance;
   if (mUIOderTypeType == EUIOderType::NetUI && battle && battle->IsBattleIng() && !battle->gPvxCtr->rules.betweenPlayers &&

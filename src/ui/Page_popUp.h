@@ -1,6 +1,6 @@
 #pragma once
-// Prompts with a message and up to two buttons. The page closes before a button's callback runs, so that the callback can open
-// the next prompt. Only prompts of type TypeGoto stay open after OK.
+// Prompts with a message and up to two buttons. After a tap on a button, the prompt closes before the button's callback runs, so
+// that the callback can open the next prompt. Only a prompt of type TypeGoto stays open after OK.
 #include "layouts/Page_popUpShop.h"
 #include "ui/PopUpData.h"
 
@@ -38,13 +38,13 @@ private:
   Text Txt_105{this, "Tran_typeCancel/Btn_calcel_3/Txt_105"};
 
   PopUpData popData;
-  Ref<BattleManager> waits_;  // a battle that is paused until the prompt closes
+  Ref<BattleManager> waits_;  // the battle that is paused while the prompt is open
 
   void OnOkClick();
   void OnCancelClick();
 };
 
-// Adds a link after the message.
+// A prompt that can have a link after its message.
 class PromptPageWithLink : public PromptPage {
 protected:
   void OnLoadedUIObj() override;

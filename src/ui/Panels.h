@@ -1,10 +1,10 @@
 #pragma once
-// Shows one of several panels:
+// Shows one of several panels, and hides the others:
 //
 //   Panels views_{&Tran_List, &Tran_Ranking};
 //   views_.show(Tran_Ranking);
 //
-// A background refresh (net/current_request.h) can't change the panel, so a handler may call show() for every answer.
+// During a background refresh (net/current_request.h), show() does nothing, so the player stays on the panel that he has opened.
 #include <algorithm>
 #include <initializer_list>
 #include <vector>
@@ -19,7 +19,7 @@ public:
   void show(const ControlBase& panel) const {
     if (!isBackgroundRefresh()) replace(panel);
   }
-  // Like show(), but also works in a background refresh. Use it if the current panel's content no longer exists.
+  // Like show(), but also works during a background refresh. Use it if the open panel has nothing left to show.
   void replace(const ControlBase& panel) const {
     for (const auto* each : panels_) each->setActive(each == &panel);
   }

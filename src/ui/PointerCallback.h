@@ -1,9 +1,9 @@
 #pragma once
-// Callback for taps on a widget, with the event and the widget's node.
+// Callback for taps on a widget. It receives the event and the widget's node.
 #include <functional>
 
 #include "engine/ui/pointer_event.h"
 #include "ui/RowAction.h"
 
 using PointerCallback = std::function<void(const ui::PointerEvent& event, Node& object)>;
-using PointerAction = RowAction<const ui::PointerEvent&, Node&>;  // stores the callback in the widget
+using PointerAction = RowAction<const ui::PointerEvent&, Node&>;  // a widget's member that stores the callback

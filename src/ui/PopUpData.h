@@ -8,14 +8,14 @@ enum class ePopUpType { TypeOKCancel = 0, TypeCancelOK = 1, TypeOK = 2, TypeCanc
 // The content of a prompt. Each text can also be a text key, which LanguageManager translates.
 struct PopUpData {
   std::string Text;
-  std::string TextTitle;  // used only by the shop's prompt
+  std::string TextTitle;  // only for prompts of the shop (Page_popUpShop)
   int commonIcon = 2;
   ePopUpType PopType = ePopUpType::TypeOK;
   std::function<void()> OKButtonClick, CancelButtonClick;
-  std::function<void()> GoButtonClick;  // if set, the prompt shows a link
-  std::string GoString;
-  bool mCanBack = true;  // false: the player must answer; no cross, and Back doesn't close the prompt
-  std::string ButtonOk;  // replaces the default caption of the OK button
+  std::function<void()> GoButtonClick;  // runs when the player taps the link in the message; null: no link
+  std::string GoString;                 // text of the link
+  bool mCanBack = true;                 // false: no close button, and the back key doesn't close the prompt
+  std::string ButtonOk;                 // replaces the default caption of the OK button
 
-  std::shared_ptr<const PopUpData> Covered;  // the prompt below this prompt; it reopens when this prompt closes
+  std::shared_ptr<const PopUpData> Covered;  // an older prompt that this prompt has replaced; it reopens when this prompt closes
 };

@@ -1,5 +1,5 @@
 #pragma once
-// A rank in the arena or the drill hall: a medal or number, and the rank's awards.
+// Shows a rank in the arena or the drill hall as a medal or number, with the daily and weekly awards for this rank.
 #include <limits>
 
 #include "app/CommonTool.h"

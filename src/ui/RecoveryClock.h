@@ -1,5 +1,5 @@
 #pragma once
-// Counts down until the player gets back a point of stamina, or an attempt.
+// Counts down until the player gets back something that recovers with time, such as a point of stamina.
 #include "engine/real_time.h"
 #include "ui/Countdown.h"
 
@@ -7,12 +7,13 @@ class RecoveryClock : public Countdown {
 public:
   using Countdown::Countdown;
 
-  void full() {  // call it when nothing has to recover
+  void full() {  // call it when the value has reached its maximum
     ask_.end();
     say("--:--");
   }
 
-  // Calls `ask` three seconds after the end, so that the server has counted the point by then.
+  // Calls `ask` three seconds after the countdown has ended, so that the server has added the point by then. `ask` should request
+  // the new value.
   void count(std::int64_t seconds, std::function<void()> ask) {
     constexpr int late = 3;
     start(seconds, {.rFunc = [] {}, .type = TimeState::MM_SS});

@@ -1,5 +1,5 @@
 #pragma once
-// A row of awards. The row scrolls if the awards don't fit. The layout is RewardStrip.
+// A row of awards. The player can scroll the row if the awards don't fit.
 #include "layouts/RewardStrip.h"
 
 class RewardStrip : public layout::RewardStrip<> {

@@ -1,6 +1,6 @@
 #pragma once
-// The callback for taps on a row. A copy of the callback runs, because the callback often refills the row, which replaces the
-// callback.
+// Stores the callback for taps on a row of a list. A tap runs a copy of the callback, because the callback often fills the row
+// again, which replaces the stored one.
 #include <functional>
 
 template <class... Args>

@@ -1,5 +1,5 @@
 #pragma once
-// A short list whose rows all exist at once. Rows are created beside their template when needed, and hidden when not. Use
+// A short list that creates one row for each entry. If the list gets shorter, the remaining rows are hidden and reused later. Use
 // ScrollList for long lists.
 //
 //   RowTemplate<SolStar> Sol_star{this, "Tran_stars/Sol_star"};

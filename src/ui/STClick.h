@@ -1,5 +1,5 @@
 #pragma once
-// A guide's frame around a control. It passes taps on to the control below.
+// A frame with which a guide marks a control. The frame passes taps on to the control below it.
 #include "engine/component.h"
 #include "engine/ui/pointer_event.h"
 
@@ -10,7 +10,7 @@ public:
 
 protected:
   virtual void tapped();  // runs before the control receives the tap
-  virtual void passed();  // runs after the tap, even if there was no control below
+  virtual void passed();  // runs after the tap, even if no control has received it
 
 private:
   void OnPointerClick(const ui::PointerEvent& event);

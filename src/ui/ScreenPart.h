@@ -1,5 +1,6 @@
 #pragma once
-// Base class for a part of a large screen, with its own state and file. Its controls belong to the screen's layout.
+// Base class for a part of a large screen, so that the screen's code can be split into several classes. The controls of all parts
+// are in the screen's layout.
 #include "engine/script/classes.h"
 
 class UIBase;
@@ -14,12 +15,12 @@ public:
   ScreenPart(const ScreenPart&) = delete;
   ScreenPart& operator=(const ScreenPart&) = delete;
 
-  virtual void load() {}  // runs when the controls exist: bind taps and events here
+  virtual void load() {}  // called when the controls exist; subclasses bind taps and events here
 
 protected:
   Screen& screen;
 
-private:  // registers `screen` for scripts here, because scripts/hooks.py skips templates
+private:  // makes `screen` known to scripts; scripts/hooks.py can't do that for templates
   static constexpr const char* scriptNames[]{"screen"};
   UIBase& scriptScreen() const { return screen; }
 };

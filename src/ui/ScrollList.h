@@ -1,5 +1,5 @@
 #pragma once
-// The rows of a long list. Declare it like a control, and call show() whenever its data changes:
+// A scrolling list of any length. Declare it as a member of the screen, and call show() whenever the list's data changes:
 //
 //   Tran Tran_list{this, "Tran_list"};
 //   RowTemplate<SolMail> Sol_mail{this, "Sol_mail"};
@@ -7,8 +7,8 @@
 //
 //   mails.show(letters, &SolMail::show);
 //
-// Rows are reused for other entries, so `fill` must set everything that a row shows. Bind taps once, in the row's
-// OnLoadedUIObj.
+// When the player scrolls, rows are reused for other entries. So `fill` must set everything that a row shows. Call
+// setOnClick() in the row's OnLoadedUIObj(), because a control keeps its first handler.
 #include <functional>
 #include <string>
 #include <utility>
@@ -26,10 +26,10 @@ public:
   using ScrollType = Com_ScrollComponent::ScrollType;
   using Fill = std::function<void(Row& row, int index)>;
 
-  // Cells are as large as a row, unless `setup` gives a size.
+  // `rows`: the template for the rows. If setup.cellsize is empty, the template's size is used.
   ScrollList(UIBase& screen, const ControlBase& area, const RowTemplate<Row>& rows, Setup setup = {})
       : screen_(screen), area_(area), setup_(std::move(setup)), make_([&rows]() -> Row& { return rows.make(); }) {}
-  // Creates rows from a shared widget: `widget` is its name.
+  // `widget`: name of a shared widget that is used for the rows.
   ScrollList(UIBase& screen, const ControlBase& area, std::string widget, Setup setup = {})
       : screen_(screen),
         area_(area),
@@ -38,7 +38,7 @@ public:
   ScrollList(const ScrollList&) = delete;
   ScrollList& operator=(const ScrollList&) = delete;
 
-  // Without fromStart, and in background refreshes, the list keeps its scroll position.
+  // The list scrolls to its start, unless `fromStart` is false or a background refresh (isBackgroundRefresh()) is running.
   void show(int count, Fill fill, bool fromStart = true) {
     fromStart = fromStart && !isBackgroundRefresh();
     fill_ = std::move(fill);
@@ -69,7 +69,7 @@ public:
         fromStart);
   }
 
-  // Fills the visible rows again.
+  // Fills all rows again with their current entries.
   void refill() {
     eachShown([this](Row& row, int index) { fill_(row, index); });
   }
@@ -78,7 +78,7 @@ public:
     for (std::size_t slot = 0; slot < rows_.size(); ++slot)
       if (rows_[slot]->node().activeSelf()) visit(*rows_[slot], shown_[slot]);
   }
-  Row* row(int index) {  // the visible row of this entry, or null
+  Row* row(int index) {  // the row that shows this entry; null: none
     Row* found = nullptr;
     eachShown([&](Row& row, int shown) { found = shown == index ? &row : found; });
     return found;
