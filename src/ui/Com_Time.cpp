@@ -35,7 +35,7 @@ std::string Com_Time::format(std::int64_t seconds, TimeState type, bool showZero
   return text.empty() ? "00" : text;
 }
 
-// Also updates while hidden, because a job can end while its tab is closed.
+// Updates the time even while it is hidden, because a job can end while its tab is closed.
 void Com_Time::OnLoadedUIObj() {
   AppMain::Instance().onUpdate.add(scope(), [this] { OnUpdate(); });
 }
@@ -83,9 +83,8 @@ double Com_Time::value() const {
 
 bool Com_Time::IsCountOver() {
   if (value() >= -0.1) return false;
-  if (m_nTime > 0 && !_increase) showNow(0);  // shows 0 if the phone slept during the last seconds
-  if (const auto ended = std::exchange(options_.rFunc, {}))
-    ended();  // clears rFunc first, because the callback may set a new one
+  if (m_nTime > 0 && !_increase) showNow(0);                          // shows 0 if the phone slept during the last seconds
+  if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // removes the callback first, because it may set a new one
   return true;
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 // Follows navigation links: "<kind>_<place>[_<tab>[_<part>]]", for example "Function_bag_item" or "FieldBuild_smithy_equip".
-// <kind> decides which scene opens, and <place> decides which screen opens there. The screen reads the rest with
-// UIDataManager::takeLink().
+// <kind> decides which scene opens first; "Function" stays in the current scene. <place> decides which screen opens. The screen
+// reads the rest of the link with UIDataManager::takeLink().
 #include <array>
 #include <functional>
 #include <string>

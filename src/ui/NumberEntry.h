@@ -1,5 +1,5 @@
 #pragma once
-// A number that the player types key by key. The result always lies between `min` and `max`.
+// A number that the player types key by key. The result lies between `min` and `max`.
 #include <string>
 
 class NumberEntry {

@@ -12,7 +12,7 @@ struct NumerKeyBoardData {
 
   EnumNumerType NumerType = EnumNumerType::NumerTypeInt;
   double MinNumer = 0, MaxNumer = 99;
-  OnRefersh CallBack;       // runs after each key; `numer` is always between MinNumer and MaxNumer
+  OnRefersh CallBack;       // runs after each key; `numer` lies between MinNumer and MaxNumer
   OnRefersh CloseCallBack;  // runs when the player closes the keypad; `numer` is "" if he has pressed no key
   Ref<Node> ParentObj;      // the input field; the keypad opens beside it
 };

@@ -50,7 +50,7 @@ public:
   // --- rewards. If OpenGeneralAward() is called while its pop-up is open, the new rewards are shown after the current ones.
   void OpenGeneralAward(std::vector<CLS_AwardItem> awards);
   void OpenGeneralAward(int type, int ConfigId, int count);
-  void OpenGeneralAward(const std::string& awards);        // "type_id_count|..."
+  void OpenGeneralAward(const std::string& awards);        // format: "type_id_count|..."
   void OpenAwardBox(const std::string& awards);            // shows what a chest contains, before the player opens it
   void OpenChestAward(std::vector<CLS_AwardItem> awards);  // shows what the player has got from a chest
   void OpenRushAward(const G2C_Station_Rush& message);

@@ -1,6 +1,6 @@
 #pragma once
-// A pop-up that shows which awards the player has received. Each call of refresh() adds a list of awards, which is shown on pages
-// of ten. A tap shows the next page, and after the last page the next list. When the pop-up has closed, the tutorial continues.
+// A pop-up that shows which awards the player has received. It shows one list of awards after the other, on pages of ten. A tap
+// shows the next page or list. After the last list, the pop-up closes and the tutorial continues.
 #include <deque>
 #include <optional>
 
