@@ -17,7 +17,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-// Lower layers open screens by name. They may include only the managers of features and battles.
+// Lower layers open screens by name. From the folders `features` and `battle`, they may only include the headers of managers.
 const std::string insides = "(features|battle)/(?!.*Manager\\.h$).*";
 const std::string top = "(start|tools)/.*";
 
@@ -61,7 +61,7 @@ TEST(Architecture, TypeNamesAreUnique) {
       std::vector<std::string> spaces;
       std::smatch match;
       for (std::string line; file.is_regular_file() && std::getline(source, line);) {
-        if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // skips templates
+        if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // skips templates and their names
         else if (line.starts_with("namespace") && std::regex_match(line, match, opens)) spaces.push_back(match[1]);
         else if (line.starts_with("}  // namespace") && !spaces.empty()) spaces.pop_back();
         else if (!line.starts_with(' ') && !std::ranges::count(spaces, "") && std::regex_match(line, match, type)) {
@@ -74,7 +74,7 @@ TEST(Architecture, TypeNamesAreUnique) {
     }
 }
 
-// Some text keys are Korean, and the game shows the key if its text is missing.
+// Some text keys are Korean words. If such a key has no text, players see the key itself.
 TEST(Texts, KoreanKeysHaveTexts) {
   const auto eachFile = [](const char* folder, const auto& take) {
     for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {

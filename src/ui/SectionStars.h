@@ -1,13 +1,14 @@
 #pragma once
-// The stars that the player has earned in a section of levels. Each third of all possible stars opens one of three chests.
+// Shows how many stars the player has earned in a section of levels, and three chests. The chests can be opened at one third,
+// two thirds and all of the possible stars.
 #include <array>
 
 #include "ui/SolChestBox.h"
 
 class SectionStars : public UIBase {
 public:
-  void show(int stations, int stars, std::int64_t opened);  // `opened`: the chests as EFlag bits
-  SolChestBox::State state(int chest) const;                // the state that shows now
+  void show(int stations, int stars, std::int64_t opened);  // `opened`: EFlag bits of the opened chests
+  SolChestBox::State state(int chest) const;                // whether the chest is closed, ready to open, or opened
   const Button& chest(int index) const { return chests_[std::size_t(index)]->Btn_Chest_0; }
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// A panel that slides in and out when its handle is tapped. The arrow on the handle then points the other way.
+// A panel that slides in and out when the player taps its handle. Each time, the arrow on the handle turns around.
 #include "ui/UIBase.h"
 
 struct SlidingPanel {

@@ -1,23 +1,23 @@
 #pragma once
-// A cell for any award, for rows and lists. A tap opens the award's tip.
+// A cell of a row or list that shows an award of any kind. A tap opens a tooltip about the award.
 #include "protocol/core/ItemRecords.h"
 #include "ui/Com_HeadIconNarrow.h"
 #include "ui/Com_PropIcon.h"
 
 class SolAwordItem : public UIBase {
 public:
-  bool setItem(const CLS_AwardItem& data);  // false and a log entry if there is no such award
+  bool setItem(const CLS_AwardItem& data);  // logs an error and returns false if the award doesn't exist
   void setCountColor(Color color);
 
 private:
   Ref<Com_PropIcon> P_Icon;
-  Ref<Com_HeadIconNarrow> W_Icon;  // for generals
+  Ref<Com_HeadIconNarrow> W_Icon;  // only for generals
 };
 
 namespace CommonAward {
 
-// Creates an icon for an award, also from its form in design tables: "21_1001_5". For a general the count is his level. Returns
-// null if there is no such award.
+// Creates an icon for an award. The award can also be a text from a design table, such as "21_1001_5" (type, id and count). For a
+// general, the count is his level. Returns null if the award doesn't exist.
 UIBase* OnCreatRewardComUI(const CLS_AwardItem& data, UIBase& screen, Node& parent);
 UIBase* OnCreatRewardComUI(std::string_view award, UIBase& screen, Node& parent);
 

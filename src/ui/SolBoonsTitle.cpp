@@ -13,7 +13,7 @@
 
 namespace {
 
-// Returns nothing if the server has no flag for this offer.
+// Returns whether the player can claim something from the offer. Returns std::nullopt if the server has no flag for this offer.
 std::optional<bool> somethingToClaim(EPreferenceId offer, const CLS_Info_Misc& flags) {
   using enum EPreferenceId;
   switch (offer) {

@@ -1,6 +1,6 @@
 #pragma once
-// A tab in the list of offers, or of rank races. Its owner binds the tap and marks the chosen tab. Use it in a layout as
-// <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
+// A tab in the list of offers, or in the list of rank races (events in which players compete for ranks). The screen that contains
+// the tab handles taps and marks the chosen tab. In a layout: <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
 #include "layouts/SolBoonsTitle.h"
 
 struct CLS_PreferenceInfo;
@@ -8,15 +8,15 @@ struct ConfigActivityRank;
 
 class SolBoonsTitle : public layout::SolBoonsTitle<> {
 public:
-  std::int32_t mConfigId = 0;  // id of the offer or race
+  std::int32_t mConfigId = 0;  // id of the offer or rank race
 
   void SetSelect(std::int32_t id);
 
   // --- for an offer
   void SetData(const CLS_PreferenceInfo& offer);
-  bool LoadRedHot();  // updates the red dot; true if it has changed
+  bool LoadRedHot();  // updates the red dot; returns true if the dot has changed
 
-  // --- for a race
+  // --- for a rank race
   void Init(const ConfigActivityRank& race);
   void LoadScrambleState();
   void RedActivityRankHot(bool show) { Img_Redot.setActive(show); }

@@ -4,8 +4,8 @@
 
 class SolBtnTag : public UIBase {
 public:
-  void SetData(std::string_view name);  // a text key
-  void SetImgState(bool visible);       // marks the tab as chosen
+  void SetData(std::string_view name);  // `name`: a text key
+  void SetImgState(bool visible);       // true marks the tab as chosen
 
   Image Img_Tag{this, "Img_Tag"};  // receives the taps
 

@@ -1,5 +1,5 @@
 #pragma once
-// A chest at a mark of a progress bar. It shakes and shines while it can be opened.
+// A chest on a progress bar. The chest shakes and shines while the player can open it.
 #include "engine/tween.h"
 #include "layouts/SolChestBox.h"
 
@@ -10,7 +10,7 @@ public:
     const char *closed, *opened;
   };
   static constexpr Look usual{"ui_icon_sectionbox_02", "ui_icon_sectionbox_31"};
-  static constexpr Look ofSection[]{// for one third of the section's stars, two thirds, and all
+  static constexpr Look ofSection[]{// chests for one third, two thirds and all of a section's stars
                                     {"ui_icon_sectionbox_01", "ui_icon_sectionbox_21"},
                                     {"ui_icon_sectionbox_11", "ui_icon_sectionbox_03"},
                                     usual};

@@ -1,5 +1,5 @@
 #pragma once
-// An award in the list of a chest's contents.
+// A row in the list of a chest's contents: one award and its count.
 #include "layouts/Page_BoxShow.h"
 #include "protocol/core/ItemRecords.h"
 

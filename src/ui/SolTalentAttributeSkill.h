@@ -1,11 +1,11 @@
 #pragma once
-// A skill that a talent gives, and the stage that unlocks it.
+// A skill of a general, and the stage of awakening at which the general learns the skill.
 #include "layouts/WarriorCard.h"
 #include "ui/PointerCallback.h"
 
 class SolTalentAttributeSkill : public layout::SolTalentAttributeSkill<> {
 public:
-  // `unlockLv` is the stage of awakening that unlocks the skill; -1: unlocked from the start. Without a skill, the row is hidden.
+  // `unlockLv`: the stage of awakening that unlocks the skill, or -1 to show no stage. If `skillId` is 0, the row is hidden.
   void SetProTalentAttri(std::int32_t skillLV, PointerCallback clickEnt, std::int32_t unlockLv, std::int32_t skillId);
   std::int32_t GetSkillId() const { return SkillId; }
   std::int32_t GetSkillLv() const { return SkillLv; }

@@ -3,12 +3,13 @@
 #include "data/tables/warriors.h"
 #include "ui/Rows.h"
 
-class SolTrivaldWarriorStars : public UIBase {  // one star, or its empty place
+class SolTrivaldWarriorStars : public UIBase {  // one star, or the empty place of a star
 public:
   Image Img_star{this, "Img_star"};  // visible if the general has earned the star
 };
 
-// Shows the stars in a row. Declare it like a control. `group` is the path of the group that contains the template for one star.
+// Shows a general's stars in a row. Declare a StarRow as a member of the screen, like a control. `group` is the path of the
+// layout group that contains the template for one star.
 class StarRow {
 public:
   StarRow(UIBase* owner, const std::string& group, const std::string& place = "Sol_star") : place_(owner, group + "/" + place) {}
@@ -17,7 +18,7 @@ public:
   void show(int lit, int places) {
     stars_.show(places, [lit](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < lit); });
   }
-  void showOf(std::int32_t general, int lit) {  // shows all stars that this general can earn
+  void showOf(std::int32_t general, int lit) {  // also shows the stars that the general can still earn
     const auto* growth = ConfigUtil::mConfigWarriorStarData[general];
     show(lit, growth ? growth->StarLvMax : 0);
   }

@@ -1,5 +1,5 @@
 #pragma once
-// A source of an item, with a button that leads there.
+// A place where the player can get an item, such as a level of the story. A button opens that place.
 #include "layouts/SolTujingChapter.h"
 #include "ui/LinkData.h"
 #include "ui/RowAction.h"
@@ -8,7 +8,7 @@ class SolTujingChapter : public layout::SolTujingChapter<> {
 public:
   void SetData(const LinkData& data);
 
-  RowAction<LinkData, std::string> ClickEnter;  // receives the source and its navigation link
+  RowAction<LinkData, std::string> ClickEnter;  // runs after a tap on the button; receives the place and its navigation link
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,5 +1,5 @@
 #pragma once
-// The conditions for a station's three stars, and which ones the player has met.
+// The conditions for the three stars of a level. Marks the conditions that the player has met.
 #include <array>
 
 #include "layouts/Com_StoryLevel_Condition.h"
@@ -16,7 +16,7 @@ public:
 class StarConditions : public UIBase {
 public:
   template <class Station>
-  void show(const Station& row, std::int64_t stars) {  // `stars`: EFlag bits
+  void show(const Station& row, std::int64_t stars) {  // `stars`: EFlag bits of the earned stars
     for (int star = 0; const auto& line : lines_) {
       line->SetInfo(StationProgress::GetLevelCondition(star + 1, row), stars >> star & 1);
       ++star;

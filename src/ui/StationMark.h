@@ -1,5 +1,5 @@
 #pragma once
-// A station on the map of its section, for all kinds of levels. The layout is SolStoryLevelSation.
+// Base class for a station (one level) on the map of its section. All kinds of levels use the layout SolStoryLevelSation.
 #include <array>
 
 #include "layouts/SolStoryLevelSation.h"
@@ -14,7 +14,7 @@ protected:
     std::string name, picture;
     std::string position;  // "x|y" from the map's top left corner
     EStationState state;
-    std::int64_t stars;  // EFlag bits
+    std::int64_t stars;  // EFlag bits of the earned stars
   };
   void show(const Look& look);
   virtual void OnClick() = 0;

@@ -10,7 +10,7 @@
 
 namespace {
 
-// Hides a part without changing the part's own alpha.
+// Hides a node without changing the alpha that other code has set for the node.
 class Veil : public ui::Visual {
 public:
   void set(bool hides) {
@@ -29,7 +29,8 @@ private:
   }
 };
 
-// The part's area without a narrow border. Most buttons are round, so the corners of their areas may overlap other controls.
+// Returns the part's area without a narrow border. Most buttons are round, so the corners of their areas may overlap other
+// controls.
 PixelArea coreOf(const Node& part) {
   const float corner = 6 * display().scale();
   const auto area = ui::areaOf(part);

@@ -1,5 +1,5 @@
 #pragma once
-// The game's text colours, by number and by quality.
+// Returns the game's text colours, by index or by the quality of an item or general.
 #include <string>
 #include <string_view>
 

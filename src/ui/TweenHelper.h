@@ -1,5 +1,5 @@
 #pragma once
-// Tweens for scripts, chosen by type. C++ code uses engine/tween.h.
+// Starts tweens (animations of a node) for scripts. C++ code uses engine/tween.h instead.
 #include <functional>
 #include <vector>
 
@@ -12,13 +12,14 @@ class TweenHelper : public Singleton<TweenHelper> {
 public:
   using Action = std::function<void()>;
 
-  // The target is a node; for Fade it is an image or text. Move, LocalMove and Rotate take three values, the others one. If a
-  // tween can't start, the reason is logged. onStepComplete runs once, stepTime seconds after the start.
+  // `target` is a node or its component; for Fade, the node must have an image or text. `targetValue` contains three numbers for
+  // Move, LocalMove and Rotate, and one number for the other types. If a tween can't start, the reason is logged.
+  // `onStepComplete` runs once, `stepTime` seconds after the start.
   static Tween ExecuteTween(ETweenType type, Object* target, const std::vector<float>& targetValue, double duration,
                             Ease easeType = Ease::Default, Action onComplete = {}, double stepTime = -1,
                             Action onStepComplete = {});
 
-  // `isTrue` forbids new tweens, `isPauseAll` pauses all running tweens, and `isKillAll` ends them.
+  // `isTrue` makes ExecuteTween() refuse new tweens, `isPauseAll` pauses all running tweens, and `isKillAll` ends them.
   static void ForbidTween(bool isTrue, bool isPauseAll, bool isKillAll);
   static void PauseAll() { tween::pauseAll(); }
   static void UnPauseAll() { tween::resumeAll(); }

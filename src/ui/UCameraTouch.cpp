@@ -18,11 +18,11 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 
 namespace {
 
-constexpr float pickReach = 10;  // in pixels; a finger that moves farther doesn't pick anything
-// One step of the mouse wheel zooms like one frame of a pinch in which the fingers have moved apart by this share of the screen.
+constexpr float pickReach = 10;  // in pixels; if the finger moves farther during a tap, no object is picked
+// Zoom for one step of the mouse wheel, in the unit of GetPinchDistance().
 constexpr float notch = 0.14f;
 
-// Speeds are per frame of this length, whatever the real frame rate or game speed is.
+// PanSpeed and ZoomSpeed are multiplied by this constant, not by the real duration of a frame.
 constexpr float frameSeconds = 1.f / 30;
 
 // Returns the distance between two fingers, as a share of the screen.
@@ -52,7 +52,8 @@ void UCameraTouch::onUpdate() {
 
 void UCameraTouch::zoom(float spread) { node().get<UCamera>()->Distance -= spread * ZoomSpeed * frameSeconds; }
 
-// After a pinch all fingers must leave the screen before a finger moves the camera again.
+// Two fingers zoom, one finger moves the camera. After a pinch, all fingers must leave the screen before one finger can move the
+// camera again.
 void UCameraTouch::GesMove(glm::vec2 offset) {
   auto& camera = *node().get<UCamera>();
   const auto fingers = input().touches().size();

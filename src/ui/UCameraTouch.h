@@ -7,10 +7,10 @@
 
 class UCameraTouch : public Behaviour {
 public:
-  static UCameraTouch* main();  // belongs to the main camera; null if the player can't move that camera
+  static UCameraTouch* main();  // returns the main camera's component; null if the player can't move that camera
 
   Signal<const world::RayHit&> OnPickItem;
-  Signal<> OnMove;  // runs when fingers move the camera
+  Signal<> OnMove;  // runs while a finger moves over the world
 
   bool AllowPan = true, PanBreaksFollow = true;
   float PanSpeed = 50, ZoomSpeed = 500;
@@ -26,7 +26,7 @@ private:
   bool enable = true, inPinching = false;
   float pinchDistance = 0;  // distance between the two fingers when the pinch began
 
-  void zoom(float spread);  // `spread`: how far the fingers have moved apart, as a share of the screen
+  void zoom(float spread);  // `spread`: how far two fingers have moved apart, as a share of the screen
   void GesMove(glm::vec2 offset);
   void GestureTap(float distance);
 };

@@ -58,7 +58,7 @@ void UIBase::OnAutoLoadedUIObj() {
 
 void UIBase::bindControls() {
   makeTemplate(*mUIShowObj);
-  mUIShowObj->visit([](Node& node) {  // texts in layouts may be keys
+  mUIShowObj->visit([](Node& node) {  // texts in a layout can be text keys, which are translated here
     if (auto* text = node.get<ui::Text>(); text && !text->text().empty()) CommonTool::SetString(*text, text->text());
     if (auto* choice = node.get<ui::Dropdown>(); choice && !choice->options().empty()) {
       auto options = choice->options();
@@ -71,7 +71,8 @@ void UIBase::bindControls() {
     const auto components = node.components().size();
     control->bind(node);
     const bool added = node.components().size() > components && control->kind() != "group";
-    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))  // the added component draws an unwanted white box
+    // bind() has added an image or text that the layout lacks. It draws an unwanted white box.
+    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))
       logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
                                                 control->path(), control->kind()));
   }
@@ -114,8 +115,8 @@ void UIBase::HideUI() {
   if (mUIShowObj) mUIShowObj->setActive(false);
 }
 
-// Creates missing nodes in the order in which the controls are declared, so a panel that is declared first lies below its
-// contents.
+// Creates the nodes that the layout lacks, in the order in which the controls are declared. A node is drawn in front of earlier
+// nodes, so a panel must be declared before its contents.
 void UIBase::makeTemplate(Node& root) const {
   const bool fromLayout = !root.children().empty();
   for (const auto* control : controls_) {
@@ -187,7 +188,7 @@ void UIBase::everySecond(std::function<void()> call) {
 
 void UIBase::subscribe(std::string_view event, std::function<void(const Payload&)> handler) {
   MessageDispatcher::AddListener(scope(), event, [this, handler = std::move(handler)](const Message& message) {
-    if (enabled()) run([&] { handler(message.Data); });  // closed screens are disabled
+    if (enabled()) run([&] { handler(message.Data); });  // a closed screen is disabled, so its handlers don't run
   });
 }
 

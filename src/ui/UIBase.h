@@ -1,9 +1,9 @@
 #pragma once
 // Base class of every screen (Page_<Feature>), shared widget (Com_<Name>) and list row (Sol<Name>).
 //
-// A screen is a component of a holder node below the UI root. Its layout, the show object, becomes the holder's child. The base
-// class finds the controls, and ends everything that was started through scope() or setOnClick. OnRelease is only needed for
-// other things.
+// A screen is a component of a holder node below the UI root. The screen's layout (`mUIShowObj`) becomes a child of the holder.
+// The base class finds the controls in the layout. When the screen closes, the base class ends everything that was started with
+// scope() or setOnClick(), so OnRelease() is only needed for other things.
 #include <functional>
 #include <map>
 #include <string>
@@ -40,11 +40,11 @@ public:
   bool isActive = false;
   void SetUIActive(bool active);
   virtual bool back();  // for the device's back key: closes the screen; returns false if it can't be closed
-  void ShowUI();        // shows the layout again after HideUI(); the screen stays open meanwhile
-  void HideUI();
+  void ShowUI();        // shows the layout again after HideUI()
+  void HideUI();        // hides the layout; the screen stays open
 
-  const UIBase& outermost() const;  // the screen to which a part or widget belongs
-  static const UIBase* running();   // the screen or part whose callback is running now
+  const UIBase& outermost() const;  // the screen to which this part or widget belongs
+  static const UIBase* running();   // the screen or part whose callback is running now; null if none is
 
   // --- canvas order
   void setCanvasOder();
@@ -53,8 +53,8 @@ public:
   int GetCurrentCanvasOder();
   int mUIOder = 0;  // 0: not set yet
 
-  // --- taps. The handler takes nothing, the event, or the event and the tapped node. A node keeps its first handler until
-  // ReleaseClick(). Without `sound` the tap plays the usual button sound.
+  // --- taps. The handler has no parameters, or takes the event, or takes the event and the tapped node. If a node already has a
+  // handler, setOnClick() does nothing: call ReleaseClick() first. If `sound` is empty, a tap plays the usual button sound.
   template <class Handler>
   void setOnClick(Handler handler, const ControlBase& control, std::string sound = "") {
     setOnClick(std::move(handler), control.node(), std::move(sound));
@@ -73,8 +73,8 @@ public:
   void delay(double seconds, std::function<void()> call);
   void everySecond(std::function<void()> call);  // the first call is immediate
 
-  // --- events. A server message is an event with the message's type, so the handler's parameter selects it. Other events have a
-  // name.
+  // --- events. Each message from the server is also an event. The type of the handler's parameter selects the message. Other
+  // events are selected by name.
   //
   //   listen([this](const G2C_Shop_List& list) { show(list); });
   //   listen(&Page_Shop::show);  // the same
@@ -112,8 +112,8 @@ public:
     listen(event, [screen = static_cast<Screen*>(this), handler](Value... value) { (screen->*handler)(value...); });
   }
 
-  // Empties a form whose request has been carried out, so that a second tap doesn't pay again. A lost answer counts as carried
-  // out; a refusal doesn't, so the player can correct what he has entered.
+  // Calls `empty` after the server has carried out a form's request. `empty` clears the form, so that a second tap doesn't pay
+  // again. Also calls `empty` if the answer was lost. After a refusal the form isn't cleared, so that the player can correct it.
   //
   //   onCarriedOut<G2C_Buy_Gold>([this] { Sld_input->setValue(1); });
   template <class... Answers>
@@ -124,7 +124,7 @@ public:
     });
   }
 
-  // --- title bars. If the parent has one already, only its text changes.
+  // --- title bars. If `parent` already has a title bar, only the text of the title changes.
   Com_UiTitle& ShowTitle(Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
                          std::function<void()> helpFunc = {}, std::function<void()> closeFunc = {});
   Com_UiTitle& ShowTitle(UIBase& closes, Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
@@ -139,7 +139,7 @@ public:
   static void ChangeSpriteToBright(ui::Graphic& graphic, bool bright, float strength = 1.5f);
   static void AdaptationByCom(Node& node, const Node& parent);  // gives the node the parent's rectangle
 
-  Object* scriptMember(std::string_view name) override;  // returns a control by name
+  Object* scriptMember(std::string_view name) override;  // returns the control or node with this name
 
   // Creates the missing nodes of the declared controls below `root`.
   void makeTemplate(Node& root) const;
@@ -161,7 +161,7 @@ private:
   std::map<std::int32_t, Connection> clicks_;
   bool released_ = false;
 
-  void run(const std::function<void()>& call);  // sets running() during the call
+  void run(const std::function<void()>& call);  // during `call`, running() returns this screen
 
   using Click = std::function<void(const ui::PointerEvent&, Node&)>;
   void bindClick(Click handler, Node& node, std::string sound);
@@ -185,7 +185,7 @@ private:
   }
 };
 
-// A widget that is part of a screen's layout. It is set up together with the screen.
+// Member of a screen for a widget in the screen's layout. The widget is set up together with the screen.
 template <class T>
 class Widget : public ControlBase {
 public:
@@ -213,7 +213,7 @@ class RowTemplate : public ControlBase {
 public:
   using ControlBase::ControlBase;
 
-  // Creates a row below `parent`; without a parent, beside the template.
+  // Creates a row as a child of `parent`. Without `parent`, the row becomes a sibling of the template.
   T& make(Node& parent) const { return Initialization(node(), parent); }
   T& make() const { return make(*node().parent()); }
 
@@ -233,7 +233,7 @@ public:
   }
 };
 
-// Registers a screen, so that UIManager can open it by name. Its source file needs one of these lines:
+// Registers a screen, so that UIManager can open it by name. The screen's source file needs one of these lines:
 //
 //   static const Screen<Page_Mail> screen;                      // a full screen
 //   static const Screen<Page_Mail> screen{EUIOderType::SupUI};  // a dialog

@@ -26,10 +26,11 @@
 
 namespace {
 
-constexpr double releaseDelay = 0.1;  // in seconds; callbacks may still use the screen after it has closed
+constexpr double releaseDelay = 0.1;  // in seconds; a closed screen is destroyed later, because callbacks may still use it
 constexpr int orderStep = 100;
 
-// Returns the first canvas order above a layer. Only for StackUI and SupUI, in which each screen has its own canvas order.
+// Returns the lowest canvas order of the layer above `layer`. Only works for StackUI and SupUI, in which each screen has its own
+// canvas order.
 int nextLayer(EUIOderType layer) { return int(layer == EUIOderType::StackUI ? EUIOderType::SupUI : EUIOderType::MaskUI); }
 
 // Stops all events for a closed screen and its parts.
@@ -139,7 +140,7 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   }
   if (layer == EUIOderType::StackUI) {
     _stackData.erase(name);
-    // Keeps the chosen tabs if the player returns to this screen.
+    // Forgets the chosen tabs, unless the player returns to this screen.
     if (_StackUIList.empty() || _StackUIList.back() != name) chosenTabs.erase(name);
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);
@@ -162,10 +163,10 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
 void UIManager::templateArrived(const std::string& name, Ref<UIBase> screen, Node* instance) {
   const auto open = _mdicUIUnderRoot.find(name);
   if (!screen || open == _mdicUIUnderRoot.end() || open->second.screen != screen) {
-    if (instance) instance->destroy();  // closed while loading
+    if (instance) instance->destroy();  // the screen was closed while its layout was loading
     return;
   }
-  if (!instance) {  // there is no layout: the declared controls create the nodes
+  if (!instance) {  // there is no layout, so attach() creates the nodes of the declared controls
     instance = &screen->node().addChild("");
     instance->setRect(Rect::fill());
   }
@@ -194,7 +195,7 @@ void UIManager::AfterUILoaded(const std::string& name, UIBase& screen) {
   if (std::ranges::find(_OpenUiList, self) == _OpenUiList.end()) _OpenUiList.push_back(self);
   if (layer == EUIOderType::SupUI) _SuperpositionUIList.push_back(self);
   screen.SetUIActive(true);
-  if (layer == EUIOderType::StackUI && _StackUIList.size() > 1) {  // closes the covered screen; its name stays in the stack
+  if (layer == EUIOderType::StackUI && _StackUIList.size() > 1) {  // closes the covered screen, but keeps its name in the stack
     const auto covered = _mdicUIUnderRoot.find(_StackUIList[_StackUIList.size() - 2]);
     if (covered != _mdicUIUnderRoot.end()) DesUI(*covered->second.screen);
   }
@@ -233,7 +234,7 @@ std::string UIManager::topScreen() const {
 std::string UIManager::screenOf(const UIBase& part) const {
   const auto& screen = part.outermost();
   const auto layer = screen.mUIOderTypeType;
-  if (layer == EUIOderType::None) return topScreen();  // a tip or another widget above the screens
+  if (layer == EUIOderType::None) return topScreen();  // the part belongs to a tooltip or another widget above the screens
   return layer == EUIOderType::StackUI || layer == EUIOderType::SupUI ? screen.mPfbName : "";
 }
 
@@ -298,7 +299,7 @@ void UIManager::showBelow() {
   }
 }
 
-// Removes the screen from all lists except the stack of names.
+// Removes the screen from all lists except _StackUIList, the stack of names.
 void UIManager::forget(UIBase& screen) {
   eraseScreen(_SuperpositionUIList, &screen);
   eraseScreen(_OpenUiList, &screen);
@@ -346,7 +347,7 @@ void UIManager::AddCommonUI(std::string path, Node& widgetTemplate) {
 
 UIBase& UIManager::createWidget(std::string_view path, UIBase& owner, Node* parent, UIBase& (*add)(Node&)) {
   auto known = _CommonUIList.find(path);
-  if (known == _CommonUIList.end() || !known->second) {  // not preloaded: built once here
+  if (known == _CommonUIList.end() || !known->second) {  // the template wasn't preloaded, so it is built now
     Node* made = ui::layouts().build(path, MainManager::Instance());
     if (!made) made = &MainManager::Instance().addChild(std::string(path));
     if (!made->rect()) made->setRect({});

@@ -1,7 +1,7 @@
 #pragma once
-// Opens, refreshes and closes screens by name. Full screens (layer StackUI) form a stack of names. Only the top one exists; the
-// one below is created again when the player returns to it. Dialogs lie above full screens. Screens of all other layers share
-// their layer's canvas order.
+// Opens, refreshes and closes screens by name. The names of full screens (layer StackUI) form a stack. Only the top screen of the
+// stack exists; the screen below is created again when the player returns to it. Dialogs (layer SupUI) appear above full screens.
+// Screens of all other layers share their layer's canvas order.
 #include <functional>
 #include <map>
 #include <optional>
@@ -29,8 +29,8 @@ public:
   Node& root();
   Node& PanelWindow() { return *root().child("PanelWindow"); }  // for widgets above the screens
 
-  // --- opening. `shown` runs when the screen shows, or at once if it is open already. Background refreshes
-  // (net/current_request.h) can't open full screens or dialogs.
+  // --- opening. `shown` runs when the screen appears, or at once if the screen is open already. While the answer to a background
+  // refresh is handled (net/current_request.h), no full screens, dialogs or prompts are opened.
   UIBase* open(std::string_view name, Action shown = {});
   template <class T>
   UIBase* open(Action shown = {}) {
@@ -49,9 +49,9 @@ public:
   UIBase* OpenUI(EUIOderType layer, Action shown = {}) {
     return OpenUI(typeName<T>(), layer, std::move(shown));
   }
-  // Opens a screen that is written as a script. `open` and `close` run when its layout has loaded and before it closes.
+  // Opens a screen that is written as a script. `open` runs when the layout has loaded, `close` before the layout is destroyed.
   UIBase* OpenUIInLua(std::string name, EUIOderType layer, Action open, Action close);
-  // Only for script screens: when the player returns to the screen, UIManager calls `init` instead of opening the screen.
+  // Only for script screens: when the player returns to the screen, UIManager only calls `init`, which must open the screen.
   void SetUIOpenFuntion(std::string_view name, Action init);
 
   // --- queries
@@ -61,16 +61,17 @@ public:
     return dynamic_cast<T*>(GetTargetUI(typeName<T>()));
   }
   bool checkTargetUIActive(std::string_view name) const;
-  bool isOpen(std::string_view name) const;  // also true below other full screens, and while loading
+  bool isOpen(std::string_view name) const;  // also true if the screen is loading or covered by a full screen
   UIBase* GetTopUI() const;                  // the topmost full screen or dialog
   std::vector<std::string> GetOpenlist() const;
 
-  // --- screen names for requests: a full screen or dialog; "" means the scene
+  // --- the screen to which a request belongs: the name of a full screen or dialog; "" if the request belongs to the scene
   std::string screenOf(const UIBase& part) const;
   std::string topScreen() const;
-  std::optional<std::string> runningScreen() const;  // empty if no screen's code is running
+  std::optional<std::string> runningScreen() const;  // std::nullopt if no screen's callback is running
 
-  // --- passes data to a screen. The data waits while the screen loads. It is dropped if the screen isn't open.
+  // --- passes data to an open screen. If the screen is still loading, the data is queued; `clearData` then removes data that was
+  // queued earlier. If the screen isn't open, the data is ignored.
   void refreshUI(std::string_view name, const Payload& data = {}, bool clearData = true);
   template <class T>
   void refreshUI(const Payload& data = {}, bool clearData = true) {
@@ -87,7 +88,7 @@ public:
   void removeUI(UIBase& screen);  // closes the screen, but doesn't reopen the screen below it
   void closeAllUIInRoot(EUIDestroyType level);
 
-  // --- prompts. Texts may be keys.
+  // --- prompts. Each text can also be a text key.
   void ShowPopUp(const PopUpData& data, EUIOderType layer = EUIOderType::TopUI,
                  EUIDestroyType destroy = EUIDestroyType::Destroy_Close);
   void ShowPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {}, Action go = {},
@@ -99,9 +100,9 @@ public:
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
-  void setHorseLamp(const HorseLampDATA& line);  // ignored during a battle
+  void setHorseLamp(const HorseLampDATA& line);  // adds a line to the marquee; ignored during a battle
   void notBuiltYet(const char* operation);       // tells the player and the log that a feature is missing
-  // Opens a number keypad beside a field. `callback` runs after each key, `closeCallback` at the end.
+  // Opens a number keypad beside the field `parent`. `callback` runs after each key, `closeCallback` when the keypad closes.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
                        NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);
 
@@ -113,17 +114,17 @@ public:
   void OnDeviceBackClick();
 
   // --- widgets
-  void AddCommonUI(std::string path, Node& widgetTemplate);  // registers a preloaded template
+  void AddCommonUI(std::string path, Node& widgetTemplate);  // registers the preloaded template of a widget
   template <class T>
   T& createUI(std::string_view path, UIBase& owner, Node* parent = nullptr) {
     return static_cast<T&>(createWidget(path, owner, parent, [](Node& node) -> UIBase& { return node.add<T>(); }));
   }
-  // Draws an effect above the screen. The order of the effect's parts stays the same.
+  // Draws the effect `parent` in front of `screen`. The parts of the effect keep their order.
   static void setParticleOrder(int fixOder, Node& parent, UIBase* screen);
 
   int GetCanvasOder(EUIOderType layer) const;
 
-  // Loads a layout. `answer` runs at once or later; its argument is null if there is no such layout.
+  // Loads a screen's layout. `answer` runs at once or later, with the layout's node, or with null if there is no such layout.
   using TemplateSource = std::function<void(const std::string& name, Node& holder, std::function<void(Node*)> answer)>;
   TemplateSource templates;
 
@@ -131,7 +132,7 @@ private:
   friend Singleton;
   UIManager();
 
-  struct Open {  // an open screen, from the request to open it until it has closed
+  struct Open {  // a screen, from the call that opens it until it has closed
     Ref<UIBase> screen;
     bool loading = true, closing = false;
     std::vector<Payload> waitingData;

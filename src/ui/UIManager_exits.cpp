@@ -16,9 +16,10 @@
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
-// --- prompts. If the prompt is open already, it shows the new content. --------------------------------------------------
+// --- prompts. An open prompt shows the new content instead of the old. --------------------------------------------------
 
-// A covered prompt reopens later if it needs an answer or handles Cancel.
+// If another prompt is open, the new prompt replaces it. The old prompt appears again afterwards, if it needs an answer or
+// handles Cancel.
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyType destroy) {
   auto shown = data;
   if (const auto* below = prompted(); below && !shown.Covered) {
@@ -88,7 +89,7 @@ void UIManager::setHurryPrompt(std::string_view text) {
 void UIManager::setHorseLamp(const HorseLampDATA& line) {
   if (MainManager::Scene().IsBattle()) return;
   if (!checkTargetUIActive("Page_HorseLamp")) OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
-  refreshUI("Page_HorseLamp", line, false);  // false: keeps all lines that arrive while the marquee loads
+  refreshUI("Page_HorseLamp", line, false);  // false keeps all lines that arrive while the marquee is loading
 }
 
 void UIManager::notBuiltYet(const char* operation) {
@@ -134,24 +135,24 @@ UIBase* UIManager::GetTopUI() const {
   return top;
 }
 
-// Returns the highest layer whose screens the back key can't close, because the scene has no way back. Empty if the back key can
-// close all screens.
+// In some scenes the back key must not close all screens. Screens on the returned layer and on lower layers stay open. Returns
+// std::nullopt if the back key can close all screens.
 static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
   using enum GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {
     case BattleScene:
-      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // this screen leads out of the battle
+      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // closing the results leaves the battle
       [[fallthrough]];
     case Cha: return EUIOderType::SupUI;
     case Login: return EUIOderType::StackUI;
     case Metro:
-    // The first screen belongs to the scene and stays. Back can close all others.
+    // The scene's first screen always stays open. The back key can close all other screens.
     case KingdomBattle: return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;
     default: return {};
   }
 }
 
-// Presses the back button of the screen's title bar. Without a title bar, closes the screen.
+// Does the same as the back button in the screen's title bar. Without a title bar, closes the screen.
 bool UIManager::goBack(UIBase& screen) {
   if (const auto stays = layerThatStays(_StackUIList.size()); stays && screen.mUIOderTypeType <= *stays) return false;
   for (const auto& widget : screen.mCommonUIList | std::views::reverse)
@@ -159,9 +160,10 @@ bool UIManager::goBack(UIBase& screen) {
   return screen.back();
 }
 
-// Closes the topmost element that can be closed, even within a screen that stays open.
+// Handles the device's back key. Closes the topmost element that can be closed, even if its screen stays open. If there is no
+// such element, asks whether to quit the game.
 void UIManager::OnDeviceBackClick() {
-  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // can't ask the player, because no screens are loaded yet
+  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // quits without a question, because no screens are loaded yet
   if (!layerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::IsStepCovered())
     return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // the prompt is still loading

@@ -1,4 +1,4 @@
-// UIManager for scripts: MainManager.UI():OpenUI("Page_Mail", 2000).
+// Functions of UIManager that scripts can call, for example MainManager.UI():OpenUI("Page_Mail", 2000).
 #include <algorithm>
 
 #include "engine/script/table.h"
@@ -7,7 +7,8 @@
 
 namespace {
 
-// ui:ShowPopUp("text", type, ok, cancel), or with all fields: prompt = PopUpData(), prompt.Text = "text", ui:ShowPopUp(prompt)
+// Scripts call ui:ShowPopUp("text", type, ok, cancel). To set other fields, they pass a table:
+//   prompt = PopUpData(), prompt.Text = "text", ui:ShowPopUp(prompt)
 int showPopUp(lua_State* state) {
   auto* ui = script::read<UIManager*>(state, 1);
   if (!ui) throw script::ScriptError("prompts are shown by MainManager.UI()");
@@ -33,7 +34,8 @@ const script::Table<UIManager> exposed{
         return &ui.createUI<Com_ScrollComponent>(path, *owner);
       }}}};
 
-// list:SetScroll(area, 100, function(slot) return row end, function(slot, entry) end, width, height, columns)
+// A script calls it like this:
+//   list:SetScroll(area, 100, function(slot) return row end, function(slot, entry) end, width, height, columns)
 const script::Table<Com_ScrollComponent> lists{
     "Com_ScrollComponent",
     {{"SetScroll",

@@ -15,7 +15,7 @@ public:
 
   void SetUIModel(Node& model, ui::RawImage& image, bool useShadow);  // centres the model in front of the camera
   void disableUIModel();
-  static void Release();  // the next use creates everything again
+  static void Release();  // destroys the camera and the light; the next use creates them again
   world::Camera& ModelCamera() const { return *mModelCamera; }
 
 private:

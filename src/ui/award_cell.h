@@ -1,5 +1,5 @@
 #pragma once
-// The common parts of award cells: picture, quality, name and marks. Each cell shows the count itself.
+// Shows an award's icon, quality, name and marks, for all classes whose cells show awards. The caller shows the count.
 #include "protocol/core/ItemRecords.h"
 #include "ui/controls.h"
 

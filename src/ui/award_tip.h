@@ -4,5 +4,5 @@
 
 class UIBase;
 
-// Opens a tip for an award, beside the tapped node.
+// Opens a tooltip about an award beside the node `beside`. For a general, opens his card instead.
 void openAwardTip(UIBase& screen, const Node& beside, EAwardType type, std::int32_t id);

@@ -1,9 +1,10 @@
 #pragma once
-// Remembers the player's choices on full screens. A covered full screen is closed, and created again when the player returns; the
-// new screen then finds the choices here. A screen that is opened normally starts with the first tab.
+// Remembers the tab that the player has chosen on a full screen. A covered full screen is closed, and created again when the
+// player returns; the new screen then finds the chosen tab here. If the player opens a screen normally, it starts with the first
+// tab.
 //
-//   chosenTab<int>(*this) = tab;                   // one value per type, for a screen or its parts
-//   openTab(*this, {&Tog_Info, &Tog_Rank}, link);  // the same for toggles
+//   chosenTab<int>(*this) = tab;                   // one value of each type per screen; parts of the screen share it
+//   openTab(*this, {&Tog_Info, &Tog_Rank}, link);  // the same for tabs that are toggles
 #include <any>
 #include <initializer_list>
 #include <map>
@@ -13,7 +14,7 @@
 
 #include "ui/UIBase.h"
 
-inline std::map<std::string, std::map<std::type_index, std::any>, std::less<>> chosenTabs;  // keyed by screen name
+inline std::map<std::string, std::map<std::type_index, std::any>, std::less<>> chosenTabs;  // key: the screen's name
 
 template <class Tab>
 Tab& chosenTab(const UIBase& part) {
@@ -21,7 +22,8 @@ Tab& chosenTab(const UIBase& part) {
   return chosen.has_value() ? *std::any_cast<Tab>(&chosen) : chosen.emplace<Tab>();
 }
 
-// Opens the tab of the link. Without a link, opens the tab that the player had chosen, or else the first tab.
+// Opens the tab with the index `linked`, which comes from a navigation link. Without `linked`, opens the tab that the player had
+// chosen, or else the first tab.
 inline void openTab(UIBase& screen, std::initializer_list<const Toggle*> tabs, std::optional<std::size_t> linked = {}) {
   struct Place {
     std::size_t tab = 0;

@@ -1,5 +1,5 @@
 #pragma once
-// Awards for reaching a count. Shows on buttons and in texts whether an award can be claimed.
+// Buttons and texts for awards that the player can claim when he has reached a certain count, such as five victories.
 #include <cstdint>
 #include <string>
 

@@ -1,16 +1,16 @@
 #pragma once
-// Controls are members of their screen, with their path in its layout:
+// Controls are declared as members of their screen, with their path in the screen's layout:
 //
 //   class Page_Mail : public UIBase {
 //     Text Txt_title{this, "Tran_top/Txt_title"};
 //     Button Btn_delete{this, "Btn_delete"};
 //     RowTemplate<SolMail> Sol_mail{this, "Tran_list/Sol_mail"};
 //
-//   Txt_title.say("Mail_Title");  // the text of a key
+//   Txt_title.say("Mail_Title");  // shows the text that belongs to this text key
 //   Txt_count.show(mails.size());
 //
-// The screen finds its controls when its layout is attached, and creates those that the layout lacks. After the screen has closed
-// a control is null.
+// The screen finds its controls when its layout is attached, and creates the controls that the layout lacks. When the screen has
+// closed, its controls are null.
 #include <concepts>
 #include <string>
 #include <string_view>
@@ -46,8 +46,8 @@ public:
 
   virtual Object* forScripts() const { return node_.get(); }
   virtual std::string_view kind() const = 0;       // the element's name in layout files
-  virtual void makeTemplate(Node&) const {}        // creates child nodes, if the layout has none
-  virtual void bind(Node& node) { node_ = node; }  // call it with the control's node in the attached layout
+  virtual void makeTemplate(Node&) const {}        // creates the control's child nodes if the layout lacks them
+  virtual void bind(Node& node) { node_ = node; }  // runs when the layout is attached; `node` is the control's node
 
 private:
   std::string path_;
@@ -94,9 +94,9 @@ public:
   using Control::Control;
   void show(std::string text) const;
   void show(std::integral auto number) const { show(std::to_string(number)); }
-  void say(std::string_view key) const;  // shows the text of a key
+  void say(std::string_view key) const;  // shows the text that belongs to a text key
   template <class Value, class... More>
-  void say(const std::string& key, const Value& value, const More&... more) const {  // fills the text's placeholders
+  void say(const std::string& key, const Value& value, const More&... more) const {  // also fills the text's placeholders
     show(Util::StringFormat(key, value, more...));
   }
 };
@@ -104,7 +104,7 @@ public:
 class Image : public Control<ui::Image> {
 public:
   using Control::Control;
-  void show(std::string_view sprite, bool nativeSize = false, bool gray = false) const;  // ignores "" and "0"
+  void show(std::string_view sprite, bool nativeSize = false, bool gray = false) const;  // does nothing if `sprite` is "" or "0"
 };
 
 using RawImage = Control<ui::RawImage>;

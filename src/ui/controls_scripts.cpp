@@ -1,4 +1,4 @@
-// The controls of a screen for scripts, used as in C++:
+// Lets scripts use the controls of a screen in the same way as C++ code:
 //
 //   self.Txt_title:say("Mail_Title")
 //   self.Img_icon:show("icon_silver")
@@ -11,7 +11,7 @@
 
 namespace {
 
-// text:say(key, values...)
+// Scripts call text:say(key, values...).
 int say(lua_State* state) {
   auto* text = script::read<ui::Text*>(state, 1);
   if (!text) throw script::ScriptError("say: called on nothing, or on what is no text");
@@ -31,7 +31,7 @@ void show(ui::Image& image, std::string sprite, bool nativeSize, bool gray) {
   LoadSpriteManager::Instance().setImageSprite(&image, sprite, nativeSize, gray);
 }
 
-// Replaces the control's previous handler. In C++ the first handler stays.
+// Replaces the control's previous handler, while UIBase::setOnClick() keeps it.
 void setOnClick(UIBase& screen, std::function<void()> handler, Node* control, std::string sound) {
   if (!control) throw script::ScriptError("setOnClick: there is no such control");
   screen.ReleaseClick(*control);

@@ -1,5 +1,5 @@
 #pragma once
-// Texts about a piece of equipment, for tips and pages. Each line ends with a line break.
+// Texts about a piece of equipment. In texts of several lines, the last line also ends with a line break.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -11,16 +11,16 @@ enum class EPassiveType;
 
 namespace equipTexts {
 
-const char* kind(std::int32_t equipType);       // a text key; "" if it isn't equipment
-const char* valueName(EPassiveType attribute);  // the name of a base value; "" for other attributes
+const char* kind(std::int32_t equipType);       // text key for a type of equipment; "" if the type is unknown
+const char* valueName(EPassiveType attribute);  // text key for a base value; "" for other attributes
 
-// With `other`, arrows show which of the two pieces is better.
+// The base values of `equip`. If `other` is given, arrows show which of the two pieces has the higher value.
 std::string baseLines(const CLS_EquipInfo& equip, const CLS_EquipInfo* other = nullptr);
-std::string rangeLines(const ConfigEquip& row);            // the possible values of a piece
-std::vector<int> affixLevels(const CLS_EquipInfo& equip);  // the enhancement levels that each unlock one more affix
-std::string affixLines(const CLS_EquipInfo& equip);        // the affixes, and the levels that unlock more
+std::string rangeLines(const ConfigEquip& row);            // the lowest and highest possible base values
+std::vector<int> affixLevels(const CLS_EquipInfo& equip);  // enhancement levels; each unlocks one more affix
+std::string affixLines(const CLS_EquipInfo& equip);        // the affixes, and the levels that unlock further affixes
 
-std::string affix(const CLS_EquipSuffix& affix);  // in the colour of its quality; "" without an affix
+std::string affix(const CLS_EquipSuffix& affix);  // name and value, in the colour of the affix's quality; "" if the value is 0
 
 std::string withoutLastBreak(std::string lines);
 

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Returns the positions at which the letters start, and the position at which the text ends.
+// Returns the horizontal position of the start of each letter, and the position of the end of the text.
 std::vector<float> placesOf(std::string_view message, const ui::Text& text) {
   const ui::TextStyle style{.size = text.fontSize(), .letterSpacing = text.letterSpacing()};
   return ui::breakLines(ui::readLetters(message, false), style, 0).places;
@@ -23,7 +23,7 @@ void UIDataManager::StripLengthWithSuffix(std::string_view str, ui::Text& text) 
   const float room = text.node().size().x - margin;
   if (CalculateLengthOfText(str, text) <= room) return text.setText(std::string(str));
 
-  // Keeps the letter at the edge if at least half of it fits.
+  // The last letter stays if at least half of its width fits.
   const auto places = placesOf(str, text);
   const float edge = room - float(CalculateLengthOfText("…", text));
   std::size_t fits = 0;

@@ -9,6 +9,6 @@ class Text;
 namespace UIDataManager {
 
 int CalculateLengthOfText(std::string_view message, const ui::Text& text);  // width in points, in the font and size of `text`
-void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // shows as much as fits, then "…"
+void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // if `str` is too long, shows its start and "…"
 
 }  // namespace UIDataManager

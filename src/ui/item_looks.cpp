@@ -29,7 +29,7 @@ constexpr std::array<ui::Text::Gradient, 6> nameColors{{
     {{255, 218, 0}, {252, 133, 0}},
 }};
 
-// Returns the look for an index. If the index is out of range, uses the nearest valid index.
+// Returns the entry with this index. If the index is out of range, returns the first or last entry.
 template <class Looks>
 const auto& lookOf(const Looks& looks, int index) {
   return looks[std::size_t(std::clamp(index, 0, int(looks.size()) - 1))];

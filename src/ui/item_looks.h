@@ -1,5 +1,5 @@
 #pragma once
-// The look of items and buttons by quality, currency and type.
+// The appearance of items and generals (depends on their quality), of currencies, and of the usual types of buttons.
 #include <array>
 #include <cstdint>
 
@@ -17,14 +17,14 @@ enum class ButtonType { yellow1 = 1, yellow2, green3, blue4, yellow5, green6, gr
 namespace UIDataManager {
 
 inline constexpr int Max_QualityNum = 6;
-const char* mItemQuality(int quality);     // frame of an item, from 1 (white) to 6 (red)
-const char* mWarriorQuality(int quality);  // frame of a general
+const char* mItemQuality(int quality);     // frame sprite for an item; quality 1 is white, 6 is red
+const char* mWarriorQuality(int quality);  // frame sprite for a general
 
 void SetIconByMoneyType(ui::Image& image, EAwardType type);
-void setNameColorByItemID(ui::Text& name, std::int32_t id);  // only changes names that have a gradient
+void setNameColorByItemID(ui::Text& name, std::int32_t id);  // does nothing if the text has no colour gradient
 
 // A disabled button is gray and ignores taps.
 void setButtonEnable(ui::Button& button, bool enable);
-void SetButtonToGrey(ui::Button& button, ButtonType type, bool enable);  // also sets the look of the button's type
+void SetButtonToGrey(ui::Button& button, ButtonType type, bool enable);  // also sets the sprite for the type of button
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// Functions that the screens of all kinds of levels share: story, tower, arena, challenges.
+// Functions that are shared by the screens of all kinds of levels: story, tower, arena, challenges.
 #include <functional>
 #include <string_view>
 #include <vector>
@@ -11,12 +11,13 @@
 
 namespace levels {
 
-std::vector<CLS_AwardItem> awards(std::string_view text);  // reads a table column; "0" means none
+std::vector<CLS_AwardItem> awards(std::string_view text);  // parses a table column with awards; "0" means no award
 
-void AddPower();  // offers stamina for gold, up to the daily limit
+void AddPower();  // opens a window in which the player can buy stamina for gold, up to a daily limit
 
-// Opens the line-up. `begin` sends the battle request after the server has confirmed the line-up. After the battle, `reopen` runs
-// when the player is back in his fief. The callbacks must not use the calling screen, because the screen may be closed by then.
+// Opens the screen on which the player arranges his generals. `begin` must send the request for the battle; it runs when the
+// server has confirmed the line-up. `reopen` runs after the battle, when the player is back in his own city. The callbacks must
+// not use the calling screen, because the screen may be closed by then.
 void goToBattle(ETeamType team, std::function<void()> begin, std::function<void()> reopen);
 
 }  // namespace levels

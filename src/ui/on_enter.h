@@ -1,6 +1,6 @@
 #pragma once
-// Runs `confirm` when the player presses Enter in a field. This only works with a real keyboard. On a phone's keyboard, Enter
-// just closes the keyboard.
+// Runs `confirm` when the player presses Enter in an input field. This only works with a real keyboard. On a phone's keyboard,
+// Enter just closes the keyboard.
 #include "engine/input.h"
 #include "engine/keyboard.h"
 #include "ui/UIBase.h"

@@ -1,9 +1,9 @@
 #pragma once
-// Shows effects in a screen.
+// Functions that show an effect (an animation) on a screen.
 #include "resources/ResourceManager.h"
 #include "ui/UIBase.h"
 
-// Shows an effect until its parent is destroyed.
+// Shows an effect until the node `place` is destroyed.
 inline void showEffect(std::string_view name, Node& place) {
   ResourceManager::LoadUIEffect(name, place, [place = Ref(place)](const Resource& effect) {
     if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);

@@ -1,6 +1,6 @@
 #pragma once
-// Fades in rows that have moved. During the fade, the rows ignore taps, because a quick second tap is meant for the row that was
-// there before.
+// Fades in the rows of a list after they have moved. During the fade, the rows ignore taps, because the player may have aimed a
+// quick second tap at the row that was in this position before.
 class Node;
 class Scope;
 

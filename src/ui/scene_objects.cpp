@@ -42,7 +42,7 @@ std::vector<Node*> below(const Node& top) {
   return all;
 }
 
-// Returns the path to a node by name: a direct child, or otherwise the last match in the tree.
+// Returns the path from `parent` to the node with this name: to a direct child, or otherwise to the last match in the tree.
 std::string pathTo(const Node& parent, const std::string& name, const std::string& prefix = "") {
   if (parent.find(name)) return prefix + name;
   std::string path;
@@ -71,7 +71,7 @@ const script::Table<SceneObjects> exposed{
      {"CopyObj", +[](Node* obj) -> Node* { return obj ? &obj->copy(engine().activeScene()) : nullptr; }},
      {"GetWorldPointInWidget", +[](Node* target, glm::vec3 world) { return target ? target->toLocal(world) : glm::vec3(0); }},
      {"ScreenPointToLocalPointInRectangle",
-      +[](Node* rect, glm::vec3 screen) {  // relative to the rectangle's pivot
+      +[](Node* rect, glm::vec3 screen) {  // the result is relative to the rectangle's pivot
         return rect && rect->rect() ? glm::vec3(ui::pointIn(*rect, {screen.x, screen.y}) - rect->rect()->pivot * rect->size(), 0)
                                     : glm::vec3(0);
       }},

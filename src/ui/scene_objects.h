@@ -1,5 +1,5 @@
 #pragma once
-// Helpers for the nodes of a scene. Scripts also find nodes through Util; C++ uses Node itself.
+// Helpers for the nodes of a scene. Scripts also use Util to search for nodes; C++ code calls Node::find() instead.
 #include <glm/vec3.hpp>
 #include <string>
 
@@ -7,7 +7,7 @@
 
 namespace Util {
 
-// Without a parent the node moves to the scene's root. `reset` sets the node's scale, position and rotation to
+// If `parent` is null, the node moves to the scene's root. `reset` sets the node's scale, position and rotation to
 // their defaults.
 void SetParent(Node& child, Node* parent, bool reset = true);
 

@@ -1,5 +1,5 @@
 #pragma once
-// Binds minus and plus buttons to a slider of whole numbers. `changed` runs after every change of the value.
+// Connects a minus and a plus button to a slider for whole numbers. `changed` runs after every change of the value.
 #include "ui/UIBase.h"
 
 inline void bindSteps(UIBase& screen, const Slider& slider, const ControlBase& minus, const ControlBase& plus,

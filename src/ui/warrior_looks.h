@@ -1,10 +1,10 @@
 #pragma once
-// How icons of generals show whether the player can choose them in the open roster. A roster is a list from which he chooses
-// generals, for example for a battle.
+// Marks on the icons of generals. If the player chooses generals from a list, for example for a battle, the marks show which
+// generals he can't choose, and why.
 #include "protocol/core/WarriorRecords.h"
 #include "ui/controls.h"
 
-// Reasons why a roster can't take a general.
+// Reasons why the player can't choose a general from a list. Normal: he can.
 enum class WarriorState {
   Normal,
   ForcesInsufficient,
@@ -18,9 +18,9 @@ enum class WarriorState {
   NoSyn,
   NoEvolve
 };
-WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // the general's state in the open roster
+WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // for the list that is open now (CurrentWarrioDataSyste)
 
-// Shows a general's state as a text over his gray picture. WarriorState::Normal shows the picture in colour, without a text.
+// Shows a general's state as a text over his gray portrait. In the state Normal, the portrait is in colour and has no text.
 struct WarriorStateMarks {
   const Image &picture, &background;
   const Text& text;

@@ -1,13 +1,14 @@
 #pragma once
-// Keeps UI nodes at positions of the world.
+// Moves UI nodes in front of objects in the 3D world.
 #include <glm/vec3.hpp>
 #include <vector>
 
 class Node;
 
-void placeOver(Node& node, glm::vec3 world);        // moves a UI node to the point where the main camera shows this position
-void moveTo(Node& node, glm::vec3 interfacePoint);  // keeps the node's depth
+void placeOver(Node& node, glm::vec3 world);        // moves a UI node to the point of the screen that shows `world`
+void moveTo(Node& node, glm::vec3 interfacePoint);  // moves the node, but keeps its depth
 void keepInParent(Node& node);                      // moves the node completely into its parent, if it fits
 
-// Moves a round button's position up or down, so that it doesn't cover any of these places in the world.
+// Returns a position for a round button: `interfacePoint`, moved up or down if the button would cover one of the `places` in the
+// 3D world.
 glm::vec3 beside(const std::vector<glm::vec3>& places, glm::vec3 interfacePoint);

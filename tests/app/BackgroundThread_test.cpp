@@ -24,7 +24,7 @@ TEST_F(WithApp, ResultsOfBackgroundWorkArriveInOrder) {
   EXPECT_EQ(squares.results, (std::vector{0, 1}));  // each frame delivers one result
   squares.ItemsAmountToProcessAtForground = 0;
   frames(1);
-  EXPECT_EQ(squares.results, (std::vector{0, 1, 4, 16, 25}));  // results of failed items are left out
+  EXPECT_EQ(squares.results, (std::vector{0, 1, 4, 16, 25}));  // item 3 has failed, so it has no result
 }
 
 }  // namespace

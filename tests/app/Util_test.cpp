@@ -55,7 +55,7 @@ TEST_F(Util_, SettingsHaveAPrefix) {
 TEST_F(Util_, CutsAndReadsTexts) {
   EXPECT_EQ(Util::CutAndReplace("abcdef", 4, "..."), "abcd...");
   EXPECT_EQ(Util::CutAndReplace("三国志", 3, "..."), "三国志");
-  EXPECT_EQ(Util::CutAndReplace("三😀国", 2, "..."), "三...");  // a multi-byte character is never split
+  EXPECT_EQ(Util::CutAndReplace("三😀国", 2, "..."), "三...");  // the emoji counts as two characters, and isn't cut in half
 
   const std::pair<double, const char*> sizes[]{{0, "0B"},     {1023, "1023B"},     {1024, "1KB"},    {1536, "2KB"},
                                                {2560, "2KB"}, {1048575, "1024KB"}, {1048576, "1MB"}, {-3.0, "-3B"}};

@@ -94,8 +94,8 @@ TEST_F(Camera, DragsMoveItAndPinchesZoom) {
   EXPECT_EQ(picked, "house");
 
   input().drag({600, 300}, {660, 300}, 2);
-  frames(6, 0.1);                            // slow frames
-  EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // moves 50 units per second for each of the 60 pixels
+  frames(6, 0.1);                            // the distance doesn't depend on the frame rate
+  EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // 60 pixels * PanSpeed (50) / 30
 
   input().multiTouch = true;
   const auto both = [](TouchPhase phase, float apart) {
@@ -140,7 +140,7 @@ TEST_F(Gestures, DistinguishesTapsAndSwipes) {
   EXPECT_EQ(drag({49, 0}), "begin tap 49 end ");
   EXPECT_EQ(drag({50, 0}), "begin swipe 90 50 end ");
   EXPECT_EQ(drag({0, -60}), "begin swipe 180 60 end ");
-  EXPECT_EQ(drag({50, 0}, 200), "begin end ");  // too slow for a tap or a swipe
+  EXPECT_EQ(drag({50, 0}, 200), "begin end ");  // too far for a tap, too slow for a swipe
 }
 
 TEST_F(Gestures, IgnoresTouchesThatBeginOnTheUI) {
@@ -158,7 +158,7 @@ TEST_F(Gestures, IgnoresTouchesThatBeginOnTheUI) {
   EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // only the new tap counts, not the cancelled touch
 }
 
-// The touch that closes a full screen also ends over the world behind that screen.
+// The touch that closes a full screen ends when the world is visible again. The world must ignore this touch.
 TEST_F(Gestures, IgnoresTheEndOfATouchThatBeganWhileDisabled) {
   drag({0, 0});
   gesture.node().setActive(false);

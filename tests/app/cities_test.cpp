@@ -1,4 +1,4 @@
-// Compares the scenes of the two cities with the design tables that list their buildings.
+// Checks that the scenes of the two cities contain all buildings that the design tables list.
 #include "app/UCamera.h"
 #include "app_fixture.h"
 #include "data/ConfigUtil.h"
@@ -11,7 +11,7 @@ namespace {
 
 class Cities : public WithApp {
 protected:
-  // Moves the camera to each building, as menus and guides do. A tap on the middle of the screen must then hit the building.
+  // Moves the camera to each building, as menus and the tutorial do. A tap on the middle of the screen must hit the building.
   template <class Table>
   void expectBuildings(const char* name, const Table& buildings) {
     const auto loading = world::scenes().load(name);
@@ -37,7 +37,7 @@ protected:
 TEST_F(Cities, TheFiefHasAllItsBuildings) { expectBuildings("city_fengdi", ConfigUtil::mConfigBuildingPlayerData); }
 TEST_F(Cities, TheClansCityHasAllItsBuildings) { expectBuildings("city_fucheng", ConfigUtil::mConfigBuildingCityData); }
 
-// A camera that still moves by an invisible amount redraws every frame, which costs battery.
+// If the camera still moved by an invisible amount, every frame would be drawn again, which costs battery.
 TEST_F(Cities, TheCameraStopsMovingAfterASwipe) {
   const auto loading = world::scenes().load("city_fengdi");
   while (!loading->done()) frames(1);

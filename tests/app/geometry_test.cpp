@@ -90,10 +90,10 @@ TEST_F(GroundPlane, TurnsWithoutTiltingInRotatedParents) {
   const auto ahead = soldier.worldRotation() * glm::vec3(0, 0, 1);
   EXPECT_NEAR(glm::distance(ahead, glm::vec3(1, 0, 0)), 0, near);
 
-  Util::LookTarget(soldier, {1, 0, 1.1f});  // the target is too near to turn to
+  Util::LookTarget(soldier, {1, 0, 1.1f});  // too near: the soldier doesn't turn
   EXPECT_EQ(soldier.worldRotation() * glm::vec3(0, 0, 1), ahead);
 
-  const auto line = Util::CreateLineDef(soldier);  // five points on a line across the soldier's front
+  const auto line = Util::CreateLineDef(soldier);  // five points on a line in front of the soldier
   ASSERT_EQ(line.size(), 5u);
   for (int i = 0; i < 5; ++i) EXPECT_NEAR(glm::distance(line[std::size_t(i)], glm::vec3(4, 5, 6 - 2.5f * float(i))), 0, 1e-3);
 }

@@ -5,7 +5,7 @@ namespace {
 
 class Walkers : public WithApp {
 protected:
-  // Lets a figure walk a path of points in a line, and returns the points that it reaches.
+  // Lets a figure walk along a path whose points lie on a line. Returns the numbers of the points that the figure reaches.
   std::string way(LooType loop, PathDir start, int points, float seconds, int stops = 0) {
     Node& path = scene.addChild("way");
     for (int i = 1; i <= points; ++i) path.addChild("p" + std::to_string(i)).setPosition({float(10 * i), float(i), 0});

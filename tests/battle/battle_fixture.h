@@ -1,5 +1,5 @@
 #pragma once
-// A battle on an empty field, without a scene or screens. The two camps are 40 units apart, each with one starting place.
+// A battle on an empty field, without a scene or screens. The camps of the two sides are 40 units apart.
 #include "app/random.h"
 #include "app_fixture.h"
 #include "battle/control/BattleData.h"
@@ -68,7 +68,7 @@ protected:
 
   static FState doing(const Formation& army) { return army.CurrentState()->State(); }
 
-  // Runs frames until `happens` is true. Returns false after the given game time.
+  // Runs frames until `happens` returns true. Returns false if that takes longer than `seconds` of game time.
   template <class Happens>
   static bool within(double seconds, Happens happens) {
     for (double passed = 0; passed < seconds; passed += 1.0 / 30) {

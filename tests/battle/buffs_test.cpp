@@ -46,7 +46,7 @@ TEST_F(Buffs, TheExistingBuffsRuleDecidesWhetherANewOneReplacesIt) {
     give(next);
     EXPECT_FLOAT_EQ(numbers.Def() - def, expected) << "rule " << rule;
     for (int i = 0; i < 5; ++i) give(next);
-    if (rule == 3) EXPECT_FLOAT_EQ(numbers.Def() - def, 90);  // the Pile of 3 lets at most three buffs add up
+    if (rule == 3) EXPECT_FLOAT_EQ(numbers.Def() - def, 90);  // Pile = 3: the effects of at most three buffs are added
     carrier.RemoveAllBuff();
     EXPECT_FLOAT_EQ(numbers.Def(), def);
   }
@@ -84,7 +84,7 @@ TEST_F(Buffs, ASilencedArmyCanUseSkillsAgainAfterTheBuff) {
   give(silence);
   EXPECT_TRUE(state.IsSilent);
   frames(20);
-  give(silence);  // a second buff of this kind doesn't extend the first
+  give(silence);  // a second silence doesn't extend the first
   frames(12);
   EXPECT_FALSE(state.IsSilent);
 

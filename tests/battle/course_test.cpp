@@ -1,4 +1,4 @@
-// Plays whole battles: from loading the scene to the result.
+// Plays whole battles, from loading the scene to the result.
 #include "app/GameSceneManager.h"
 #include "app/random.h"
 #include "app_fixture.h"
@@ -42,11 +42,11 @@ protected:
     return happens();
   }
 
-  // Enters a stage of the story and waits until the fight begins.
+  // Enters a stage of the story, and waits until the battle screen starts the fight. Returns null if the fight doesn't start.
   static BattleManager* fight(int stage, BattleInitData::LineUp own) {
     BattleManager::EnterBattleScene(BattleType::StoryLevel, {.id = stage, .BattleKey = 42, .ListWarrior = std::move(own)});
     const auto& battle = BattleManager::Instance;
-    if (!within(60, [&] { return battle && battle->IsBattleIng(); })) return nullptr;  // the battle screen starts the fight
+    if (!within(60, [&] { return battle && battle->IsBattleIng(); })) return nullptr;
     return battle.get();
   }
 };
@@ -70,7 +70,8 @@ TEST_F(Course, AWeakArmyLoses) {
   EXPECT_EQ(battle->GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size(), 1u);
 }
 
-// Checks that the player gets home if the server refuses the result, for example because others have beaten the enemy first.
+// Checks that the player returns to his city if the server refuses the result of a battle, for example because another player has
+// beaten the enemy first.
 template <class... Answers>
 void expectWaysHome(const std::function<bool()>& battleIsOver, const std::function<bool()>& isHome) {
   const auto refuse = [&]<class Answer>(std::type_identity<Answer>) {

@@ -55,7 +55,7 @@ TEST_F(Fight, AHotfixAppliesToARunningBattle) {
   EXPECT_EQ(victim.SoldiersNum(), left);
 }
 
-// An order of the player overrides what the army is doing.
+// If the player gives an order, the army stops fighting and obeys.
 TEST_F(Fight, AnArmyFollowsOrders) {
   auto& sent = army(Blue, {0, 0, 0}, 100000);
   army(Yellow, {0, 0, -4});
@@ -79,7 +79,7 @@ TEST_F(Fight, AfterAVictoryAnArmyWaitsAndThenAttacksTheNearestEnemy) {
   EXPECT_TRUE(within(0.5, [&] { return victor.mTargetObject == &near; }));
 
   battle.gPvxCtr->LockTarget(victor, far);
-  battle.gPvxCtr->GoIdle(victor);  // the army then chooses a new target
+  battle.gPvxCtr->GoIdle(victor);  // an idle army chooses a new target
   frames(1);
   EXPECT_EQ(victor.mTargetObject, &near);
 }

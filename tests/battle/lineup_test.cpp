@@ -13,8 +13,8 @@ namespace {
 using enum EWarriorAction;
 using Ids = std::vector<std::int64_t>;
 
-// Generals 1 to 6, the strongest first. 1 and 2 are the same character, 6 is upgrade material. Two generals can fight in front,
-// one in reserve.
+// The player has generals 1 to 6; general 1 is the strongest. 1 and 2 are the same character, and 6 only serves as upgrade
+// material. The line-up has room for two generals in the front row and one in reserve.
 class LineUp : public WithApp {
 protected:
   LineUp() {
@@ -62,7 +62,7 @@ TEST_F(LineUp, TheStrongestGeneralOfEachCharacterIsPlaced) {
   EXPECT_EQ(ids(data.mWarriorBagList), (Ids{2, 5}));
   EXPECT_EQ(data.lineUpMap().get(6), 4);
   EXPECT_FALSE(data.CanAdd());
-  EXPECT_EQ(data.GetHp(), 30);  // each general's value is rounded down before adding
+  EXPECT_EQ(data.GetHp(), 30);  // 3 * 10: each general needs 10.7 soldiers, which is rounded down first
   EXPECT_EQ(data.GetHp(1), 20);
 
   auto& player = *UserDataManager::Instance().UserInfoBase;
@@ -73,11 +73,11 @@ TEST_F(LineUp, TheStrongestGeneralOfEachCharacterIsPlaced) {
   EXPECT_FALSE(data.AutoOnBattle());
   player.SoldiersQi = 9;
   const auto stays = data.AutoOnBattle();
-  ASSERT_TRUE(stays);  // the general stays, because he is the only one of his arm
+  ASSERT_TRUE(stays);  // general 4 isn't placed, because the player has only 9 soldiers of his troop type
   EXPECT_TRUE(data.CheckHp());
 }
 
-// If the player has too few soldiers, the screen offers to buy them when their price arrives.
+// If the player has too few soldiers, the screen offers to sell him soldiers when the server has sent the price.
 TEST_F(LineUp, MissingSoldiersAreOfferedForAPrice) {
   MainManager::UI().OpenUI("Page_PreBattle", EUIOderType::StackUI);
   frames(2);
@@ -95,7 +95,8 @@ TEST_F(LineUp, MissingSoldiersAreOfferedForAPrice) {
 TEST_F(LineUp, AGeneralWhoNeedsTooManySoldiersIsLeftOut) {
   UserDataManager::Instance().UserInfoBase->SoldiersBu = 20;
   general(1)->CombatProperty[100] = 20;
-  EXPECT_FALSE(data.AutoOnBattle());  // the other general of the same character is used
+  // General 1 now needs too many soldiers, so general 2, who is the same character, takes his place.
+  EXPECT_FALSE(data.AutoOnBattle());
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{2, 3, 0, 0, 0, 0}));
   EXPECT_EQ(ids(data.mWarriorBackupList), Ids{4});
 

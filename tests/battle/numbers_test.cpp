@@ -1,4 +1,4 @@
-// Calculates an army's attributes under buffs, its damage and its healing.
+// Tests how buffs change an army's attributes, and how damage and healing are calculated.
 #include "battle/control/FormationStrategy.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
@@ -124,7 +124,7 @@ TEST_F(Formulas, BlocksAndCriticalHits) {
 
 TEST_F(Formulas, TheSideWithMorePowerDoesMoreDamage) {
   giveTable("ConfigRepress", R"(["1"] = {Id = 1, Ratio = -5000, Pve = 1}, ["2"] = {Id = 2, Ratio = 1000, Pve = 2})");
-  auto &own = army(Blue, {0, 0, 5}), &generals = army(Yellow, {0, 0, -5});  // the enemy is another player, so there is no stage
+  auto &own = army(Blue, {0, 0, 5}), &generals = army(Yellow, {0, 0, -5});  // without a stage, an army's power is its CombatPower
   own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;
   own.attribute().CombatPower = 150;
   generals.attribute().CombatPower = 200;

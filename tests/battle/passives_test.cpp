@@ -33,7 +33,7 @@ protected:
 TEST_F(Passives, PassivesChangeTheCurrentHit) {
   auto& enemy = army(Yellow, {0, 0, 9}, 500);
   for (const auto& [condition, effect, expected] :
-       std::vector<std::tuple<std::string, std::string, int>>{{"0_0", "1601_1000", 1099},  // 1099 because of float rounding
+       std::vector<std::tuple<std::string, std::string, int>>{{"0_0", "1601_1000", 1099},  // 1099, not 1100, because of rounding
                                                               {"1_10000", "2601_-5000", 500},
                                                               {"1_0", "1601_1000", 1000},
                                                               {"3001_0", "1301_50", 1000},  // the hit isn't critical
@@ -42,7 +42,7 @@ TEST_F(Passives, PassivesChangeTheCurrentHit) {
                                                               {"5011_9999", "1301_50", 1050},
                                                               {"5012_9999", "1301_50", 1000},
                                                               {"4011_1", "1301_50", 1050},
-                                                              {"9001_1", "1301_50", 1000},  // condition of another event
+                                                              {"9001_1", "1301_50", 1000},  // condition for another event
                                                               {"0", "1301_50", 1000}}) {
     auto& army = owner({{101, condition, effect}});
     EXPECT_EQ(CheckRunEvent(army, &enemy, PassiveEvents::Attack, {AttackResultType::ResultCommon, 1000}).hurt.hurt, expected)
@@ -97,7 +97,7 @@ TEST_F(Passives, APassiveCanReviveAGeneral) {
   EXPECT_EQ(hero.SoldiersNum(), 299);
   EXPECT_EQ(doing(hero), FState::Idle);
   EXPECT_EQ(hero.attribute().gAngerCount(), 70);
-  fells();  // the passive can act only twice: it has acted on the defeat and on the revival
+  fells();  // the skill can act only twice, and has already reacted to the defeat and to the revival
   EXPECT_EQ(doing(hero), FState::Fail);
 }
 

@@ -31,7 +31,7 @@ using asio::ip::tcp;
 
 constexpr std::int64_t me = 1, other = 2;
 
-// Fight server that sends each action back to the client. After a connection, it first sends an unrelated message.
+// Fight server that sends each action back to the client. After each new connection, it first sends an unrelated message.
 class FightServer {
 public:
   ~FightServer() {
@@ -94,7 +94,8 @@ protected:
   }
   ~Relay() override { BattleServerManager::Instance().Dispose(); }
 
-  // Runs frames until `happens` is true or the game time is over. Gives the server thread some time in each frame.
+  // Runs frames until `happens` returns true or `seconds` of game time have passed. After each frame, the server thread gets some
+  // time to answer.
   template <class Happens>
   static bool within(double seconds, Happens happens) {
     for (double passed = 0; passed < seconds && !happens(); passed += 1.0 / 30) {
@@ -114,8 +115,8 @@ protected:
     return made;
   }
 
-  // Connects, and waits until both armies are on the field. The attacker's general is 11, the defender's 21. The other client is
-  // ready first.
+  // Connects to the fight server, and waits until both armies are on the field. The attacker's general has the id 11, the
+  // defender's general 21. The opponent's client is ready first.
   void meet(std::int64_t attacker, std::int64_t defender) {
     auto& link = BattleServerManager::Instance();
     link.EnterBattlePVP(BattleType::LadderPractice,
@@ -168,7 +169,7 @@ TEST_F(Relay, TheDefenderWinsIfTheAttackerLoses) {
   hear(me, 0,
        {InputType::ComHP,
         {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
-  hear(other, 11, march);  // an order that was already on its way
+  hear(other, 11, march);  // an order that was sent before the defeat
   ASSERT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampBlue)->wipedOut(); }));
 
   hear(other, 0,

@@ -53,7 +53,8 @@ TEST_F(Rules, APausedBattleStandsStill) {
   EXPECT_LT(battle.TimeCtr.CurrentTime(), left);
 }
 
-// The general whose skill was ready first casts first. If he is still marching, the others wait.
+// Automatic play always uses the skill of the first general whose anger is full. If he is still marching, the other generals must
+// wait.
 TEST_F(Rules, AutomaticPlayCastsOneSkillPerSecond) {
   auto &first = army(Blue, {0, 0, 0}, 100000), &second = army(Blue, {6, 0, 0}, 100000);
   army(Yellow, {3, 0, -5}, 100000);

@@ -115,12 +115,12 @@ TEST_F(BattleScreens, ABattleBetweenPlayersCanBeGivenUp) {
   battle.gPvxCtr = std::make_unique<PvPMode>();
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   const auto& screen = open("Page_BattleUI");
-  screen.findDeep("Tran_BattleMain")->setActive(true);  // the start of the fight shows this panel
+  screen.findDeep("Tran_BattleMain")->setActive(true);  // in a real battle, this panel appears when the fight starts
   frames(1);
   EXPECT_FALSE(screen.findDeep("Btn_pause")->activeSelf());
   input().execute(*screen.findDeep("Btn_Close"), ui::PointerEvent::Kind::Click);
   frames(2);
-  EXPECT_FALSE(battle.mBattleEnd);  // a prompt asks the player first
+  EXPECT_FALSE(battle.mBattleEnd);  // the player must first confirm this in a prompt
   ASSERT_TRUE(MainManager::UI().checkTargetUIActive("Page_popUp"));
   input().execute(*MainManager::UI().GetTargetUI("Page_popUp")->mUIShowObj->findDeep("Btn_OK_2"), ui::PointerEvent::Kind::Click);
   EXPECT_TRUE(battle.mBattleEnd && !battle.mVictory);
@@ -141,7 +141,7 @@ TEST_F(BattleScreens, TheDefendersBarsAreRedOnHisOwnScreenToo) {
   EXPECT_FALSE(enemyBar.findDeep("Tran_own")->activeSelf());
 }
 
-// In battles between players a reserve arrives a moment after the player has called him.
+// In battles between players, a reserve general appears on the field a moment after the player has called him.
 TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   battle.gPvxCtr = std::make_unique<PvPMode>();
   auto& zone = scene.addChild("zone");
@@ -150,7 +150,7 @@ TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   for (const int id : {11, 12, 13, 14}) {
     auto reserve = army_building::monster({.Warriorid = 1, .Army = 100}, id, BattleInfo::gMainPosNum, 100);
     reserve->soldierFormation.mADCamp = Battle::ADCampType::Act;
-    reserve->mCdTime = 1000;  // his cooldown is over
+    reserve->mCdTime = 1000;  // the general's cooldown is over
     battle.GetArmyData(Blue)->add(std::move(reserve));
   }
   const auto& screen = open("Page_BattleUI");
@@ -165,15 +165,15 @@ TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   const auto tapFirst = [&] { return tap(first); };
   ASSERT_TRUE(tapFirst());
   generals.BackupSelectPosition();
-  EXPECT_TRUE(tapFirst());  // the called general is still among the reserves
+  EXPECT_TRUE(tapFirst());  // the called general hasn't arrived, so he can be selected again
   battle.CreateSelfGeneral(11, {});
   EXPECT_FALSE(generals.landingZone());
   EXPECT_TRUE(tapFirst());           // selects the next reserve
-  battle.CreateSelfGeneral(13, {});  // this general was called earlier
+  battle.CreateSelfGeneral(13, {});  // the arrival of another general doesn't end the selection
   EXPECT_TRUE(generals.landingZone() && screen.findDeep("Tran_clickPos")->activeSelf());
 
   for (int i = 0; i < 3; ++i) army(Blue, {0, 0, 10});
-  generals.BackupSelectPosition();  // the called general will be the sixth on the field
+  generals.BackupSelectPosition();  // the called general will be the sixth, and the field has room for six
   EXPECT_FALSE(tap(second));
   EXPECT_TRUE(tapFirst());  // he can be called again, because the first request may be lost
 }
@@ -228,7 +228,7 @@ TEST_F(BattleScreens, TheTutorialPausesTheBattleForEachLesson) {
   army(Yellow, {5, 0, -10}, 50'000);
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   open("Page_BattleUI");
-  army(Yellow, {0, 0, -10}, 100'000);  // armies that appear after the screen get a health bar
+  army(Yellow, {0, 0, -10}, 100'000);  // an army that enters after the screen has opened gets a health bar, too
   ASSERT_TRUE(within(5, [&] { return battle.IsBattleIng(); }));
   MainManager::UI().GetTargetUI<Page_BattleUI>()->BegineGuide();
 

@@ -22,8 +22,8 @@ using namespace Battle;
 
 struct Result {
   bool won = false;
-  int left = 0, of = 0;                          // soldiers at the end and at the beginning
-  float seconds = 0, firstSkill = 0, storm = 0;  // in seconds: the battle, the time until the first skill, the attack on the camp
+  int left = 0, of = 0;                          // number of soldiers at the end and at the beginning
+  float seconds = 0, firstSkill = 0, storm = 0;  // in seconds: whole battle, until full anger, attack on the camp
 };
 
 class Steering : public WithApp {
@@ -35,7 +35,7 @@ protected:
     AppMain::Instance();
   }
 
-  // Creates a general with attributes that are typical of this level.
+  // Creates a general with typical attributes for `level`.
   static CLS_WarriorInfo general(std::int64_t id, int row, int level) {
     auto made = WarriorHelper::GenerateWarriorInfo(row).value();
     const auto& own = *ConfigUtil::mConfigWarriorData[row];
@@ -88,7 +88,8 @@ protected:
     return result;
   }
 
-  // Gives the orders of a good player: attacks armies of weaker arms and weakened armies first, and uses skills when they help.
+  // Gives the orders of a good player. Armies first attack near enemies that have few soldiers left or a weaker troop type. They
+  // use their skills when these help.
   static void lead(BattleManager& battle) {
     std::vector<Formation*> enemies;
     for (const auto& enemy : battle.mYellowFightingTroops)
@@ -117,7 +118,7 @@ protected:
   }
 };
 
-// Plays the last stage of the story with armies as strong as the enemy's.
+// Plays the last stage of the story's second chapter, with generals of the level that players usually have there.
 TEST_F(Steering, GoodOrdersWinABattleThatWatchingLoses) {
   const auto watched = fight(210, 20, 5, Player::Watches), led = fight(210, 20, 5, Player::Leads);
   EXPECT_FALSE(watched.won);
@@ -126,7 +127,7 @@ TEST_F(Steering, GoodOrdersWinABattleThatWatchingLoses) {
   EXPECT_LT(led.firstSkill, 15);
 }
 
-// Prints figures for several stages. Run it with --gtest_also_run_disabled_tests after changes of the tables.
+// Prints statistics for several stages. Run it with --gtest_also_run_disabled_tests after changing the design tables.
 TEST_F(Steering, DISABLED_PrintsFigures) {
   struct Case {
     int stage, level, generals;

@@ -30,7 +30,7 @@ testing::AssertionResult near(glm::vec3 is, glm::vec3 wanted) {
   return testing::AssertionFailure() << is.x << " " << is.y << " " << is.z;
 }
 
-// --- texts
+// --- text format of the scripts
 
 using ActorTexts = WithApp;
 
@@ -151,7 +151,7 @@ TEST_F(Actions, EffectsAppearAtTheirConfiguredPlaceAndReturnToThePool) {
       {{.exType = 1, .Active = true, .RelativePos = 0.5f, .RelativeHight = 4, .Duration = 1}, {0, 4, 0}},
       {{.exType = 1, .reActive = true, .Hight = 5, .RelativePos = 1, .Duration = 1, .Strength = 0}, {0, 5, 0}},
       {{.exType = 3, .StartPosOff = {2, 0, 0}, .EndPos = 1, .Speed = 1}, {1, 0, 0}},
-      {{.RelativePos = 1, .Duration = 1}, {0, 0, 5}},  // without an enemy the effect appears in front of the army
+      {{.RelativePos = 1, .Duration = 1}, {0, 0, 5}},  // the army has no target, so the effect appears in front of it
   };
   for (auto [item, halfWay] : cases) {
     item.m_type = Kind::Effect, item.mEffPath = "spark";
@@ -220,7 +220,7 @@ TEST_F(View, APinchZoomsWithoutGivingAnOrder) {
   camera.node().getOrAdd<Gesture>().OnGestureTap.add([&](float) { ++taps; });
   frames(2);
   const auto both = [](TouchPhase phase, float apart) {
-    input().touch(0, phase, {640, 360});  // the first finger rests
+    input().touch(0, phase, {640, 360});  // the first finger doesn't move
     input().touch(1, phase, {640 + apart, 360});
     frames(1);
   };
