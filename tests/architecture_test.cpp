@@ -61,7 +61,7 @@ TEST(Architecture, TypeNamesAreUnique) {
       std::vector<std::string> spaces;
       std::smatch match;
       for (std::string line; file.is_regular_file() && std::getline(source, line);) {
-        if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // skips templates and their names
+        if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // skips declarations of templates
         else if (line.starts_with("namespace") && std::regex_match(line, match, opens)) spaces.push_back(match[1]);
         else if (line.starts_with("}  // namespace") && !spaces.empty()) spaces.pop_back();
         else if (!line.starts_with(' ') && !std::ranges::count(spaces, "") && std::regex_match(line, match, type)) {

@@ -11,7 +11,7 @@ public:
 
 private:
   Ref<Com_PropIcon> P_Icon;
-  Ref<Com_HeadIconNarrow> W_Icon;  // only for generals
+  Ref<Com_HeadIconNarrow> W_Icon;  // used for generals; other awards use P_Icon
 };
 
 namespace CommonAward {

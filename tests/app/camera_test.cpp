@@ -94,7 +94,7 @@ TEST_F(Camera, DragsMoveItAndPinchesZoom) {
   EXPECT_EQ(picked, "house");
 
   input().drag({600, 300}, {660, 300}, 2);
-  frames(6, 0.1);                            // the distance doesn't depend on the frame rate
+  frames(6, 0.1);                            // slow frames don't change the distance
   EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // 60 pixels * PanSpeed (50) / 30
 
   input().multiTouch = true;

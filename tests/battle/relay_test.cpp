@@ -196,7 +196,7 @@ TEST_F(Relay, TheDefenderSeesHisDefeatedGenerals) {
   EXPECT_EQ(marked, std::vector<std::int64_t>{21});
 }
 
-// Both clients must show the same damage after the battle.
+// Both clients must show the same damage after the battle, so hits must count even if they are reported late.
 TEST_F(Relay, LateBlowsCountAfterTheBattleHasEnded) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
@@ -240,7 +240,7 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
   link.EnterMatch(BattleType::LadderPractice, match);
   link.Connect("127.0.0.1", server.port());
-  receive(G2C_Battle_NotifyFightReady{77});  // belongs to an earlier match
+  receive(G2C_Battle_NotifyFightReady{77});  // player 77 was the opponent in an earlier match
   receive(G2C_Battle_NotifyFightReady{me});
   const auto over = [&] { return std::ranges::count(events, DispatcherName::UI_FigthingServer_ConnectFail) > 0; };
   EXPECT_TRUE(within(20, over));

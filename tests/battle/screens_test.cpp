@@ -220,7 +220,7 @@ TEST_F(BattleScreens, OnlyGeneralsWithANewLevelAreMarked) {
   EXPECT_EQ(risen, "01");
 }
 
-// The two hints about reserves are skipped if there is no reserve.
+// The tutorial skips its two hints about reserve generals if the player has none.
 TEST_F(BattleScreens, TheTutorialPausesTheBattleForEachLesson) {
   giveTable("ConfigTeachStage", R"(["1"] = {Id = 1, StoryBattle = "a|b|c|d|e|f|g", TipsBattle = "1|2|3|4|5|6|7"})");
   auto& own = army(Blue, {0, 0, 10}, 100'000);

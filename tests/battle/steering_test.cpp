@@ -22,8 +22,9 @@ using namespace Battle;
 
 struct Result {
   bool won = false;
-  int left = 0, of = 0;                          // number of soldiers at the end and at the beginning
-  float seconds = 0, firstSkill = 0, storm = 0;  // in seconds: whole battle, until full anger, attack on the camp
+  int left = 0, of = 0;  // number of soldiers at the end and at the beginning
+  // In seconds: duration of the battle, time until a general first has full anger, duration of the attack on the enemy's camp.
+  float seconds = 0, firstSkill = 0, storm = 0;
 };
 
 class Steering : public WithApp {

@@ -192,7 +192,7 @@ TEST_F(Actions, ATowerShootsVisibleArrows) {
   EXPECT_TRUE(within(3, [] { return !sparks().empty() && sparks()[0].z < -9; }));
 }
 
-// --- where the player looks
+// --- camera of the battle
 
 using View = WithBattle;
 
