@@ -12,10 +12,10 @@
 class WithEngine : public testing::Test {
 protected:
   WithEngine() : scene((restartEngine(), files::useFolder(folder), engine().openScene("test"))) {
-    frameBudgetLeft = std::chrono::hours(1);  // ignores the time that earlier tests have used
+    frameBudgetLeft = std::chrono::hours(1);  // the window of an earlier test may have left less time
   }
   ~WithEngine() override {
-    restartEngine();  // the old engine saves its files first, so that they are deleted with the folder
+    restartEngine();  // the old engine saves its files before the folder is deleted
     std::filesystem::remove_all(folder);
   }
 

@@ -46,7 +46,7 @@ TEST_F(Ways, AnArmySentToATowerDestroysIt) {
   battle.GoBattleIng();
   own.setTargetPos(nullptr, &tower);
   EXPECT_TRUE(within(30, [&] { return !tower.alive(); }));
-  EXPECT_TRUE(within(5, [&] { return bool(own.mTargetCitadel); }));  // the army attacks the next tower
+  EXPECT_TRUE(within(5, [&] { return bool(own.mTargetCitadel); }));  // the army goes on to the enemy's wall
 }
 
 }  // namespace

@@ -1,4 +1,4 @@
-// Checks the shipped design tables: everything that a row refers to must exist.
+// Checks the tables in content/tables: everything that a row refers to must exist, for example texts, sprites and other rows.
 #include <fmt/format.h>
 
 #include <filesystem>
@@ -41,7 +41,7 @@ using namespace ConfigUtil;
 
 class Content : public WithApp {
 protected:
-  // Checks that a key has a Chinese text. If a text is missing, the game shows the key in Latin letters.
+  // Checks that a text key has a text. Without a text, GetTextByKey() returns the key, which has no Chinese characters.
   static void expectText(const std::string& key) {
     const auto text = LanguageManager::GetTextByKey(key);
     EXPECT_TRUE(std::ranges::any_of(text, [](char letter) { return letter < 0; })) << key;
@@ -129,7 +129,7 @@ TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
     lua_getglobal(state, "columns");
     auto columns = script::read<std::map<std::string, bool>>(state, -1);
     lua_pop(state, 1);
-    for (const auto& type : {table, table + "Combat"})  // the table of generals fills two structs
+    for (const auto& type : {table, table + "Combat"})  // the table ConfigWarrior fills two structs
       if (const auto* known = script::classNamed(type))
         for (const auto& field : known->fields) columns.erase(std::string(field.name));
     for (const auto& [column, is] : columns) ADD_FAILURE() << table << " has no column " << column;
@@ -154,7 +154,7 @@ TEST_F(Content, BattlesHaveEnemies) {
       const auto* monster = mConfigMonsterData[split(enemy, '_').front()];
       ASSERT_TRUE(monster) << stage.Id;
       EXPECT_TRUE(mConfigWarriorData.ContainsKey(monster->Warriorid) && mConfigSkillDataData.ContainsKey(monster->NormalAttack));
-      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;  // the recommended power depends on the level
+      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;  // Battleforce is calculated from StageLevel
     }
   for (const auto& section : mConfigSectionData)
     for (const auto id : split(section.StationID, '|')) {

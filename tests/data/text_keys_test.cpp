@@ -13,7 +13,8 @@ namespace fs = std::filesystem;
 
 class TextKeys : public WithApp {
 protected:
-  // Checks the text keys in a folder's files. `tells` selects the lines, `key` finds the keys in them.
+  // Checks that the text keys in a folder's files have texts. Reads only lines that contain one of the strings in `tells`. The
+  // first group of `key` matches a text key.
   static void expectTexts(const char* folder, const std::vector<std::string>& tells, const std::regex& key) {
     for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
       std::ifstream source(file.path());

@@ -252,7 +252,7 @@ TEST_F(Generals, GeneralsInALineUpArentInTheList) {
   EXPECT_EQ(pack(), (Ids{1, 3, 2}));
   EXPECT_EQ(GetAWarriorData(2)->Level, 5) << "the general returns with his current data";
   EXPECT_TRUE(GetWarDataList().empty());
-  CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // this list has no line-up
+  CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // in this mode, no general is taken out of the list
   AddNoShowWarData(second);
   EXPECT_EQ(pack(), (Ids{1, 3, 2}));
 }

@@ -87,7 +87,8 @@ TEST_F(Engine_, SubscriptionsDelaysAndTasksEndWithTheirComponent) {
   (void)speaker.wait();
   signal(3);
   engine().step(0.1);
-  EXPECT_EQ(heard(), (Words{"begin", "signal 3", "next", "delay"}));  // hiding a node doesn't end its tasks
+  // Deactivating a node doesn't end its subscriptions, delays and tasks.
+  EXPECT_EQ(heard(), (Words{"begin", "signal 3", "next", "delay"}));
   node.destroy();
   engine().step(0.1);
   heard();

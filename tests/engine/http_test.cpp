@@ -104,7 +104,7 @@ TEST_F(HttpTest, ARequestEndsWithTheTaskThatAwaitsIt) {
   EXPECT_TRUE(answerTo(http().get(address + "/hello")).ok());
   EXPECT_FALSE(heard);
   (void)wait(scope, address + "/slow", heard);
-  restartEngine();  // must not wait for the answer
+  restartEngine();  // must not wait for the server's slow answer
 }
 
 }  // namespace

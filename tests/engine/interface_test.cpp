@@ -56,7 +56,7 @@ protected:
 
 // --- layout -----------------------------------------------------------------------------------------------------------
 
-// Returns the top left corner of each child, relative to the parent's, with y downwards.
+// Returns the top left corner of each active child, relative to the parent's top left corner. The y axis points down.
 std::vector<glm::vec2> corners(const Node& parent) {
   std::vector<glm::vec2> found;
   const auto topLeft = [](const Node& node) {
@@ -192,7 +192,7 @@ TEST_F(Interface, TheCanvasFitsEveryDisplay) {
 TEST_F(Interface, LineBreaksFollowTheRulesOfEachLanguage) {
   const struct {
     std::string text;
-    float width;  // in letters of 20 points
+    float width;  // maximum length of a line, in Chinese characters; 0: unlimited
     Words lines;
   } cases[]{
       {"天下大势分久必合", 3, {"天下大", "势分久", "必合"}},
@@ -223,7 +223,7 @@ TEST_F(Interface, TagsColourTheTextAndArentShown) {
   EXPECT_EQ(letters[1].color, (Color{255, 0, 0, 255}));
   EXPECT_EQ(letters[2].color, (Color{0, 255, 0, 128}));
   EXPECT_EQ(letters[3].color, letters[1].color);
-  // Player names may contain tags, which show as plain text.
+  // Tags in a player's name are shown as plain text.
   EXPECT_EQ(ui::readLetters(ui::plain("<color=#ff0000>Li</color>")).size(), 25u);
 }
 
@@ -269,7 +269,7 @@ TEST_F(Interface, AClickNeedsPressAndReleaseOnAnEnabledButton) {
   input().drag({640, 360}, {640, 365}, 1);
   untilIdle();
   EXPECT_EQ(clicks, 1);
-  input().drag({640, 360}, {900, 360}, 3);  // the finger leaves the button before it is lifted
+  input().drag({640, 360}, {900, 360}, 3);  // the finger is released outside the button
   untilIdle();
   EXPECT_EQ(clicks, 1);
   button.setInteractable(false);
@@ -326,11 +326,11 @@ TEST_F(Scrolling, DraggingAButtonScrollsInsteadOfClicking) {
   int clicks = 0;
   box(content, "button", {200, 1000}).add<ui::Button>().clicked.add([&] { ++clicks; });
   view.inertia = false;
-  input().drag(list, {0, 100}, 5);  // the first 20 points don't scroll: they only distinguish a drag from a tap
+  input().drag(list, {0, 100}, 5);  // five steps of 20 points; the first only starts the drag
   untilIdle();
   EXPECT_NEAR(view.position().y, 0.9f, 0.001f);  // scrolled by 80 of 800 points
   EXPECT_EQ(clicks, 0);
-  EXPECT_EQ(told.size(), 4u);  // one event per frame
+  EXPECT_EQ(told.size(), 4u);  // one event for each step that scrolls
   input().tap(list);
   untilIdle();
   EXPECT_EQ(clicks, 1);
@@ -436,7 +436,7 @@ TEST_F(Interface, AnInputFieldScrollsToTheCursorAndByDragging) {
   auto& shown = node.child("Text")->add<ui::Text>();
   auto& field = node.add<ui::Input>();
   field.setManyLines(true);
-  const auto sees = [&](int letter) {  // `letter` counts from the end
+  const auto sees = [&](int letter) {  // `letter` is counted from the end of the text
     const auto cursors = shown.cursors();
     const glm::vec2 place = cursors[cursors.size() - 1 - std::size_t(letter)] - glm::vec2(0, 5);
     return ui::areaOf(node).contains(display().toPixels(glm::vec3(shown.node().toWorld() * glm::vec4(place, 0, 1))));

@@ -1,4 +1,4 @@
-// Tests the rendered image. The painter redraws only areas that have changed.
+// Tests the rendered image. It must be complete, although the painter redraws only the areas that have changed.
 #include <SDL.h>
 
 #include <algorithm>
@@ -56,7 +56,7 @@ TEST_F(Painting, PartialAndFullRedrawsLookTheSame) {
       fading.setAlpha(1 - float(frame) / 200);
       if (frame % 20 == 0) time.setText(std::to_string(frame) + " 桃园");
       if (frame == 70) leaving.node().setActive(false);
-      if (frame % 10 == 5)  // replaces opaque white pixels by transparent ones
+      if (frame % 10 == 5)  // replaces a white pixel by a black one; from frame 60 on, the black one is partly transparent
         painted->edit({10, 20}, {30, 22})[std::size_t(20 * 40 + 10 + frame / 10)] = {0, 0, 0,
                                                                                      std::uint8_t(frame < 60 ? 255 : 90)};
       window.frame();
@@ -67,8 +67,8 @@ TEST_F(Painting, PartialAndFullRedrawsLookTheSame) {
   EXPECT_TRUE(bitByBit == seen(fresh));
 }
 
-// Without a GPU, each frame copies only the changed pixels to the window. The previous frame may have been a screenshot, or
-// may have had another size.
+// Without a GPU, each frame copies only the changed areas to the window. The window must still show the whole frame after a
+// screenshot and after a change of its size.
 TEST_F(Painting, AWindowWithoutAGpuShowsTheWholeFrame) {
   setenv("SDL_VIDEODRIVER", "dummy", 1);
   Window window({.size = {640, 360}});
@@ -110,7 +110,7 @@ TEST_F(Painting, AScreenshotMatchesTheNextFrame) {
   EXPECT_TRUE(seen(window) == taken);
 }
 
-// SDL draws an area of less than one texture pixel as a white box.
+// A nearly empty bar shows a very small part of its texture. SDL would draw a part of less than one pixel as a white box.
 TEST_F(Painting, NearlyEmptyProgressBarsKeepTheirColour) {
   Window window({.size = {1280, 720}, .headless = true, .paced = false});
   const auto atlas = std::make_shared<Texture>(glm::ivec2(1000), Color{240, 199, 104, 255});
@@ -138,7 +138,7 @@ TEST_F(Painting, RotatedTransparentImagesAreBlended) {
   window.frame();
   const auto shown = seen(window);
   const auto at = [&](int x, int y) { return shown[std::size_t(y * 640 + x)]; };
-  for (const int x : {284, 320, 356}) {  // rotated: the right half is on top
+  for (const int x : {284, 320, 356}) {  // after the rotation, the blue right half is on top
     EXPECT_EQ(at(x, 150), (Color{127, 127, 255, 255}));
     EXPECT_EQ(at(x, 210), (Color{255, 127, 127, 255}));
   }

@@ -78,7 +78,7 @@ TEST_F(ScenesTest, ASceneFileCreatesItsObjects) {
     east += mill->node().worldPosition().x;
   }
   EXPECT_EQ(east, 15);
-  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));  // the valid attributes are used
+  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));  // the invalid colour doesn't affect the size
 }
 
 TEST_F(ScenesTest, AModelsAnimationsMoveItsParts) {
@@ -91,7 +91,7 @@ TEST_F(ScenesTest, AModelsAnimationsMoveItsParts) {
 
   animator.play("jump");
   frames(10, 0.1);
-  EXPECT_NEAR(tower.position().y, 4, 0.01);  // half of the movement is done
+  EXPECT_NEAR(tower.position().y, 4, 0.01);  // the highest position, in the middle of the animation
   animator.setEnabled(false);
   frames(5, 0.1);
   EXPECT_NEAR(tower.position().y, 4, 0.01);

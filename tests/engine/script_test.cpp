@@ -13,7 +13,7 @@ struct Goods {
 
 enum class Kind : std::int16_t { Silver = 2 };
 
-// A class with the hooks that the build adds to the game's own classes.
+// A class with hooks for scripts (OPERATION). The build adds such hooks to the game's own functions automatically.
 class Shop : public Component {
 public:
   int price(int id) {
@@ -212,7 +212,7 @@ TEST_F(Script, AHotfixThatReturnsTheWrongTypeRunsTheOriginal) {
   EXPECT_NE(told.find("what Shop.goods returns must be of another type"), std::string::npos) << told;
 }
 
-// Play scripts run in a second interpreter, beside the game's own.
+// Play scripts operate the game like a player. They run in a second interpreter, beside that of the game.
 TEST_F(Script, HotfixesOfTwoInterpretersWorkTogether) {
   {
     script::Environment play([](const std::string&) { return std::nullopt; });

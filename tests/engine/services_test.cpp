@@ -128,7 +128,7 @@ TEST(Digest, Base64ReadsBackUnchanged) {
 
 TEST(Digest, DecryptsTripleDes) {
   const auto key = *digest::fromBase64("ASNFZ4mrze8jRWeJq83vAUVniavN7wEj");
-  // The standard's published example has three blocks. Padding adds a fourth.
+  // The published example for Triple DES has three blocks. Padding adds a fourth block.
   const auto cipher = *digest::encryptTripleDes("The qufck brown fox jump", key);
   EXPECT_EQ(digest::hex(cipher).substr(0, 48), "a826fd8ce53b855fcce21c8112256fe668d5c05dd9b6b900");
   EXPECT_EQ(digest::decryptTripleDes(cipher, key), "The qufck brown fox jump");
@@ -174,7 +174,7 @@ TEST(Format, FormatsNumbersByPattern) {
   EXPECT_EQ(shown(0.05, "0.0"), "0.1");
   EXPECT_EQ(shown(0.004, "0.00"), "0.00");
   EXPECT_EQ(shown(0.125f, "0.00"), "0.13");
-  EXPECT_EQ(shown(1.00499999f, "0.00"), "1.01");  // 1.005 when rounded to seven digits
+  EXPECT_EQ(shown(1.00499999f, "0.00"), "1.01");  // a float is first rounded to seven digits: 1.005
   EXPECT_EQ(shown(123456789.0f, "0"), "123456800");
   EXPECT_EQ(shown(0.0 / 0.0, "0.00"), "NaN");
 }

@@ -80,7 +80,8 @@ TEST_F(WorldTest, MovingObjectsLeaveNoTraces) {
   Node& runner = box({0, 0, 10}, red);
   box({0, 0, 20}, blue, glm::vec3(8));
   EXPECT_EQ(seenAt({0, 0, 10}), red);
-  for (const float x : {5.0f, 1.5f, -5.0f}) {  // in front of the other boxes and beside them; no old pixels may remain
+  // Moves the red box beside the blue box, then in front of the blue box, then beside it on the other side.
+  for (const float x : {5.0f, 1.5f, -5.0f}) {
     runner.setPosition({x, -1, 10});
     frames(1);
     EXPECT_EQ(seenAt({x, 0, 10}), red);
@@ -170,7 +171,7 @@ TEST_F(WorldTest, ARayHitsTheNearestCollider) {
 
   const Ray beside{{1, 0, 0}, {0, 0, 1}};
   EXPECT_EQ(space().cast(beside)->node, &far);
-  EXPECT_EQ(space().cast(beside, 100, layers::hitByRays, 0.6f)->node, &turned);  // a thick ray of this radius hits the side
+  EXPECT_EQ(space().cast(beside, 100, layers::hitByRays, 0.6f)->node, &turned);  // a ray of radius 0.6 touches its side
 
   turned.setLayer(layers::ignoredByRays);
   EXPECT_EQ(space().cast(ahead)->node, &far);

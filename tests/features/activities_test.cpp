@@ -36,7 +36,7 @@ protected:
     frames(4);
     sent.clear();
   }
-  // Returns the visible nodes with this name, in layout order.
+  // Returns the visible nodes with this name, in the order of the node tree.
   std::vector<Node*> all(std::string_view name) {
     frames(2);
     std::vector<Node*> found;
@@ -195,7 +195,7 @@ TEST_F(Activities, ANewSeasonPeriodKeepsThePointsAndReplacesTheAwards) {
   receive(G2C_Season_InfoNotify{{.SeasonPeriod = 2}});
   EXPECT_EQ(season::scoreOf(ESeasonTopType::排行春季), 500);
   EXPECT_EQ(texts("Txt_Get"), Names{});
-  EXPECT_FALSE(usable("Btn_Exchange"));  // nothing to exchange while the bag is empty
+  EXPECT_FALSE(usable("Btn_Exchange"));  // the bag is empty, but the exchange costs items
 }
 
 TEST_F(Activities, TheSeasonsRankingShowsAfterAutumn) {

@@ -142,7 +142,7 @@ TEST_F(Bag, ListsWornEquipmentFirst) {
   EXPECT_EQ(list.selected()->mInfo->Id, 12);
   player.WarriorEquip.erase(12);
   list.refresh();
-  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the first row is chosen instead
+  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // piece 12 is gone, so the first row is selected
 }
 
 }  // namespace

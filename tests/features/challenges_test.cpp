@@ -1,4 +1,4 @@
-// Tests the rules of challenges, tower, arena and drill hall.
+// Tests the rules of the challenges, the tower, the arena and the drill hall, where players fight each other.
 #include "data/server_clock.h"
 #include "data/tables/levels.h"
 #include "features/arena/ArenaFighter.h"
@@ -68,7 +68,8 @@ TEST_F(ChallengeRules, ABarbarianStationOpensWhenThePreviousOneIsCompleted) {
   const auto& state = AutumnManager::Instance();
   receive(G2C_Barbarian_Info{{.DictProgress = {{1, 4}, {2, 3}}, .ListBarbarian = {2}}});
   EXPECT_TRUE(state.DangerState(1));
-  EXPECT_FALSE(state.DangerState(2) || state.DangerState(3));  // station 1 isn't in the list, and station 2 isn't complete
+  // Station 2 is closed because station 1 isn't in ListBarbarian. Station 3 is closed because station 2 isn't complete.
+  EXPECT_FALSE(state.DangerState(2) || state.DangerState(3));
   EXPECT_EQ(state.TryGetBarianState(1)->Id, 2);
 
   receive(G2C_Barbarian_Info{{.DictProgress = {{1, 4}, {2, 4}}, .ListBarbarian = {1, 2}}});
@@ -125,7 +126,8 @@ TEST_F(ChallengeRules, AnOpenScreenRefreshesWhenTheLadderOpensOrCloses) {
   }
 }
 
-// The search starts on the line-up screen. Its answer may arrive before the drill hall is open again.
+// The search for an opponent starts on the line-up screen. The server's answer may arrive before the screen of the drill hall
+// is open again.
 TEST_F(ChallengeRules, ASearchIsShownIfItsAnswerArrivedBeforeTheScreenOpened) {
   receive(G2C_Theater_Matching{});
   Node& hall = open("Page_DrillBattle");

@@ -128,7 +128,8 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
                                                       {"/contacts", {{"contacts", {{{"id", them}, {"unread", 1}}}}}},
                                                       {"/user", {{"nickname", "马岱"}}},
                                                       {"/history", {{"messages", {letter}}}}};
-  httplib::Server failing;  // most requests fail the first time
+  // Answers with an error: the first request to each path except /login, and all requests to /events.
+  httplib::Server failing;
   failing.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     const std::lock_guard lock(mutex);
     const auto answer = answers.find(request.path);
@@ -184,7 +185,7 @@ TEST_F(Chat, MessagesOfBlockedPlayersAreDroppedEvenAfterAServerRestart) {
 }
 
 TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
-  setenv("SDL_AUDIODRIVER", "dummy", 0);  // a silent microphone
+  setenv("SDL_AUDIODRIVER", "dummy", 0);  // simulates a silent microphone
   const auto message = chat.SendVoiceMessage(ChatMessage::Kind::Private, "qvr1008");
   ASSERT_TRUE(message);
   std::this_thread::sleep_for(std::chrono::milliseconds(600));
@@ -206,7 +207,7 @@ TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
 // Malformed or oversized messages of other clients must neither stop the chat nor use up the memory.
 TEST_F(Chat, IgnoresMalformedAndOversizedMessages) {
   std::string forged(12'044, 0);
-  // A WAV header that claims 25 minutes.
+  // The header of this short WAV file claims a length of 25 minutes.
   forged.replace(0, 44, "RIFF\x04\x2f\0\0WAVEfmt \x10\0\0\0\1\0\1\0\4\0\0\0\x8\0\0\0\2\0\x10\0data\xe0\x2e\0\0"s);
   const nlohmann::json messages{{{"text", 5}}, "no message", {{"text", std::string(3'000'000, 'x')}}, {{"text", "still here"}}};
   httplib::Server hostile;
@@ -268,7 +269,7 @@ TEST_F(Chat, SlidingTheFingerAwayCancelsTheRecording) {
     ASSERT_TRUE(until([&] { return seen("Img_VoiceTip"); }));
     EXPECT_FALSE(seen("Img_VoiceFailed"));
     while (seen("Img_VoiceTip")) frames(1);
-    EXPECT_FALSE(input().idle());  // the recording is dropped before the finger is lifted
+    EXPECT_FALSE(input().idle());  // the recording is cancelled while the finger still touches the screen
     play();
   }
   EXPECT_TRUE(chat.privateMessage.at(them).messages.empty());

@@ -116,7 +116,7 @@ TEST_F(City, OnlyOpenFeaturesHaveDots) {
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 0, false);
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   tell();
-  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // running affairs show a dot, but only once
+  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // military affairs in progress show the dot once after a login
   tell();
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
 }
@@ -158,7 +158,6 @@ TEST_F(City, BonusesExpire) {
   EXPECT_FALSE(seen("Tran_buff/Img_buff3"));
 }
 
-// The menu of a building lists only the actions that are possible now.
 TEST_F(City, ABuildingsMenuListsItsPossibleActions) {
   using enum OptimizeBuildingStatus;
   using Actions = std::vector<OptimizeBuildingStatus>;
@@ -218,7 +217,8 @@ TEST_F(City, BuildingsShowTheirLevelLockAndStock) {
   EXPECT_TRUE(seen(plate("20/Btn_buildforfree"), over)) << "the last minute is free";
 }
 
-// System 46 is open from the start. System 49 is closed and hidden.
+// Feature 46 (SystemId) is always visible. Feature 49 is hidden, because the lord's level is too low. A button with a submenu
+// (Branch) is visible if the submenu has a visible button.
 TEST_F(City, EventButtonsFollowTheOrderOfTheTable) {
   giveTable("ConfigActivityIcon", R"(
     ["1"] = {Id = 1, IconName = "Btn_OpenServer", Oder = 2, Type = 2, Branch = "11|12", BtnType = 1, SystemId = 49},
@@ -250,7 +250,7 @@ TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
   enter(FIELD);
   const auto told = [](int chapter, ETaskState state, ETaskState ofTask) {
     const int task = chapter * 100;
-    TaskCenter::Instance().ChapterTask.clear();  // the request clears the list, too
+    TaskCenter::Instance().ChapterTask.clear();
     TaskCenter::Instance().OnGetChapterTaskInfo({{chapter,
                                                   std::uint8_t(state),
                                                   {{.Tuid = 1, .Id = task + 1, .State = std::uint8_t(已领取奖励)},

@@ -1,4 +1,4 @@
-// Tests the stored data of clans, the calculations of their screens, and the navigation between them.
+// Tests the client's data about clans, and the calculations and the navigation of the clan screens.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/clans.h"
@@ -54,7 +54,7 @@ protected:
 TEST_F(Clan, ViewingAnotherClanKeepsTheOwnClansData) {
   clan::data().SetClanDetails(ClanDetailsType::GetClanInfo);
   receive(details(ownClan));
-  // The details of another clan may arrive after the player has closed them.
+  // The server's answer about another clan may arrive after the player has returned to his own clan.
   for (const auto reason : {ClanDetailsType::ClanView, ClanDetailsType::ThisClanOpen}) {
     clan::data().SetClanDetails(reason);
     receive(details(51, 602));
@@ -196,7 +196,8 @@ TEST_F(Clan, BackReturnsToTheMainTabUnlessALinkOpenedTheTab) {
   EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_Clan"));
 }
 
-// The clan screen was opened with the list of clans. When a screen above it closes, it must show the player's new clan instead.
+// The clan screen was opened without a clan, so it shows the list of clans. After the player has joined a clan, the screen must
+// show this clan when it becomes visible again.
 TEST_F(Clan, AfterJoiningTheClanListDoesntOpenAgain) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();

@@ -1,4 +1,5 @@
-// Tests the screens of the country, its contests and Chang'an, with the shipped layouts and tables.
+// Tests the screens of the country, of the contests for cities, and of the event in Chang'an, with the shipped layouts and
+// tables.
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
@@ -30,7 +31,7 @@ protected:
     MainManager::UI().OpenUI(screen_, EUIOderType::StackUI);
     frames(4);
   }
-  // Returns the visible controls with this name, in the order of their creation.
+  // Returns the visible controls with this name, in the order of the node tree.
   std::vector<Node*> shown(std::string_view name) const {
     std::vector<Node*> found;
     MainManager::UI().GetTargetUI(screen_)->mUIShowObj->visit([&](Node& node) {
@@ -101,7 +102,8 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyCanChooseOne) {
 TEST_F(CountryScreens, AnExpiredPolicyIsRequestedAgainOnce) {
   open("Page_Country");
   send(C2G_Country_Info{});
-  const auto told = [this](int passes) {  // lets `passes` seconds pass, and returns the requests that the screen has sent
+  // Simulates that the device sleeps for `passes` seconds. Returns the requests that the screen sends afterwards.
+  const auto told = [this](int passes) {
     receive(G2C_Country_Info{{.CountryId = 1, .InfoPolicy = {1, noon, noon.AddSeconds(30)}}});
     frames(2);
     sent.clear();
@@ -110,7 +112,7 @@ TEST_F(CountryScreens, AnExpiredPolicyIsRequestedAgainOnce) {
     return sent;
   };
   EXPECT_EQ(told(32), Names{"C2G_COUNTRY_INFO"});
-  EXPECT_EQ(told(5), Names{});  // no second request, even if the server's clock is behind
+  EXPECT_EQ(told(5), Names{});  // no second request, although the server still sends the expired policy
 }
 
 TEST_F(CountryScreens, AppointingAClanThatHasACorpsNeedsConfirmation) {

@@ -31,7 +31,8 @@ protected:
   }
 };
 
-// Tests the guides. The test itself answers the requests that store a guide's progress.
+// Tests the guides for new players and for single features. The tests themselves answer the requests that store a guide's
+// progress.
 class Guides : public WithHandlers {
 protected:
   Guides() {
@@ -195,10 +196,10 @@ TEST_F(Guides, TheHighlightSurroundsItsTargetAndClosesWithTheScreen) {
   const auto [min, max] = ui::areaOf(button);
   EXPECT_LT(glm::distance(display().toPixels(circle()->worldPosition()), (min + max) / 2.f), 1);
 
-  MainManager::OpenUI().HideCityUI();  // a full screen covers the page
+  MainManager::OpenUI().HideCityUI();  // the game calls this when a full-screen page opens
   EXPECT_FALSE(circle());
   MainManager::UI().CloseUI(page);
-  MainManager::OpenUI().OpenGameTipsUI(page, button);  // a late answer may do this after the page has closed
+  MainManager::OpenUI().OpenGameTipsUI(page, button);  // a late answer from the server can cause this call
   frames(5);
   EXPECT_FALSE(circle());
 }

@@ -1,4 +1,4 @@
-// Tests the client's data of the Jingzhou event.
+// Tests the client's data about the event in Jingzhou.
 #include "handlers_fixture.h"
 #include "net/send.h"
 #include "stores/ActivityLevelData.h"

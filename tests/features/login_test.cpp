@@ -1,4 +1,4 @@
-// Tests the login screen with the stand-in servers, and its own calculations.
+// Tests the login screen with the stand-in servers. Also tests the order of the server list, and which countries are full.
 #include <chrono>
 
 #include "app/GameSceneManager.h"

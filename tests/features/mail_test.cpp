@@ -77,9 +77,9 @@ TEST_F(Mailbox, EachKindOfReportShowsOnlyItsOwnParts) {
     bool battle, lost, scouts, nothing;
   } cases[]{
       {mail(系统邮件), false, false, false, false},
-      {mail(战报邮件征讨匪寇失败, false), true, false, false, false},   // a defeat by bandits costs no resources
-      {mail(战报邮件流亡军防守失败, false), true, true, false, false},  // a lost defence shows the lost resources
-      {mail(战报邮件流亡军进攻失败), true, false, false, true},         // an attack costs no resources
+      {mail(战报邮件征讨匪寇失败, false), true, false, false, false},   // bandits take no resources
+      {mail(战报邮件流亡军防守失败, false), true, true, false, false},  // a failed defence costs resources
+      {mail(战报邮件流亡军进攻失败), true, false, false, true},         // a failed attack costs no resources
       {mail(侦查邮件侦查成功), false, false, true, false},
   };
   for (const auto& each : cases) {
@@ -92,11 +92,11 @@ TEST_F(Mailbox, EachKindOfReportShowsOnlyItsOwnParts) {
     EXPECT_FALSE(seen(screen, "Btn_GetAword"));
   }
   EXPECT_EQ(text(screen, "Txt_Troops2"), "300");
-  EXPECT_EQ(text(screen, "Txt_Power2"), "- -");  // unskilled scouts don't learn the army's power
+  EXPECT_EQ(text(screen, "Txt_Power2"), "- -");  // hidden, because ScoutLevel is below 2
 
   auto broken = mail(战报邮件流亡军防守失败);
   broken.ListBattle.clear();
-  read(broken);  // a broken mail shows only the valid parts
+  read(broken);  // a report without its battle data
   EXPECT_FALSE(seen(screen, "Tran_WarInfo"));
 }
 
