@@ -78,7 +78,8 @@ TEST_F(ScenesTest, ASceneFileCreatesItsObjects) {
     east += mill->node().worldPosition().x;
   }
   EXPECT_EQ(east, 15);
-  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));  // the invalid colour doesn't affect the size
+  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size,
+            glm::vec3(1, 2, 3));  // the invalid colour doesn't affect the size
 }
 
 TEST_F(ScenesTest, AModelsAnimationsMoveItsParts) {
