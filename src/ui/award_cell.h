@@ -1,5 +1,5 @@
 #pragma once
-// Shows an award's icon, quality, name and marks, for all classes whose cells show awards. The caller shows the count.
+// Shows an award's icon, quality, name and marks in a cell of a widget. The caller shows the count.
 #include "protocol/core/ItemRecords.h"
 #include "ui/controls.h"
 

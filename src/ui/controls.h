@@ -42,7 +42,7 @@ public:
   Node& node() const { return *node_; }
   explicit operator bool() const { return bool(node_); }
   void setActive(bool active) const { node_->setActive(active); }
-  void setOpen(bool open) const;  // for windows and panels: like setActive, but ignored in a background refresh
+  void setOpen(bool open) const;  // for windows and panels: like setActive(), but a background refresh can't change them
 
   virtual Object* forScripts() const { return node_.get(); }
   virtual std::string_view kind() const = 0;       // the element's name in layout files

@@ -19,7 +19,7 @@ namespace {
 struct BaseValue {
   EPassiveType attribute;
   const char *label, *rangeLabel;
-  std::string ConfigEquip::* range;  // "low|high"
+  std::string ConfigEquip::* range;  // lowest and highest value: "low|high"
 };
 const BaseValue baseValues[]{
     {EPassiveType::攻击, "Equip_info_attack", "LangIns_298", &ConfigEquip::Atk},
