@@ -129,7 +129,7 @@ TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
     lua_getglobal(state, "columns");
     auto columns = script::read<std::map<std::string, bool>>(state, -1);
     lua_pop(state, 1);
-    for (const auto& type : {table, table + "Combat"})  // the table ConfigWarrior fills two structs
+    for (const auto& type : {table, table + "Combat"})  // ConfigWarrior also fills ConfigWarriorCombat
       if (const auto* known = script::classNamed(type))
         for (const auto& field : known->fields) columns.erase(std::string(field.name));
     for (const auto& [column, is] : columns) ADD_FAILURE() << table << " has no column " << column;

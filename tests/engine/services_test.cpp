@@ -51,7 +51,7 @@ TEST_F(Services, PreferencesAreKeptAfterARestart) {
   frames(5, 0.2);
   files::finishWriting();
   EXPECT_TRUE(files::exists("preferences.json"));
-  preferences().remove("age");  // preferences are saved when the engine ends
+  preferences().remove("age");  // this change is saved when the engine ends
   restartEngine();
   EXPECT_FALSE(preferences().has("age"));
   EXPECT_EQ(preferences().getFloat("volume"), 0.3f);

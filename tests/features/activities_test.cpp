@@ -1,4 +1,4 @@
-// Tests the screens of activities, daily sign-in, races and seasons, with the shipped layouts and tables.
+// Tests the screens of activities, daily sign-in, ranking events and seasons, with the shipped layouts and tables.
 #include "data/UserDataManager.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"

@@ -26,7 +26,7 @@ TEST_F(HeroStage, ShowsTheChosenHeroAndThenIdles) {
   frames(60);
   MessageDispatcher::SendMessage("SetPrefebPos", 0);
   EXPECT_EQ(shown(), "cha_hero_male eff_cha_male_show ");
-  frames(60);  // the first hero's animation would have ended by now, the second one's continues
+  frames(60);  // the first hero's animation would be over by now, but the second hero's is still running
   const auto& his = *stage()->find("cha_hero_male")->get<world::Animator>();
   EXPECT_EQ(his.playing(), "show");
   frames(60);
