@@ -1,5 +1,6 @@
 #pragma once
-// Runs the game's handlers without a connection. Tests pass in received messages; events and sent requests are recorded.
+// Runs the handlers of server messages without a connection. A test passes messages to receive(). `events` and `sent` record the
+// names of events and requests.
 #include <string>
 #include <vector>
 

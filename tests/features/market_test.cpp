@@ -1,4 +1,4 @@
-// Tests the data that the screens of the trading house use.
+// Tests the shop, and the trading house, where players sell goods to each other.
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "handlers_fixture.h"
@@ -45,7 +45,7 @@ TEST_F(TradingHouse, OffersAreSortedByTotalPrice) {
   EXPECT_EQ(sent, Names{});
   house().IsRequestPage(3);
   EXPECT_EQ(sent, Names{"C2G_AUCTION_LISTITEM"});
-  receive(page(2, 4, {item(2, 8, 1, 99), item(3, 7, 1, 1)}));  // offer 2 has moved to another page meanwhile
+  receive(page(2, 4, {item(2, 8, 1, 99), item(3, 7, 1, 1)}));  // offer 2 has moved to page 2, so it arrives twice
   EXPECT_EQ(offers(), (Ids{3, 2, 1}));
 
   house().BuyGoodsByListIdAndType(2, ECocGoodsType::Item);
@@ -61,7 +61,7 @@ TEST_F(TradingHouse, TheNextPageIsRequestedOnlyIfThereIsOne) {
   sent.clear();
   EXPECT_TRUE(house().RequestMore());
   EXPECT_EQ(sent, Names{"C2G_AUCTION_LISTITEM"});
-  receive(page(2, 150, {item(2, 8, 1, 6)}));  // the page is shorter, because some offers were sold meanwhile
+  receive(page(2, 150, {item(2, 8, 1, 6)}));  // only one offer instead of 50, because the others were sold meanwhile
   EXPECT_FALSE(house().RequestMore());
   EXPECT_EQ(offers({}, 5), Ids{2});
 }
@@ -82,7 +82,7 @@ TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
   house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::Item, 7, 7, 20, 1);
   EXPECT_EQ(sent, Names{});
   house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::Item, 7, 7, 21, 1);
-  house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::WarriorSoul, 7, 7, 1, 1);  // souls have no lowest price
+  house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::WarriorSoul, 7, 7, 1, 1);  // souls have no minimum price
   EXPECT_EQ(sent, (Names{"C2G_AUCTION_SELLITEM", "C2G_AUCTION_SELLITEM"}));
 
   receive(G2C_Auction_SellItem{item(4, 7, 10, 21)});

@@ -35,7 +35,7 @@ TEST_F(OfferTabs, OnlyOpenAndUnfinishedOffersHaveTabs) {
   EXPECT_EQ(tabs(), (std::vector{1003, 1007}));
 }
 
-// The data of an offer may change while the player looks at another offer.
+// The server can send data of an offer while the tab of another offer is selected. The panel must then stay hidden.
 TEST_F(OfferTabs, APanelShowsOnlyWithItsOwnTab) {
   giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002}, ["2004"] = {PreferenceId = 2004})");
   UIDataManager::PreferentialBenefitsType = EPreferentialBenefitsType::PreferentialBenefits;

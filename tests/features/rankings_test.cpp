@@ -12,7 +12,7 @@ TEST_F(Rankings, AnAttributesWeightDeterminesEquipmentPower) {
   const auto power = [&](OrderedMap<std::int32_t, float> values) {
     return equip.CombatProperty = std::move(values), equipPower(equip);
   };
-  EXPECT_EQ(power({{int(EPassiveType::命中), 3}}), 0);  // 0.75 is rounded down
+  EXPECT_EQ(power({{int(EPassiveType::命中), 3}}), 0);  // 3 * 0.25 = 0.75, which is rounded down
   EXPECT_EQ(power({{int(EPassiveType::攻击), 10}, {int(EPassiveType::暴伤), 4}}), 252);
   EXPECT_EQ(power({{int(EPassiveType::移速), 1000}}), 0);
 }
@@ -27,7 +27,7 @@ TEST_F(Rankings, AnUnlistedPlayerSeesHisBestEntry) {
   CLS_WarriorInfo first{.Id = 1, .CombatPower = 90}, second{.Id = 2, .CombatPower = 90};
   second.DictEquiped[11] = {.Id = 5, .ConfigId = 1, .CombatProperty = {{int(EPassiveType::攻击), 4}}};
   UserDataManagerServer::SetWarriorData({first, second});
-  EXPECT_EQ(ownEntry(ETopType::武将战力)->Uid, 1);  // the first of two equal generals
+  EXPECT_EQ(ownEntry(ETopType::武将战力)->Uid, 1);  // the first of two equally strong generals
   EXPECT_EQ(ownEntry(ETopType::装备武将武器)->Score, 100);
   EXPECT_FALSE(ownEntry(ETopType::装备武将衣服));
 }

@@ -1,4 +1,4 @@
-// Tests the smithy's screens, with the shipped layout.
+// Tests the screens of the smithy, where players make and improve equipment. Uses the game's real layouts.
 #include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
 #include "engine/input.h"
@@ -60,13 +60,13 @@ TEST_F(Smithy, EnhancementRepeatsWhileThePieceIsSafe) {
   tap("/Tran_EquipDetail/Tran_buttons/Btn_OneKeyIntensify");
   EXPECT_EQ(sent, once);
   answer(4, EIntensifyResult::强化等级不发生变化);
-  EXPECT_EQ(sent, once);  // the next attempt starts after a pause
+  EXPECT_EQ(sent, once);  // the attempt has failed; the next one starts after a pause
   frames(60);
   EXPECT_EQ(std::exchange(sent, {}).size(), 2u);
   answer(5);
   frames(60);
   EXPECT_EQ(std::exchange(sent, {}), once);
-  answer(6);  // from this level on a failure could damage the piece
+  answer(6);  // from level 6 on, a failure can damage the equipment
   frames(60);
   EXPECT_EQ(sent, Names{});
   EXPECT_FALSE(UIDataManager::OneKeyIntensifing);
@@ -104,7 +104,7 @@ TEST_F(Smithy, NoPieceIsChosenAfterOneBreaks) {
   player.WarriorEquip.erase(9);
   list.refresh();
   EXPECT_EQ(list.pieces().size(), 1u);
-  // No piece is chosen, so the next tap can't risk the other one.
+  // The list doesn't select another piece, because the player's next tap could break it, too.
   EXPECT_FALSE(list.selected() || find("/Tran_EquipDetail").active());
 }
 

@@ -1,4 +1,4 @@
-// Tests the profile, the friends and the red envelopes, with the shipped layouts.
+// Tests the screens of the profile, the friends and the red envelopes. Uses the game's real layouts.
 #include "data/UserDataManagerServer.h"
 #include "data/account.h"
 #include "data/login_state.h"
@@ -45,7 +45,7 @@ TEST_F(Social, AMottoIsSentOnlyIfItFitsAndHasChanged) {
   EXPECT_FALSE(sends("old"));
   EXPECT_TRUE(sends("青龙刀"));
   EXPECT_TRUE(sends("old"));
-  EXPECT_FALSE(sends("青龙𠀀"));  // three characters, but four UTF-16 units
+  EXPECT_FALSE(sends("青龙𠀀"));  // too long, because 𠀀 needs two UTF-16 units
 }
 
 TEST_F(Social, ABoundGuestAccountIsntOfferedBindingAgain) {
@@ -62,7 +62,7 @@ TEST_F(Social, ABoundGuestAccountIsntOfferedBindingAgain) {
   UIDataManager::mIsGuest = false;
 }
 
-// The answers were lost, so the screens must update from the data of the next login.
+// If the answers to the player's changes were lost, open screens must show the data that arrives with the next login.
 TEST_F(Social, TheProfileUpdatesEvenIfAnswersWereLost) {
   const auto& profile = open("Page_PersonInformation");
   RedEnvelopeData::Instance().SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi);
@@ -92,7 +92,7 @@ TEST_F(Social, TagsInAnotherPlayersMottoShowAsText) {
 TEST_F(Social, NewFriendsAndRequestsShowImmediately) {
   const auto& screen = open("Page_Friend");
   const auto& nobody = *screen.findDeep("Txt_Empty");
-  EXPECT_FALSE(nobody.active());  // the list isn't known yet
+  EXPECT_FALSE(nobody.active());  // the list of friends hasn't arrived yet
   receive(G2C_Friend_List{});
   EXPECT_TRUE(nobody.active());
   receive(G2C_Friend_List{.ListItem = {{.Uid = 8, .Name = "孙尚香"}}});
@@ -144,11 +144,11 @@ TEST_F(Social, AnExpiredEnvelopeIsRemovedFromAllLists) {
   receive(G2C_Red_Packet_List{.Info = {{.RedPacketsID = 1, .Owner = {.PlayerID = 7}, .State = 2}}});
   send(C2G_Red_Packet_Info{.RedPacketsID = 1});
   receive(G2C_Red_Packet_Info{.Error = RedPacketError::gone});
-  EXPECT_EQ(data.ThisRedEnvelope.size(), 1u);  // only the envelope to hand out is left
+  EXPECT_EQ(data.ThisRedEnvelope.size(), 1u);  // only the blank entry for a new envelope is left
   EXPECT_TRUE(data.UnionRedEnvelope.empty());
 }
 
-// A player can open only a limited number of envelopes a day, but he must still see the new ones.
+// A player can open only a limited number of envelopes per day. After that, the list must still show new envelopes.
 TEST_F(Social, TheListRefreshesForANewEnvelopeAfterTheDailyLimit) {
   auto& data = RedEnvelopeData::Instance();
   receive(G2C_Get_Red_Packet{.GetMax = 1});

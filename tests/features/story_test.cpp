@@ -1,4 +1,4 @@
-// Tests the story's rules and screens, with the shipped tables and layouts.
+// Tests the rules and screens of the story battles. Uses the game's real tables and layouts.
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "engine/input.h"
@@ -47,7 +47,8 @@ protected:
   }
 };
 
-// Returns `count` won stations, starting with `first`. `stars` has a bit for each star.
+// Returns `count` stations (battles of the story) that the player has won. Their ids begin with `first`. Each bit of `stars` is
+// one star.
 G2C_Station_Info won(int first, int count, std::int64_t stars) {
   G2C_Station_Info info;
   for (int id = first; id < first + count; ++id) info.DicStation[id] = {{.Id = id, .StationState = stars}, 已通关};
@@ -87,7 +88,7 @@ TEST_F(StoryScreens, StarsAreEarnedByVictoryTimeAndLosses) {
 }
 
 TEST_F(StoryScreens, AChestWithoutEnoughStarsOnlyShowsItsContent) {
-  auto stations = won(101, 7, 0b111);  // 21 of 30 stars
+  auto stations = won(101, 7, 0b111);  // 7 stations with 3 stars each
   stations.BoxState = int(EFlag::Flag1);
   openMap(stations);
   EXPECT_EQ(text("Page_StoryLevel", "Txt_curStarNum"), "21/30");
@@ -117,7 +118,7 @@ TEST_F(StoryScreens, TheMapRefreshesWhenStaminaRecovers) {
 }
 
 TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
-  auto stations = won(1101, 1, 0b111);  // station 1101 allows three attempts a day, for ten stamina each
+  auto stations = won(1101, 1, 0b111);  // station 1101: three attempts per day, and each costs ten stamina
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), 1101);
   frames(4);
   const auto most = [&](int stamina, int fought) {
@@ -132,7 +133,7 @@ TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
   EXPECT_EQ(most(100, 3), 0);
   tap("Page_StoryChapt", "Btn_Go");
   EXPECT_TRUE(shows("Page_StoryChapt"));
-  EXPECT_TRUE(MainManager::UI().PanelWindow().findDeep("Txt_Warning"));  // the screen offers a reset
+  EXPECT_TRUE(MainManager::UI().PanelWindow().findDeep("Txt_Warning"));  // a purchase window offers to reset the daily attempts
 }
 
 TEST_F(StoryScreens, ANewLevelIsShownAfterTheAwardsOfARaid) {
@@ -145,7 +146,7 @@ TEST_F(StoryScreens, ANewLevelIsShownAfterTheAwardsOfARaid) {
     EXPECT_FALSE(shows("Page_General_Award") || shows("Page_RoleUpgrade"));
   };
   raid();
-  MainManager::UI().CloseUI("Page_RushAward");  // the screen doesn't close itself, so the map must announce the level
+  MainManager::UI().CloseUI("Page_RushAward");  // closed without its own button, so the map must show the new level
   pass(0.3);
   EXPECT_TRUE(std::exchange(story.mIsNeedShowLevelUp, false));
 
@@ -168,7 +169,7 @@ TEST_F(StoryScreens, EachLineOfADialogueHasItsOwnDuration) {
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "one");
   pass(0.7);
   tap("Page_StoryLine", "Img_Click");
-  pass(3.5);  // longer than the first line shows
+  pass(3.5);  // the first line's time would be over by now
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "two");
   EXPECT_EQ(ended, 0);
   pass(1);

@@ -1,4 +1,4 @@
-// Tests the screens of tasks and military affairs, with the shipped layouts.
+// Tests the screens of tasks, military affairs and titles. Uses the game's real layouts.
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
@@ -38,7 +38,7 @@ CLS_TaskInfo task(int id, ETaskState state) {
       .Tuid = id, .Id = id, .State = std::uint8_t(state), .Schedule = state == ETaskState::未完成条件 ? 1 : 2, .ScheduleMax = 2};
 }
 
-// The chapter's reward can be claimed only after all its tasks are done.
+// The reward of a chapter can be claimed only after all tasks of the chapter are done.
 TEST_F(TaskScreens, AChapterIsCompletedByItsLastTask) {
   using enum ETaskState;
   open("Page_chaptertask");
@@ -53,7 +53,7 @@ TEST_F(TaskScreens, AChapterIsCompletedByItsLastTask) {
   EXPECT_EQ(sent, Names{"C2G_TASK_GETALL"});
 }
 
-// The data of the next chapter may arrive while the player still reads the end of the last one.
+// The data of the next chapter may arrive while the player still reads the closing story of the previous chapter.
 TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
   giveTable("ConfigBuilt", R"(['1'] = {Id = 1, LastPicture = 'chapter_1', FristPicture = '0', Award = '', ExpectAward = '0'},
                               ['2'] = {Id = 2, LastPicture = '0', FristPicture = 'chapter_2', Award = '', ExpectAward = '0'})");
@@ -75,22 +75,22 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
   tap("Page_chaptertask", "Tran_Action");
   frames(60);
   EXPECT_EQ(goneOn, 1);
-  claim();  // this chapter has no closing story
+  claim();  // chapter 2 has no closing story
   EXPECT_EQ(goneOn, 2);
 
   receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
-  for (const bool isRefused : {true, false}) {  // false: the answer is lost
+  for (const bool isRefused : {true, false}) {  // false: the answer to the claim is lost
     tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
     if (isRefused) receive(G2C_Task_GetAll{}, {.Result = EProtocolResult::失败});
     else receive(G2C_Task_Get{});
-    // Sent when the player closes the reward of a single task.
+    // This event is also sent when the player closes the reward of a single task. No story may follow then.
     MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);
     frames(4);
     EXPECT_FALSE(showing("Tran_Action_End")) << isRefused;
   }
 }
 
-// The new title arrives with a new level, and the answer to the claim is lost.
+// If the answer with a new title was lost, the chapter's screen announces the title, but only once.
 TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
   const auto chapterTold = [] {
     receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
@@ -111,7 +111,7 @@ TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
   EXPECT_FALSE(chapterTold());
 }
 
-// A new title shows first. Its rewards and a new level show after the player has closed it.
+// The screen of a new title opens first. The rewards show after the player has closed this screen.
 TEST_F(TaskScreens, RewardsShowAfterTheNewTitle) {
   UserDataManagerServer::SetUserInfoMisc({.TitleId = 2});
   receive(G2C_Info_NotifyTitle{2});
@@ -143,9 +143,9 @@ TEST_F(TaskScreens, SuitableGeneralsShortenAnAffair) {
     return MapEventData::GetMapEvnetTime(generals, jobs, 1000, least);
   };
   EXPECT_EQ(time({nullptr, nullptr}), 1000);
-  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the general's arm suits the affair
+  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the general has the preferred troop type
   EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
-  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // values beyond the end of a list use its last entry
+  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // levels beyond the end of a list use its last entry
   EXPECT_EQ(time({general(1, 0), nullptr}, 950), 950);
 }
 
@@ -170,16 +170,17 @@ TEST_F(TaskScreens, AnAffairNeedsAGeneralInEachSlot) {
   running.ListWarrior = {70};
   receive(G2C_Affairs_Begin{running});
   frames(3);
-  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // there is no other free general
+  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // hidden, because the affair is running
 
-  receive(G2C_Affairs_Cancel{affair});  // a cancelled affair is open again before the new list arrives, with empty slots
+  receive(G2C_Affairs_Cancel{affair});  // the affair can start again, even before the new list arrives; its slots are empty
   frames(3);
   EXPECT_TRUE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());
   sent.clear();
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{});
 
-  receive(G2C_Affairs_List{{{.AffairsIndex = 4, .configid = 1, .ListJob = {2}}}});  // the list of the next day
+  // On the next day, the same affair has a new index.
+  receive(G2C_Affairs_List{{{.AffairsIndex = 4, .configid = 1, .ListJob = {2}}}});
   EXPECT_EQ(MapEventData::Instance().mCurEvent.AffairsIndex, 4);
 }
 

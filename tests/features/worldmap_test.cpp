@@ -1,4 +1,4 @@
-// Tests the rules of the world map, its news, and the siege screen.
+// Tests the rules of the world map, the news about its cities, and the siege screen.
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
@@ -19,7 +19,8 @@ namespace {
 using enum SiegeObstacle;
 constexpr std::int64_t bigClan = 5'000'000'007;  // too large for 32 bits
 
-// The cities 1 to 6 lie along one road. 1 to 3 are in the player's state, 1 is its neutral city, 6 is contested.
+// The cities 1 to 6 lie along one road. Cities 1 to 3 are in the player's home state. Cities 1 and 6 are neutral, but clans can
+// attack city 6.
 class WorldMap : public WithHandlers {
 protected:
   WorldMapManager& map = WorldMapManager::Instance();
@@ -50,9 +51,9 @@ TEST_F(WorldMap, AClanCanAttackOnlyConnectedCities) {
   } cases[]{
       {0, {}, {}, 2, NoClan, false},           {bigClan, {}, {}, 1, Neutral, false}, {bigClan, {}, {}, 3, {}, true},
       {bigClan, {}, {}, 4, OtherState, false}, {bigClan, {3}, {}, 4, {}, true},      {bigClan, {3}, {}, 5, NotConnected, false},
-      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},    // not marked, but can be attacked
-      {bigClan, {5}, {}, 2, {}, false},                                              // can be attacked from the neutral city
-      {bigClan, {3}, {}, 6, {}, false},        {bigClan, {3, 5}, {}, 5, {}, false},  // the clan may always defend its own city
+      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},    // can be attacked, but isn't marked
+      {bigClan, {5}, {}, 2, {}, false},                                              // reached from the neutral city 1
+      {bigClan, {3}, {}, 6, {}, false},        {bigClan, {3, 5}, {}, 5, {}, false},  // the clan can defend its own city
   };
   for (int line = 0; const auto& one : cases) {
     SCOPED_TRACE(line++);
@@ -155,7 +156,7 @@ TEST_F(WorldMap, TheNumberOfStoredNewsIsLimited) {
   EXPECT_EQ(latest[0].Args[1] + latest[2].Args[1], "db");
   EXPECT_EQ(siege.PushNoticeInfo.size(), 8u) << "only older news of the same city are removed";
 
-  forgetAccount();  // the next account may play on another server
+  forgetAccount();  // deletes the news, because the next account may play on another server
   EXPECT_TRUE(BigMapPvpDataPro::Instance().mWorldMapNoticeInfo.empty());
 }
 
@@ -202,7 +203,7 @@ TEST_F(SiegeScreen, TheInnerCityOpensWhenAWallIsDestroyed) {
   open({900, 200, 300, 250, 100});
   EXPECT_EQ(siege.CurdefId, 3);
   EXPECT_EQ(find("Txt_HpPercentage").get<ui::Text>()->text(), "34%");
-  // The walls of another city are ignored.
+  // Changes of another city's walls are ignored.
   receive(G2C_Strategy_NotifyRefreshWallHp{.CityUid = 106, .CampUid = 2, .WallHp = {0, 900}});
   tap("Img_Citybg");
   EXPECT_EQ(siege.CurdefId, 3);

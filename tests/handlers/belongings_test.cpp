@@ -1,4 +1,4 @@
-// Tests the handlers of items, generals and speed-ups.
+// Tests the handlers for messages about items, generals, equipment and speed-ups.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "handlers/Item.h"
@@ -16,7 +16,7 @@ namespace {
 
 class Belongings : public WithHandlers {};
 
-// A push may change several kinds of data. Scripts receive each change as an event with its old name.
+// A message of the server can change several kinds of data. Each kind causes one event, which scripts know by an older name.
 TEST_F(Belongings, APushSendsEachEventOnce) {
   giveBelongings();
   UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
@@ -44,7 +44,7 @@ TEST_F(Belongings, TheWheelOfAChestReplacesTheAwardPage) {
   EXPECT_EQ(events, (Names{"BagChanged", "UI_G2C_TreasureBox_Random"}));
   const auto rewardShows = [] { return MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr; };
   EXPECT_FALSE(rewardShows());
-  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // the server refuses this request
+  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // gives no awards, as if the server refused it
   GameMsgHandler::Send_Use_Item({1001, 3}, 1, 0);
   receive(opened);
   EXPECT_EQ(events.size(), 3u);
@@ -80,12 +80,12 @@ TEST_F(Belongings, EquipmentOfUnknownGeneralsIsIgnored) {
 TEST_F(Belongings, ASpeedUpsAnswerUpdatesTheRequestedJob) {
   UserDataManagerServer::SetFiefBuildingData({{3, {.Id = 3, .BuildingType = 1202, .Level = 1}}});
   GameMsgHandler::Send_Player_Speedup(3, {}, ESpeedup::建筑);
-  GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // when the answer arrives, the screen already shows a science
+  GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // the player looks at another job before the answer arrives
   receive(G2C_Player_Speedup{.Building = {.Id = 3, .BuildingType = 1202, .Level = 2}});
   EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());
   GameMsgHandler::Send_Player_Speedup(1, {}, ESpeedup::兵法);
-  // This answer has no type.
+  // This answer doesn't contain the type of the job, so the type of the request counts.
   receive(G2C_Player_Speedup{.ScienceInfo = {.ScienceType = 1, .IsInLearning = true, .LearnEndMs = 5000}});
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().contains(1));
 }

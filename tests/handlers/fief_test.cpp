@@ -1,4 +1,4 @@
-// Tests the handlers of the fief: harvests, buildings, and entering the city.
+// Tests the handlers for messages about the player's city: harvests, buildings, and entering the city.
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
@@ -16,7 +16,7 @@ namespace {
 
 class Fief : public WithHandlers {
 protected:
-  // Returns the text of the open prompt, or "" without one.
+  // Returns the text of the open prompt, or "" if no prompt is open.
   static std::string prompt() {
     frames(1);
     const auto* page = MainManager::UI().GetTargetUI<Page_popUp>();
@@ -57,7 +57,7 @@ TEST_F(Fief, JobsContinueWhileThePhoneSleeps) {
   EXPECT_LE(left(), 0);
 }
 
-// The same barracks recruits soldiers and is upgraded at the same time.
+// The barracks in this test recruits soldiers while it's being upgraded.
 TEST_F(Fief, ASpeedUpShowsTheDurationOfItsJob) {
   const auto now = DateTime::Now();
   receive(G2C_BuildingPlayer_List{

@@ -1,4 +1,4 @@
-// Tests the login and the handling of lost sessions, with the stand-in servers.
+// Tests the login with the stand-in servers. Also tests what the client does when its session ends.
 #include "handlers/Login.h"
 
 #include "app/GameSceneManager.h"
@@ -52,7 +52,7 @@ TEST_F(EnteringTheGame, ANewAccountCreatesAPlayerAndEntersTheGame) {
   GameMsgHandler::OnPlayerLoginSuccess();
   ASSERT_TRUE(until(UserDataManagerClient::GetUserInfoBase));
   EXPECT_EQ(UserDataManagerClient::GetUserInfoBase()->Name, "赵云");
-  EXPECT_TRUE(told("UI_PlayTheLoginAnimation"));  // the city opens after the fief's data has arrived
+  EXPECT_TRUE(told("UI_PlayTheLoginAnimation"));  // sent when the data of the player's city has arrived
 
   EXPECT_EQ(preferences().getText("account"), "zhao");
   EXPECT_EQ(protectedStore().get("password"), "a secret");
@@ -64,12 +64,12 @@ class LosingTheGame : public WithHandlers {};
 
 TEST_F(LosingTheGame, ALoginOnAnotherDeviceIsReported) {
   receive(G2C_Login_Replaced{});
-  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // as the change to the login scene does
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // the change to the login scene does the same
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_popUp", false), nullptr);
   EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
 }
 
-// Another device has logged in while the connection was lost. The server would ignore all further requests of this client.
+// If another device has logged in while the connection was lost, the server refuses to resume the session.
 TEST_F(LosingTheGame, ARefusedReconnectionEndsTheSessionWithAMessage) {
   MainManager::Reconnet().OnConnected();
   receive(G2C_Login_PlayerLogin{}, {.Result = EProtocolResult::验证错误请重新登陆});

@@ -1,4 +1,4 @@
-// Tests the handlers of draws, chat, rankings, races and tasks.
+// Tests the handlers for messages about draws of new generals, chat, rankings, competitions and tasks.
 #include "data/UserDataManagerServer.h"
 #include "data/red_dots.h"
 #include "handlers/Draw.h"
@@ -106,7 +106,7 @@ TEST_F(Tasks, RunningAndCompletedTasksAreListedOnce) {
       .TaskType = std::uint8_t(ETaskType::主线任务),
       .ListTask = {task(11, 1, 已完成条件), task(12, 2, 未完成条件), task(13, 2, 已领取奖励), task(14, 9, 已完成条件)}};
   receive(answer);
-  receive(answer);  // the list was requested twice
+  receive(answer);  // the same list again must not add the tasks twice
   const auto& listed = TaskCenter::Instance().MainTask;
   ASSERT_EQ(listed.size(), 2u);
   EXPECT_EQ(listed.at(11).rewardArr.size(), 2u);
@@ -120,7 +120,7 @@ TEST_F(Tasks, AnAwardShowsAfterANewTitle) {
   receive(G2C_Task_Get{.ListAward = {{.Type = EAwardType::银两, .Count = 5}}});
   EXPECT_EQ(TaskCenter::Instance().JueweiAndLvAwardData2.Cls_award_List.size(), 1u);
   EXPECT_FALSE(UserDataManager::Instance().isJueweiUp);
-  EXPECT_EQ(sent, (Names{"C2G_TASK_LIST", "C2G_TASK_LIST"}));  // requests the main tasks, and the tasks of the claimed kind
+  EXPECT_EQ(sent, (Names{"C2G_TASK_LIST", "C2G_TASK_LIST"}));  // the main tasks, and the tasks of the claimed type
   sent.clear();
   receive(G2C_Task_Get{});
   EXPECT_TRUE(sent.empty());

@@ -1,4 +1,4 @@
-// Tests the handlers of offers and of paid store purchases.
+// Tests the handlers for messages about offers, and about purchases in the app store.
 #include "data/UserDataManagerServer.h"
 #include "data/pending_purchases.h"
 #include "handlers/Purchase.h"
@@ -20,7 +20,7 @@ protected:
   Purchases() {
     UserDataManagerServer::SetUserUUID(7);
     MainManager::Reconnet().OnEnterGame();
-    GameMsgHandler::ReportPaidPurchases();  // discards the requests of the earlier login
+    GameMsgHandler::ReportPaidPurchases();  // forgets a report that the previous test has left unanswered
   }
 
   static std::string owed() {
@@ -35,9 +35,9 @@ protected:
 
 TEST_F(Purchases, AreReportedOneAfterAnotherUntilAnswered) {
   buy("A");
-  buy("B", std::string(70'000, 'x'));  // too long for a message
+  buy("B", std::string(70'000, 'x'));  // this receipt is too long for a message
   buy("C");
-  EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // sent, but the connection is broken
+  EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // no answer arrives, because there is no connection
   UserDataManagerServer::SetUserUUID(8);
   EXPECT_EQ(owed(), "");  // another player's purchases aren't listed
   GameMsgHandler::ReportPaidPurchases();
@@ -110,7 +110,7 @@ TEST_F(Purchases, AnOfferCantBeBoughtAgainUntilItsStateHasArrived) {
   EXPECT_TRUE(OfferSales::underWay(1));
   receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
   EXPECT_EQ(owed(), "");
-  receive(G2C_DailyBag_Info{});  // data of another offer, so the sale isn't finished
+  receive(G2C_DailyBag_Info{});  // data of another offer, so offer 1 stays blocked
   EXPECT_TRUE(OfferSales::underWay(1));
   EXPECT_FALSE(OfferSales::underWay(2));
   receive(G2C_MustBuy_Info{});

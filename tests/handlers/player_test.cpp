@@ -1,4 +1,4 @@
-// Tests the handlers of changes that the server sends without a request.
+// Tests the handlers for changes of the player's data that the server sends without a request.
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
@@ -24,7 +24,7 @@ struct BagCase {
   const char* name;
   EInfoUpdateMode mode;
   std::int32_t id, count;
-  std::vector<std::int32_t> left;  // id and count of each item; the bag held 2 of item 1
+  std::vector<std::int32_t> left;  // id and count of each item afterwards; before, the bag has 2 of item 1
 };
 
 class BagChanges : public PlayerPushes, public testing::WithParamInterface<BagCase> {};
@@ -50,7 +50,7 @@ TEST_F(PlayerPushes, EquipmentArrivesInPagesAndCanChange) {
   using enum EEquipType;
   receive(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = {{1, piece(1, 武将武器)}, {2, piece(2, 主角武器)}}});
   receive(G2C_Info_PushEquip{.PageIndex = 2, .DictEquip = {{3, piece(3, 武将战靴)}, {4, piece(4, 神装武器)}}});
-  EXPECT_EQ(player().WarriorEquip.size(), 2u);  // without the lord's own piece and the divine one
+  EXPECT_EQ(player().WarriorEquip.size(), 2u);  // only the equipment for generals
 
   UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, piece(1, 武将武器)}}}});
   const auto change = [](EInfoUpdateMode mode, const CLS_EquipInfo& piece) {

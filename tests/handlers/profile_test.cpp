@@ -1,4 +1,4 @@
-// Tests the handlers of the player's profile, and of the flags that the server stores for the client.
+// Tests the handlers for the player's profile, and for the flags that the server stores for the client.
 #include "handlers/Profile.h"
 
 #include "data/UserDataManagerClient.h"
@@ -25,7 +25,7 @@ TEST_F(Profile, AFlagChangesOnlyAfterTheServersAnswer) {
 TEST_F(Profile, AStoryPlaysOnce) {
   giveTable("ConfigStory", R"(["701"] = {Id = 701})");
   EXPECT_TRUE(GameMsgHandler::PlayStoryLine(7, {}, true));
-  EXPECT_FALSE(GameMsgHandler::PlayStoryLine(8, {}, true));  // story 8 has no lines, but counts as played
+  EXPECT_FALSE(GameMsgHandler::PlayStoryLine(8, {}, true));  // story 8 has no text, but is marked as played
   EXPECT_EQ(sent.size(), 2u);
   receive(G2C_Info_ChangeFlagClient{.FlagKey = 50007, .FlagValue = 1});
   EXPECT_FALSE(GameMsgHandler::PlayStoryLine(7, {}, true));

@@ -38,7 +38,7 @@ TEST_F(EveryHandler, HasARequestAndItsKind) {
   }
 }
 
-// On a slow network the player may tap twice. The server would refuse the second request, although the first one succeeded.
+// On a slow network the player may tap a button twice. The second request could cost him something again, or be refused.
 TEST_F(EveryHandler, LocksTheUIIfASecondRequestWouldDoHarm) {
   const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // the player must be able to cancel the search
                                      G2C_DailyBag_PushAward::ProtocolId};  // this answer may never arrive
@@ -49,7 +49,7 @@ TEST_F(EveryHandler, LocksTheUIIfASecondRequestWouldDoHarm) {
 
 TEST_F(EveryHandler, AcceptsEmptyAndCutOffAnswersWithoutAPlayer) {
   for (const auto& row : rows()) {
-    GameMsgHandler::Init();  // needed for each row, because some answers end the session
+    GameMsgHandler::Init();  // repeated for each row, because some answers end the session
     const auto empty = messageType(row.id())->encodeEmpty({});
     const auto body = empty.body();
     for (const auto& part : {body, body.first(22), body.first(body.size() / 2)})

@@ -1,4 +1,4 @@
-// Tests requests whose answers were lost with the connection.
+// Tests what happens to a request if the connection breaks before the answer arrives.
 #include "net/AwaitedRequests.h"
 
 #include <functional>
@@ -45,7 +45,7 @@ TEST_F(AwaitedRequests_, LostReadsAreRepeatedAndLostPurchasesAreReported) {
 TEST_F(AwaitedRequests_, ASearchWithALostAnswerIsCancelled) {
   send(C2G_Strategy_Attack{});
   EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});
-  EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});  // is repeated until the server answers
+  EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});  // the client cancels again until the server answers
   receive(G2C_Strategy_MatchingCancel{});
   EXPECT_EQ(comeBack(), Names{});
 }
@@ -68,7 +68,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAfterALostAnswer) {
   receive(G2C_Task_Daily{});
   frames(2);
   EXPECT_EQ(comeBack(), Names{});
-  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // two equal requests at the same time count as one
+  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // a refresh repeats equal requests only once
   for (int i = 0; i < 2; ++i) receive(G2C_Task_Daily{});
   frames(2);
   send(C2G_Task_Get{});
@@ -87,7 +87,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAtMidnight) {
   send(C2G_Mail_List{});
   receive(G2C_Mail_List{});
   send(C2G_GuildSalary_ListMbs{});
-  receive(G2C_GuildSalary_ListMbs{});  // the player is entering shares in this form
+  receive(G2C_GuildSalary_ListMbs{});  // not refreshed, because the player may be typing into this list
   frames(2);
   sent.clear();
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {
@@ -99,7 +99,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAtMidnight) {
   EXPECT_EQ(sent, (Names{"C2G_TASK_DAILY", "C2G_MAIL_LIST"}));
 }
 
-// The wanted item may belong to another player by now, so open screens refresh after a refusal.
+// A refusal can mean that the screen shows old data: for example, another player has already bought the item.
 TEST_F(AwaitedRequests_, OpenScreensRefreshAfterARefusal) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
@@ -112,8 +112,8 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAfterARefusal) {
   EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 
-// A form is emptied after sending, because a second tap would pay again. After a refusal the form keeps its input, so that the
-// player can correct it.
+// A form is emptied after a successful request, so that a second tap doesn't pay again. A lost answer counts as a success. After
+// a refusal, the form keeps its input, so that the player can correct it.
 TEST_F(AwaitedRequests_, AFormIsEmptiedAfterItsAnswerArrivedOrWasLost) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
@@ -136,7 +136,7 @@ TEST_F(AwaitedRequests_, AVictoryIsReportedUntilTheServerAnswers) {
   UserDataManagerServer::SetUserUUID(7);
   GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 5, 1);
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
-  AwaitedRequests::Release();  // the game ends, and another player logs in first
+  AwaitedRequests::Release();  // the game restarts, and another player logs in
   UserDataManagerServer::SetUserUUID(8);
   EXPECT_EQ(comeBack(), Names{});
   UserDataManagerServer::SetUserUUID(7);

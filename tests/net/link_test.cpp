@@ -1,4 +1,4 @@
-// Tests the connection with a peer that sends exactly the bytes that a test chooses.
+// Tests the connection to a server. The class Peer plays the server and sends exactly the bytes that a test chooses.
 #include <asio.hpp>
 #include <chrono>
 #include <cstring>
@@ -37,7 +37,7 @@ public:
   }
   void close() { socket_.close(); }
 
-  // Returns the number of accepted connections. They stay open, but nothing is sent to them.
+  // Accepts all waiting connections. Returns how many were accepted since the start. They stay open until hangUp().
   std::size_t callers() {
     acceptor_.non_blocking(true);
     asio::error_code none;
@@ -65,7 +65,8 @@ class LinkTest : public testing::Test {
 protected:
   LinkTest() { peer.accept(); }
 
-  // Returns the expected number of message bodies, or fewer if the connection ends.
+  // Waits until `expected` messages have arrived and returns their bodies. Returns fewer if the connection ends, or after five
+  // seconds.
   std::vector<std::string> receive(std::size_t expected) {
     std::vector<std::string> bodies;
     for (const auto end = std::chrono::steady_clock::now() + 5s; std::chrono::steady_clock::now() < end;) {
@@ -181,7 +182,8 @@ TEST_F(DispatchTest, AHandlerMayThrowReplaceItselfOrReconnect) {
   EXPECT_EQ(after, 3);
 }
 
-// The server reports the other login and closes the connection. The client shows only this message and doesn't reconnect.
+// If another device logs in to the account, the server sends a message and closes the connection. The client shows this message
+// and doesn't reconnect.
 TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
   auto& app = AppMain::Instance();  // the login page connects to this server
   app.DefaultNet = Netconnect::CDN;
@@ -210,8 +212,8 @@ TEST_F(DispatchTest, TheClientReconnectsIfTheServerStaysSilent) {
   EXPECT_TRUE(until([&] { return peer.callers() == 2; }));
 }
 
-// The pause between attempts grows: one, two, four seconds. It makes no difference whether the server refuses the connection or
-// closes it later.
+// The pause between attempts grows: at most one, two, four seconds, and so on. It makes no difference whether the server refuses
+// the connection or closes it later.
 TEST_F(DispatchTest, PausesBetweenFailedAttemptsGrow) {
   connect();
   peer.accept();

@@ -1,4 +1,4 @@
-// Tests the connection of a running game with working, faulty and stopped servers.
+// Tests how the client handles faulty and stopped servers: it must reconnect, and the player must be able to continue.
 #include "net/Network.h"
 
 #include <asio.hpp>
@@ -57,7 +57,7 @@ protected:
       TVCharacterDataPro::Instance().GameServerPort = servers->gamePort();
       network.ConnectGameServer();
     });
-    ASSERT_TRUE(until([this] { return pings > 0; }));  // each login sends a ping
+    ASSERT_TRUE(until([this] { return pings > 0; }));  // the client sends a ping after each login
     MainManager::Scene().sceneType = GameSceneManager::SceneType::None;
     frames(5);
     entries = 1;
@@ -83,7 +83,7 @@ struct Case {
 
 class FaultTest : public NetworkTest, public testing::WithParamInterface<Case> {};
 
-// After any server fault the client must not hang, and must work again after reconnecting.
+// After each kind of server fault, the client must get answers again. If the fault has closed the connection, it must reconnect.
 TEST_P(FaultTest, TheClientRecovers) {
   enterGame();
   servers->misbehave(Fault::parse(GetParam().fault));
@@ -110,7 +110,7 @@ TEST_F(NetworkTest, ReconnectionsDontLeakFiles) {
   enterGame();
   const auto before = openFiles();
   servers->misbehave(Fault::parse("drop ALL_BASE_PING x10"));
-  send(All_Base_Ping{});  // each login sends the next ping
+  send(All_Base_Ping{});  // after each login, the client sends another ping, which causes the next fault
   ASSERT_TRUE(until([&] { return entries >= 11; }, 30s));
   EXPECT_TRUE(pingIsAnswered());
   EXPECT_NEAR(double(openFiles()), double(before), 4);
@@ -131,7 +131,7 @@ TEST_F(NetworkTest, AfterThreeFailedAttemptsAPromptOffersTheLoginServer) {
   EXPECT_EQ(attempts, 3);
   EXPECT_FALSE(waiting());
 
-  EXPECT_FALSE(prompt()->mUIShowObj->findDeep("Btn_close")->active());  // the prompt can't be closed without reconnecting
+  EXPECT_FALSE(prompt()->mUIShowObj->findDeep("Btn_close")->active());  // the player can't close the prompt, only reconnect
   restartServers(loginPort, gamePort);
   const auto reconnect = prompt()->request().OKButtonClick;
   reconnect();
@@ -153,7 +153,7 @@ TEST_F(NetworkTest, ReconnectingContinuesBehindThePrompt) {
   EXPECT_EQ(MainManager::UI().GetTargetUI<Page_popUp>(), nullptr);
 }
 
-// After the login the client repeats reading requests, but not those that spend something.
+// If an answer was lost, the client sends the request again after the next login, but only if the request just reads data.
 TEST_F(NetworkTest, LostReadsAreRepeatedAfterTheLogin) {
   enterGame();
   int lists = 0;
@@ -168,7 +168,7 @@ TEST_F(NetworkTest, LostReadsAreRepeatedAfterTheLogin) {
 TEST_F(NetworkTest, ALongWaitShowsAnAnimationAndThenReconnects) {
   enterGame();
   servers->misbehave(Fault::parse("silent ALL_BASE_PING x9"));
-  engine().timeScale = 0;  // as in a paused battle
+  engine().timeScale = 0;  // stops the game's clock, as a paused battle does
   send(All_Base_Ping{});
   frames(1);
   ASSERT_TRUE(waiting());
@@ -203,7 +203,7 @@ TEST_F(NetworkTest, AttemptsPauseIfTheServerHangsUpAfterItsGreeting) {
   EXPECT_LE(calls, 3);
 }
 
-// The client sends many requests without a tap. Each may lock the UI while the player is tapping.
+// The client also sends requests in the background. Such a request can lock the UI while the player's finger is on a button.
 TEST_F(NetworkTest, ATapThatHasBegunWorksDespiteALock) {
   enterGame();
   servers->misbehave(Fault::parse("silent ALL_BASE_PING"));

@@ -1,4 +1,4 @@
--- The player of first_road.lua looks at his bag, his generals and his tasks.
+-- The player of first_road.lua looks at his bag and his tasks.
 step("comes back")
 comeBack()
 

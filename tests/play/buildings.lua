@@ -1,4 +1,5 @@
--- The player of first_road.lua upgrades his buildings and does research.
+-- The player of first_road.lua upgrades buildings, recruits soldiers and does research. He also uses the buildings of his clan's
+-- city.
 comeBack()
 gm(1, "8") gm(14) wait(1)
 
@@ -31,7 +32,7 @@ step("researches")
 follow("FieldBuild_Science_levelup") tap("Btn_QuicklyBuild") waitFor("计策府 1级")
 tap("Tog_Science") waitFor("Tran_choose") picture("16 trees") tap("高级军事") waitFor("Tran_Tree")
 tap("Btn_Science") waitFor("Btn_Learn") picture("16 needs")
-tap("Btn_tiaozhuan") waitFor("Img_BuildHeader")  -- leads to the academy, whose level is too low
+tap("Btn_tiaozhuan") waitFor("Img_BuildHeader")  -- opens the academy (计策府), because its level is too low
 tap("Btn_QuicklyBuild") tap("Btn_Sure") waitFor("计策府 2级") tap("研究") tap("高级军事") tap("Btn_Science")
 -- The required science is in another tree.
 tap("Btn_tiaozhuan") waitFor("行军布阵(0/10)") press("Back") gone("Btn_Learn") waitFor("基础军事") tap("Img_BackBtn")
@@ -39,7 +40,7 @@ waitFor("Tran_choose") tap("发展") waitFor("Tran_Tree") tap("Img_BackBtn")
 tap("基础军事") waitFor("Tran_Tree") picture("16 sciences")
 tap("Btn_Science") waitFor("Btn_Learn") picture("17 science")
 tap("Btn_Learn") waitFor("正在研究") picture("17 researching")
--- The research takes less than the five minutes that the item saves.
+-- One item finishes the research: it saves five minutes, and the research takes less.
 tap("Btn_Learn") waitFor("Page_GeneralSpeed") tap("使用") gone("Page_GeneralSpeed")
 waitFor("步兵操练(1/10)") press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") press("Back") waitFor("Page_CityUI")
 

@@ -1,6 +1,6 @@
 -- The player of first_road.lua logs in again and opens the screens of the city.
 local function hasOpened(screen)
-  repeat wait(0.1) until shown(screen) or shown("Page_HurryTemplate")  -- or the message why the screen doesn't open
+  repeat wait(0.1) until shown(screen) or shown("Page_HurryTemplate")  -- Page_HurryTemplate tells why a screen can't open
   if not shown(screen) then return gone("Page_HurryTemplate") end
   press("Back") gone(screen)
 end
@@ -13,7 +13,7 @@ step("opens what the buttons lead to")
 tap("Btn_Generals") hasOpened("Page_General")
 tap("Btn_Bag") hasOpened("Page_bag")
 tap("Btn_Mail") hasOpened("Page_Mail")
-tap("Btn_Clan") hasOpened("Page_Clan")  -- clans open at level 8
+tap("Btn_Clan") hasOpened("Page_Clan")  -- can't open yet, because clans require level 8
 tap("Btn_TotalTask") waitFor("Tran_Tasks") screenshot("8 tasks")
 tap("Btn_TotalTask") gone("Tran_Tasks")
 

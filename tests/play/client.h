@@ -1,5 +1,6 @@
 #pragma once
-// Runs the client with a play script, without a display. Each client has its own data folder and servers.
+// Runs the client with a play script, without a display. Each client has its own data folder. By default, it also starts its own
+// stand-in servers.
 #include <fmt/format.h>
 #include <gtest/gtest.h>
 
@@ -15,7 +16,7 @@ public:
   explicit PlayedClient(const std::string& name)
       : data(std::filesystem::temp_directory_path() / fmt::format("play-{}-{}", name, getpid())), log(data.string() + ".log") {}
   ~PlayedClient() {
-    if (failed_) return;  // keeps data and log, which show why the script failed
+    if (failed_) return;  // keeps the data folder and the log, which show why the script failed
     std::filesystem::remove_all(data);
     std::filesystem::remove(log);
   }
@@ -36,7 +37,7 @@ public:
     return failure;
   }
 
-  // Raises the level of the player that first_road.lua made, which opens more features.
+  // Sets the level of a player in the servers' data. A higher level unlocks more features. 1001 is the first player on a server.
   void raiseLord(int level, int id = 1001) const {
     const auto file = data / fmt::format("servers/players/{}.json", id);
     std::ifstream before(file);
@@ -47,8 +48,8 @@ public:
     std::ofstream(file) << lord;
   }
 
-  // Returns the path of a program from the tests' build folder, or from the folder in PLAYED. So the tests can run a sanitized
-  // client.
+  // Returns the path of a program in the build folder. The environment variable PLAYED can name another build folder, for example
+  // one whose client has sanitizers.
   static std::string program(const char* name) {
     const char* build = std::getenv("PLAYED");
     return std::filesystem::canonical(build ? std::filesystem::path(build) / name

@@ -1,5 +1,5 @@
--- Plays one visit of a new player who follows the guides, the tasks and the red dots. The first visit creates the player, later
--- visits continue with the same data. tests/play/days plays whole days; it doesn't run in CI.
+-- Plays one visit of a new player, who follows the guides, does his tasks and claims gifts. The first visit creates the player;
+-- later visits continue with the same data. The program tests/play/days runs this script for several days. It isn't part of CI.
 local news, won, lost = {}, 0, 0
 
 local function can(what) return shown(what) and not cover(what) end
@@ -36,7 +36,7 @@ local function go(link) follow(link) settle(0.9) end
 
 local function home()
   for _ = 1, 300 do
-    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- the practice siege has ended
+    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- closes the result of a practice siege
     elseif not passes() and not shown("Page_BattleUI") then
       local inCity = can("Page_CityUI/Btn_head")
       if inCity and can("Btn_YiJian") then
@@ -48,7 +48,7 @@ local function home()
   end
   error("can't return to the city")
 end
-local function claim()  -- taps the buttons that say "claim"
+local function claim()  -- taps buttons with the text "claim"
   for _ = 1, 20 do if not hit("领取") then break end settle() end
 end
 
@@ -75,7 +75,7 @@ local function fights(whom)
   return victory
 end
 
--- --- the story
+-- --- battles of the story
 
 local function station(i, part) return ("Img_Map/%d/%s"):format(i, part) end
 local function story(hard)
@@ -84,7 +84,7 @@ local function story(hard)
     hit(hard and "Btn_Hard" or "Btn_Normal") settle()  -- the map opens with the difficulty that was chosen last
     for chest = 0, 2 do if hit(("Tran_Chest_%d/Btn_Chest_%d"):format(chest, chest)) then settle() if shown("Page_BoxShow") then press("Back") end end end
     local next
-    for _ = 1, 4 do  -- looks in the next chapters
+    for _ = 1, 4 do  -- searches the next station here, then in the following chapters
       for i = 0, 9 do if shown(station(i, "Tran_Effect")) then next = i end end
       if next or not hit("Btn_Right") then break end
       settle(0.8)
@@ -97,7 +97,7 @@ local function story(hard)
   home()
 end
 
--- Opens the raid page of the last station that allows raids. Returns true if there is one.
+-- Opens the raid page of the chapter's last station that allows raids. Returns true if there is such a station.
 local function raidsHere()
   for i = 9, 0, -1 do
     if not shown(station(i, "Tran_Effect")) and not shown(station(i, "Img_Lock")) and hit(station(i, "Btn_Station")) then
@@ -109,7 +109,7 @@ local function raidsHere()
 end
 local function raids()
   go("FieldBuild_story") hit("Btn_Normal") settle()
-  while not raidsHere() do  -- looks in the previous chapter
+  while not raidsHere() do  -- continues with the previous chapter
     if not hit("Btn_Left") then return home() end
     wait(0.8)
   end
@@ -124,9 +124,9 @@ local function raids()
   return went
 end
 
--- --- the city
+-- --- buildings, draws of new generals, and tasks
 
-local function builds()  -- builds or upgrades the building that a task or the assistant has opened
+local function builds()  -- builds or upgrades the building that a link has opened
   settle(0.4)
   if shown("Tran_BtnArea") and (hit("免费完成") or hit("升级") or hit("建造")) then settle(0.8) end
   for _ = 1, 4 do if not (shown("Txt_QuicklyBuildIngotfree") and hit("Btn_QuicklyBuild")) then break end settle() end
@@ -138,7 +138,7 @@ local function draws()
   local function banquet(button)
     if not hit(button) then return end
     wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- confirms the price of the missing tokens
-    if told():find("已满") then  -- buys room for more generals
+    if told():find("已满") then  -- "full": buys room for more generals
       go("Function_warrior_main") hit("Btn_AddWarNum") wait(0.4) hit("Page_popUp/Btn_OK_2") wait(0.4)
       return home()
     end
@@ -159,7 +159,7 @@ local function tasks()
     settle(0.8)
     if not can("前往") then break end
     touch(1170, 196 + 118 * row) settle(1.2)
-    if shown("Page_chaptertask") then break end  -- the chapter's page is still open, so this row led nowhere
+    if shown("Page_chaptertask") then break end  -- the page is still open, so this row has no task to go to
     if shown("Page_TheBanquetHall") then draws() else builds() end
   end
   home()
@@ -200,7 +200,7 @@ local function trains()
   end
   home()
 end
-local function forges()  -- makes one piece of equipment of each kind if the generals have none
+local function forges()  -- makes equipment of each kind if the player has none to spare
   go("Function_warrior_main") hit("Btn_Switch") settle(0.4) hit("Tog_Equip") settle(0.4)
   if not shown("没有可用的装备，去工坊打造吧") then return home() end
   go("FieldBuild_smithy_warrior")
@@ -217,7 +217,7 @@ local function gifts()
   if hit("Btn_Mail") then settle() hit("Btn_OneKeyGet") settle() home() end
   local function open(button, entry) home() if hit(button) then wait(0.5) if hit(entry) then settle(0.8) return true end end end
   if open("Btn_DailyPlay", "签到") then
-    local day = tonumber(plain("Txt_NumberOfTimes"):match("%d+")) or 0  -- number of days that are signed already
+    local day = tonumber(plain("Txt_NumberOfTimes"):match("%d+")) or 0  -- number of days for which the player has signed in
     touch(285 + 136.5 * (day % 6), 200 + 171 * (day // 6)) settle()
   end
   if open("Btn_DailyPlay", "伤兵") then claim() end
@@ -247,7 +247,7 @@ local function battles(link, card, button, whom)  -- fights up to five times, an
   end
   home()
 end
-local function bandits()  -- comes last, because each fight keeps the generals away for some minutes
+local function bandits()  -- runs last, because the generals are away for some minutes after each fight
   for row = 0, 3 do
     go("BigMap_banditslist")
     for _ = 1, 40 do if can("Page_BanditsList") then break end wait(0.5) end
@@ -275,7 +275,7 @@ if shown("Tran_Protocol") then
   tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
   tap("Ipt_Account") type("zhaoyun") tap("Btn_StartGame_LoginServer") tap("Btn_CloseServerList") tap("Btn_StartGame_LoginGame")
   tap("Btn_CreateTheRole", 30) tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK") tap("Btn_Skip", 30)
-  till("the guide's end", function()  -- includes the first battle
+  till("the guide's end", function()  -- the newcomers' guide includes the first battle
     if shown("Page_BattleSettlement") then wait(2) touch(640, 705) end
     passes() wait(0.4)
     return not (shown("Page_chaptertask") and not shown("Page_NewbieGuide")) and "he still listens"

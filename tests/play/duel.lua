@@ -1,4 +1,4 @@
--- Two clients run this script at the same time. The players meet in the drill hall, and each writes the result into a file.
+-- Two clients run this script at the same time. Their players fight a practice battle. Each client stores the result in a file.
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function tell(file, word) assert(io.open(here .. "/" .. file, "w")):write(word):close() end
 

@@ -1,4 +1,4 @@
-// Two clients with the same servers fight each other.
+// Tests battles between the players of two clients, which use the same servers.
 #include <csignal>
 #include <cstdio>
 #include <future>
@@ -43,7 +43,7 @@ protected:
     for (const int id : {1001, 1002}) first.raiseLord(40, id);
   }
 
-  // Runs the script in both clients at once. `fault` is a fault of the servers.
+  // Runs the script in both clients at the same time. `fault` is a fault that the servers simulate (sandbox/Fault.h).
   void play(const std::string& script, const std::string& fault = "") {
     const SharedServers servers(first.data / "servers", fault);
     playOn(servers.options, script);
@@ -81,7 +81,7 @@ TEST_F(TwoLords, FightADuelAndOneWins) {
 
 TEST_F(TwoLords, ServersRunUntilTheLastClientEnds) { playOn("--sandbox", "left_behind.lua"); }
 
-// One player loses the connection at a critical moment. The other can go on.
+// One player loses the connection at a critical moment. The other player must be able to continue.
 TEST_F(TwoLords, BattlesContinueIfOnePlayerLosesTheConnection) {
   play("match_siege.lua");
   play("match_royal.lua", "drop G2C_KING_NOTIFYMATCHINGKING");

@@ -1,5 +1,6 @@
 -- Takes a screenshot of every shared widget: ./run --gallery --headless --play tests/play/gallery.lua
--- `opens` lists buttons whose windows get a screenshot, too: {button, control that closes the window, number of taps}.
+-- `opens` lists buttons that open a window, which gets a screenshot, too. Each entry: {button, control that closes the window,
+-- number of taps that this needs}. "beside": a tap outside the window closes it.
 provoke("消息发送错误")  -- sending fails, because no server runs
 local function page(name, opens)
   drag("Tran_names", 0, -600) wait(0.5)

@@ -1,4 +1,5 @@
--- The second client uses the servers that the first client has started. The servers continue when the first client ends.
+-- Two clients run this script. The second client uses the servers that the first client has started. The servers must continue
+-- when the first client ends.
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function await(done) local last = os.time() + 60 while not done() do assert(os.time() < last, "the other client doesn't come") wait(0.1) end end
 

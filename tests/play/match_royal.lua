@@ -1,5 +1,5 @@
 -- Two players search for an opponent in the contest for their capital. One loses the connection when the server names his
--- opponent, so the other waits in vain. Both search again and meet.
+-- opponent, so the battle doesn't begin. Both search again and fight each other.
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function search(file)
   tap("Btn_Match", 30) tap("Btn_OneKeyArray")

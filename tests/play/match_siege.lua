@@ -1,5 +1,5 @@
--- The first player defends a city of his clan, but leaves before an opponent is found. The second player attacks the city and
--- fights its guards.
+-- The first player wants to defend a city of his clan, but leaves before the server finds an opponent. The second player attacks
+-- the city and fights its computer-controlled guards.
 local here, there, defends = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA"), os.getenv("LORD") == "first"
 local function tell(file) assert(io.open(here .. "/" .. file, "w")):close() end
 local function await(file)

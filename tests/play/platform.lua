@@ -1,4 +1,4 @@
--- Tests the edition for ONE store: a guest logs in through the account platform.
+-- Tests the edition for the app store ONE store. The player logs in as a guest and with a Passport account, then deletes it.
 step("logs in as a guest")
 waitFor("Page_LoginNew", 60)
 tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")

@@ -1,5 +1,5 @@
-// Runs the play scripts. Those in road/ start with a new installation and new servers, those in veteran/ with a player of
-// level 40.
+// Runs the play scripts. Scripts in road/ begin with a new installation and new servers. Scripts in veteran/ begin with a player
+// of level 40.
 #include <algorithm>
 #include <numeric>
 #include <vector>
@@ -22,7 +22,7 @@ TEST_P(Road, ReachesItsEnd) { EXPECT_TRUE(PlayedClient(GetParam()).play("road/" 
 
 INSTANTIATE_TEST_SUITE_P(Play, Road, testing::ValuesIn(scriptsOf("road")), [](const auto& road) { return road.param; });
 
-// The scripts share the data that first_road.lua leaves on the device and on the servers.
+// All these scripts play the same player. Each continues with the data of the script before it.
 TEST(Play, TheSameLordComesBack) {
   const PlayedClient client("city");
   EXPECT_TRUE(client.play("road/first_road.lua"));
@@ -39,7 +39,7 @@ TEST(Play, TheStoreEditionLogsInThroughTheAccountPlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
 }
 
-// Plays a sample of the cases of scripts/sweep.
+// Plays three scripts with simulated faults. The program scripts/sweep does this with many more scripts.
 class PlayedWithFaults : public testing::TestWithParam<std::pair<std::string, std::string>> {};
 
 TEST_P(PlayedWithFaults, Recovers) {
@@ -56,13 +56,14 @@ INSTANTIATE_TEST_SUITE_P(Play, PlayedWithFaults,
                              {"refuse", "clan"}, {"refuse", "country"}, {"drop", "tasks"}}),
                          [](const auto& day) { return day.param.first + "_" + day.param.second; });
 
-// Chooses a display size by the script's name: a usual phone, a wide one or a tablet.
+// Gives the scripts different display sizes, which depend on their names: a usual phone, a wide phone or a tablet.
 std::string displayOf(const std::string& script) {
   constexpr const char* sizes[]{"1280x720", "2400x1080", "1024x768"};
   return sizes[std::accumulate(script.begin(), script.end(), 0) % 3];
 }
 
-// PASSING=1 replaces every function by a hotfix that only calls the original (tests/update/scripts).
+// The environment variable PASSING=1 replaces every C++ function that scripts can change by a hotfix. The hotfix only calls the
+// original function (tests/update/scripts/luaMain.lua).
 std::string update() { return std::getenv("PASSING") ? " --package " + PlayedClient::program("update") : ""; }
 
 class Veteran : public testing::TestWithParam<std::string> {};

@@ -13,17 +13,17 @@ repeat
   wait(0.3)
 until not (shown(news[1]) or shown(news[2]))
 close("Page_Mail")
-gm(1, "5")  -- friends open at level 5
+gm(1, "5")  -- friends require level 5
 
 step("makes a friend, and talks to him")
 tap("Tran_RightBtn/Btn_Friend") waitFor("Btn_Recom") tap("推荐") waitFor("Sol_Friend_Item(Clone)") wait(0.5) screenshot("21 recommended")
 tap("申请好友") wait(0.5) tap("Btn_Friend") tap("领取体力") waitFor("赠送体力") screenshot("22 friends")
-tap("Tran_Tabs/Btn_Apply") tap("同意") waitFor("Txt_Empty") tap("Tran_Tabs/Btn_Friend")  -- accepts the request of a neighbour
+tap("Tran_Tabs/Btn_Apply") tap("同意") waitFor("Txt_Empty") tap("Tran_Tabs/Btn_Friend")  -- accepts another player's request
 tap("Sol_Friend_Item(Clone)/Img_Head") waitFor("Com_GeneralPlayerInfo(Clone)") wait(0.5) screenshot("23 card")
 tap("Btn_functionthree") waitFor("Page_Chat") tap("Ipt_Input") type("久仰") tap("Btn_Send")
 waitFor("Tran_ChatLeft") wait(0.5) screenshot("24 chat")  -- the friend answers
 assert(text("Tran_ChatRight/Txt_ChatR") == "久仰")
-tap("Ipt_Input") type("改日再叙") press("Enter") waitFor("改日再叙") press("Back")  -- Back ends the typing
+tap("Ipt_Input") type("改日再叙") press("Enter") waitFor("改日再叙") press("Back")  -- the first Back only ends the typing
 close("Page_Chat") close("Page_Friend")
 
 step("looks who is ahead")
@@ -31,7 +31,7 @@ follow("Function_Rank_Player_PlayerScore") waitFor("Sol_RankItem(Clone)") wait(0
 tap("武将榜") waitFor("Sol_RankSubTitle(Clone)")
 tap("装备榜") waitFor("头盔") tap("头盔") waitFor("Sol_RankItem(Clone)") screenshot("26 helmets")
 tap("势力榜") waitFor("Tran_Places") wait(0.5) screenshot("27 clans")
-tap("查看更多") waitFor("Tran_MoreClan") press("Back") gone("Tran_MoreClan")  -- Back closes only the window, not the screen
+tap("查看更多") waitFor("Tran_MoreClan") press("Back") gone("Tran_MoreClan")  -- Back closes only this window, not the screen
 close("Page_Rank")
 
 step("grabs a share of a red envelope")
@@ -44,7 +44,7 @@ press("Back") gone("Page_TakeOrSendMoney") close("Page_RedEnvelope")
 
 step("writes a motto and takes another name")
 tap("Btn_head") waitFor("Tran_PersonalInfo") screenshot("31 profile")
-tap("Btn_JW") waitFor("主公达到9级后开放爵位")  -- the player stays on this screen
+tap("Btn_JW") waitFor("主公达到9级后开放爵位")  -- titles require level 9, so no other screen opens
 tap("Txt_signature") type("青龙偃月") press("Enter") waitFor("青龙偃月")
 tap("Btn_changeName") tap("Ipt_changName") type("关三姐") screenshot("32 name") tap("Btn_changed") gone("Page_ChangeName")
 assert(text("Txt_playerIdName") == "关三姐", text("Txt_playerIdName"))

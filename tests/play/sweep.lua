@@ -1,19 +1,20 @@
--- Plays the play script SCRIPT and adds a fault to each touch. scripts/sweep runs this file with many scripts.
--- HOW=refuse: the server refuses the request of each touch once. The player tries again, or returns to the city and starts
--- again, and must then see what the script expects.
+-- Runs the play script SCRIPT and adds a fault to each touch. The program scripts/sweep runs this file with many play scripts.
+-- Environment variables:
+-- HOW=refuse: the server refuses the request of each touch once. The player tries again, or returns to the city and repeats all
+-- touches from there. He must then see what the script expects.
 -- HOW=drop: the answer is lost. If the script can't continue, the player returns to the city, which must show the server's data.
--- HOW=repeat: open screens refresh in the background before each touch, as at midnight. Nothing may move.
--- HOW=again: a tap that has cost something is repeated at once at the same place. The second tap must not cost something else,
--- because the player hasn't seen yet what he taps.
--- LATER=1: the fault affects the second message of a touch. FROM: the number of the first touch with a fault.
+-- HOW=repeat: open screens refresh in the background before each touch, as at midnight. Nothing on the screen may move.
+-- HOW=again: if a tap has cost something, the player taps the same spot again at once. The second tap must not cost something
+-- else, because the player hasn't yet seen that another button is there now.
+-- LATER=1: the fault affects the second message of a touch instead of the first. FROM: number of the first touch with a fault.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
 
-local play = {}       -- the original commands of play scripts, without faults
+local play = {}       -- commands of play scripts, such as tap(), without faults
 local calm = false
 local touches = 0
 local way, wasAtHome = {}, false  -- `way`: touches since the player left the city
-local trouble                     -- the latest fault
+local trouble                     -- description of the latest fault; nil: none
 
 local function inCity() return not busy() and not cover("Page_CityUI/Btn_Mail") end
 
@@ -39,7 +40,7 @@ local function leave()
     if not cover(button) then return play.tap(button) end
   end
   play.press("Back") wait(0.5)
-  if not staysInGame() then return end  -- some scenes can't be left with the Back key
+  if not staysInGame() then return end  -- if Back asks whether to quit the game, it can't leave this scene
   if not cover("Img_BackBtn") then play.tap("Img_BackBtn") end
 end
 local function goHome()
@@ -47,7 +48,7 @@ local function goHome()
     while busy() do wait(0.5) end
     if inCity() then return end
     leave() wait(1)
-    -- Confirms that the battle is given up.
+    -- Confirms that the player gives up the battle.
     if not shown("确定退出游戏？") and not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end
   end
   error("can't return to the city", 0)
@@ -60,7 +61,7 @@ local function repeatWay(from)
   end
 end
 
--- Repeats the last touch. If its window has closed, starts with the touch that opens the window.
+-- Repeats the last touch. If the touched window has closed, first repeats the touches that open it.
 local function tryAgain()
   local from = #way
   local function isGone(touch)
@@ -70,13 +71,13 @@ local function tryAgain()
   if #way - from < 10 then repeatWay(from) end
 end
 
--- Runs a command of the script. If it fails after a fault, the player returns to the city and repeats his way. The command must
--- then succeed.
+-- Runs a command of the script. If the command fails after a fault, returns to the city and repeats all touches from there. The
+-- command must then succeed.
 local function insist(word, ...)
   local ok, why = pcall(play[word], ...)
-  -- A guide that was interrupted by a refusal has started again.
+  -- If a refusal has interrupted a guide, the guide starts again and covers the screen. Skips this guide.
   if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then
-    if word == "gone" then calmly(repeatWay, #way) end  -- the guide prevented the last touch
+    if word == "gone" then calmly(repeatWay, #way) end  -- the last touch only touched the guide
     ok, why = pcall(play[word], ...)
   end
   if not ok and not trouble then error(why, 0) end
@@ -88,7 +89,7 @@ local function insist(word, ...)
   if not ok then error(("%s\n  after %s"):format(why, trouble), 0) end
 end
 
--- Lists the changes on the screen, except controls in `restless`, which change all the time.
+-- Lists the lines that were added or removed on the screen. Ignores the controls in `restless`, which change all the time.
 local function changes(before, now, restless)
   local all = {}
   for line in pairs(now) do all[#all + 1] = not before[line] and not restless[line:match("^%S+")] and "+ " .. line or nil end
@@ -96,12 +97,13 @@ local function changes(before, now, restless)
   table.sort(all)
   return all
 end
+-- Names of controls that move by themselves or show news.
 local telling = {"/eff", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard",
-                 "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head", "NewbieTask"}  -- move by themselves or show news
+                 "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head", "NewbieTask"}
 local function sees()
   local lines = {}
   for line in appearance():gmatch("[^\n]+") do
-    local tells = line:find("%d:%d%d")  -- a time, which changes by itself
+    local tells = line:find("%d:%d%d")  -- ignores countdowns, which change by themselves
     for _, part in ipairs(telling) do tells = tells or line:match("^%S+"):find(part, 1, true) end
     if not tells then lines[line] = true end
   end
@@ -118,7 +120,7 @@ local function staysWhereHeIs(what)
   if #moved > 0 then step(("MOVED before %d, %s: %s"):format(touches, what, table.concat(moved, " | ", 1, math.min(#moved, 6)))) end
 end
 
--- Lists the kinds of belongings whose number has decreased.
+-- Lists what the player has lost: money or items whose number has decreased.
 local function losses(before, now)
   local all = {}
   local function countsOf(list)
@@ -174,7 +176,7 @@ local function touch(word, ...)
   insist(word, ...)
   way[#way + 1] = {word = word, ...}
   local what = ("%d, %s %s"):format(touches, word, way[#way][1])
-  if how == "refuse" then trouble = nil end  -- a refusal affects only one touch, a lost answer also later ones
+  if how == "refuse" then trouble = nil end  -- a refusal affects only one touch; a lost answer also affects later touches
   wait(0.5)
   if wasInGame and not connected() then
     trouble = "a lost answer at " .. what
@@ -185,7 +187,8 @@ local function touch(word, ...)
   if not no then return end
   trouble = no .. " at " .. what
   wait(1)  -- the player reads the reason
-  -- These touches aren't tried again. For example, the army marches even if its change was refused.
+  -- Some touches take effect although the server refuses one of their requests, so the player doesn't repeat them. For example,
+  -- the army marches even if its new line-up is refused.
   local leaves = word == "press" or no:find("HELP_FAST") or what:find("Btn_Fighting") and no:find("ARMYCHANGE")
   if not leaves then calmly(tryAgain) end
 end
@@ -198,7 +201,7 @@ for _, word in ipairs{"waitFor", "waitForWords", "gone"} do
   play[word] = _G[word]
   _G[word] = function(...)
     if calm then return play[word](...) end
-    if trouble and how == "drop" then return wait(1) end  -- the expected text was in the lost answer
+    if trouble and how == "drop" then return wait(1) end  -- the expected control may need the lost answer
     insist(word, ...)
   end
 end

@@ -1,5 +1,5 @@
--- The client starts again after update_cut_off.lua, and offers the interrupted update again. After the update, a button runs the
--- new script.
+-- The client starts again after update_cut_off.lua, and offers the interrupted update again. After the update, the close button
+-- of a prompt runs a script of the update, which shows a message.
 tap("CheckServerConfig/Btn_Ok", 60)
 waitFor("Tran_Protocol", 60)
 open("Page_popUp")

@@ -1,2 +1,2 @@
--- The player accepts an update, and the client ends during the download.
+-- The player accepts an update. Then this script ends, which closes the client during the download.
 tap("CheckServerConfig/Btn_Ok", 60)

@@ -1,4 +1,4 @@
--- A new player's first minutes, from the terms of use to his city.
+-- Plays the first minutes of a new player: terms of use, login, choice of a name, first steps in his city.
 step("reads the terms and accepts them")
 waitFor("Page_LoginNew", 60)
 waitFor("Tran_Protocol") screenshot("1 terms")
@@ -41,4 +41,4 @@ gone("Page_NewbieGuide")
 
 step("looks around")
 drag("build_hall_PZ", 150, 60) wait(1) screenshot("11 looked around")
-tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- this building opens at a higher level
+tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- tells that this building requires a higher level

@@ -1,4 +1,4 @@
--- A new player follows the whole newcomers' guide, then the guides that open with new levels.
+-- A new player follows the whole newcomers' guide, then the guides that start when he reaches certain levels.
 local frame = "Img_Click_GuideNeedCheckThroughUI"
 local pictures = 0
 local function picture() pictures = pictures + 1 wait(0.4) screenshot("guide " .. pictures) end
@@ -42,7 +42,7 @@ waitFor("Page_chaptertask") gone("Page_NewbieGuide") picture()
 
 local given = 0  -- experience that the script has given to the player
 local function rises(level, goesThere)
-  -- Experience at the end of a level, from ConfigRoleLevel.
+  -- Total experience that completes a level. Same formula as in ConfigRoleLevel.
   local function ends(level) return 50 * level * (level + 1) + 5 * level * level * level end
   local gift = ends(level - 1) - given
   given = given + gift
@@ -69,7 +69,7 @@ for _, tip in ipairs{"点击营地", "点击掠夺", "让武将一键上阵", "�
 tours("大军已经启程") gone("Page_SystemGuide") picture()
 
 step("is shown a siege")
-press("P")  -- a developer's key that skips two chapters of the story
+press("P")  -- a developers' key that starts this guide without the battles that come before it
 for _, words in ipairs{"十三州", "加入势力之后", "第一座城池", "红圈", "蓝圈", "州府", "纸上得来"} do tours(words) end
 obeys("点击城池") obeys("点击进攻") tours("先败守军") obeys("点击进攻")
 waitFor("Page_BattleGuide", 60)

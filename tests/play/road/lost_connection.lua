@@ -1,4 +1,4 @@
--- The connection breaks at several steps of the login. The player can always go on.
+-- The connection breaks at several steps of the login, and in the city. Each time, the player can continue.
 local function logIn()
   tap("Btn_BeginGame")
   tap("Ipt_Account") type("sunquan") tap("Btn_StartGame_LoginServer")
@@ -26,10 +26,10 @@ tap("Btn_CreateTheRole")
 tap("Tran_Wu") tap("Btn_SureShosen")
 fault("drop G2C_LOGIN_PLAYERCREATE")
 tap("Tran_Confirm/Btn_OK")
-waitFor("Page_CityUI", 30)  -- the server has created the player, only the answer was lost
+waitFor("Page_CityUI", 30)  -- only the answer was lost: the server has created the player
 
 step("loses it in the city")
 fault("evict ALL_BASE_RESULT") wait(4)
 assert(shown("Page_CityUI"))
-fault("evict G2C_LOGIN_REPLACED")  -- the fault only affects connected clients
+fault("evict G2C_LOGIN_REPLACED")  -- works only if the client has reconnected
 waitFor("您的帐号在别处登录")

@@ -1,4 +1,4 @@
--- The server refuses steps of the login and the choice of a name. The player can correct them and go on.
+-- The server refuses logins and the name of a new player. Each time, the player can correct his input and continue.
 local function fill(field, text)
   tap(field)
   for _ = 1, 12 do press("Backspace") end
@@ -41,7 +41,7 @@ tap("Btn_StartGame_LoginGame")
 refused("账号已被封禁")
 
 step("takes somebody's name")
-tap("Tog_3") tap("Btn_PrtOK")  -- the consent belonged to the previous account
+tap("Tog_3") tap("Btn_PrtOK")  -- the change of account has deleted the consent to the terms
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
 waitFor("Page_character", 30)
 tap("Page_character/Img_BackBtn") gone("Page_character")  -- goes back, then tries again

@@ -1,5 +1,5 @@
--- Another device logs in with the account. On every screen the player sees why his session has ended.
-provoke("消息发送错误")  -- requests that the game still sends fail with this error
+-- Another device logs in to the player's account. He sees why his session has ended, in the city and on the way there.
+provoke("消息发送错误")  -- ignores this logged error, because the client may still send requests
 local function takenOver()
   fault("evict G2C_LOGIN_REPLACED")
   waitFor("Page_LoginNew", 30)

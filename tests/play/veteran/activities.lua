@@ -1,4 +1,4 @@
--- Opens the current activities and claims their awards.
+-- Opens the screens of the daily, weekly and seasonal activities, and claims their awards.
 local function claimed() waitFor("Page_General_Award") press("Back") gone("Page_General_Award") end
 local function leave(page) press("Back") gone(page) end
 local function daily(button, page) tap("Btn_DailyPlay") tap(button) waitFor(page) end

@@ -1,4 +1,4 @@
--- Wins a battle of every kind that needs no other player. Each battle returns to the screen where it started.
+-- Wins battles of several kinds against the computer. After each battle, the screen where it started must open again.
 local guided = true
 local function fight(back)
   tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") tap("Btn_Fighting") waitFor("Page_BattleUI", 60)

@@ -1,4 +1,4 @@
--- Visits the screens that lead to battles: tower, arena, drill hall, challenges and matchless generals.
+-- Opens the screens from which battles start, and uses their shops, rankings and line-ups. Fights no battle.
 local function lineUp() waitFor("上阵武将 0/6") gone("Page_NetWait") tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") end
 
 comeBack()

@@ -11,7 +11,7 @@ tap("Btn_Clan_Main_Goddess") tap("夜明珠") waitFor("100/200")
 tap("夜明珠") waitFor("道具不足")
 tap("Txt_City") tap("江州") tap("Btn_OK_2") waitFor("圣女已前往该城驻守") press("Back") gone("Page_GoddessCity")
 assert(text("Page_Goddess/Txt_City") == "江州")
--- Chengdu is the royal city.
+-- The goddess can also defend the royal city, 成都 (Chengdu).
 tap("Txt_City") tap("成都") tap("Btn_OK_2") waitFor("圣女已前往该城驻守") press("Back") gone("Page_GoddessCity")
 assert(text("Page_Goddess/Txt_City") == "成都")
 tap("Btn_Buff") waitFor("下一等级") tap("Page_GoddessBuff/Btn_Close")

@@ -1,4 +1,4 @@
--- Visits the contests for the capital and for a county city.
+-- Opens the contest for the country's capital, and begins a battle in the contest for a county city.
 local function attack(city)
   waitFor("Btn_Bandits", 30) gone("Page_LoadLayer")
   look(city) tap(city) tap("btnItem0/Img_CityInfoBtn")
@@ -6,7 +6,7 @@ end
 
 step("comes onto the map")
 comeBack()
-gm(11) gm(900) gm(903, "1")  -- sets the contest to the stage before the final
+gm(11) gm(900) gm(903, "1")  -- switches the contest for the capital to its preliminary round
 follow("Function_GuoJiaXiTong") waitFor("成都") tap("Btn_CountryWang") tap("Btn_OK")
 
 step("comes before the royal city")

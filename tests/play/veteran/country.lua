@@ -1,4 +1,4 @@
--- Fights for Chang'an, then rules the country as its king.
+-- Opens the screens of the event "treasure of Chang'an". Then the player becomes king and rules his country.
 local function back() tap("Img_BackBtn") end
 
 step("comes to his city")

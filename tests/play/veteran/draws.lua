@@ -1,4 +1,4 @@
--- Invites generals to a banquet, and opens treasure boxes.
+-- Draws new generals in the banquet hall, and opens treasure boxes.
 comeBack()
 gm(12) gm(15, "63000101", "10") gm(15, "64000002", "6")
 

@@ -1,4 +1,4 @@
--- Looks around on the exile maps, and sends an army from the own fort to another one.
+-- Uses the exile maps, where players have forts: moves the own fort, searches for treasures, and attacks another player's fort.
 step("comes to his base")
 comeBack()
 tap("Btn_FightSmall") waitFor("建造要塞后才能进入流亡地图")
@@ -9,7 +9,7 @@ step("marks a neighbour")
 look("Base_21") tap("Base_21") tap("Page_StateInfo/Btn_Collect") tap("Page_AddCityCollect/Btn_Collect") waitFor("收藏成功")
 look("Base_39") gone("公孙度")
 tap("Tran_ExileArmyMap/Btn_Collect") waitFor("1/50") tap("Btn_ChangeName") tap("Ipt_Name")
-for _ = 1, 3 do press("Backspace") end type("  ") tap("Btn_Sure") waitFor("请输入收藏名称")  -- a name can't consist of spaces
+for _ = 1, 3 do press("Backspace") end type("  ") tap("Btn_Sure") waitFor("请输入收藏名称")  -- a name can't consist only of spaces
 tap("Ipt_Name") for _ = 1, 2 do press("Backspace") end type("公孙度北邻") tap("Btn_Sure")
 waitFor("公孙度北邻") tap("Btn_Go") waitFor("公孙度")
 

@@ -1,4 +1,4 @@
--- Arranges a line-up by hand.
+-- Drags generals into, within and out of a line-up. A lost connection must not undo the player's changes.
 step("comes to the line-up")
 comeBack()
 follow("FieldBuild_team_jq") waitFor("Page_PreBattle") waitFor("上阵武将 0/6") gone("Page_NetWait")

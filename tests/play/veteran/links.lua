@@ -1,12 +1,12 @@
--- Follows every navigation link. Each must open its screen and tab, and no control may be cut off or covered.
-local function answered() gone("Page_NetWait/RawImage", 30) end  -- a late answer could open its screen again
+-- Follows navigation links to most screens. Each link must open its screen and tab, and no control may be cut off or covered.
+local function answered() gone("Page_NetWait/RawImage", 30) end  -- a late answer could open a closed screen again
 local function visits(places)
   for _, place in ipairs(places) do
     follow(place[1])
     for expected = 2, #place do waitFor(place[expected], 30) end
     answered() wait(0.4) looksRight()
     follow("Function_map_land") gone(place[2], 30) waitFor("Btn_YiJian", 30)
-    answered() wait(0.2)  -- waits until the closed screen is released
+    answered() wait(0.2)  -- gives the client time to release the closed screen
   end
 end
 

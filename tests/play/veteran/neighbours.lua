@@ -1,4 +1,4 @@
--- Uses everything that involves other players: mail, friends, rankings, red envelopes, the profile, the arena and the clan.
+-- Uses the features that involve other players: mail, friends, rankings, red envelopes, the profile, the arena and the clan.
 comeBack()
 gm(900) gm(12)
 

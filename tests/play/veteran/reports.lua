@@ -1,4 +1,4 @@
--- Sends scouts and an army to a neighbour, and reads their reports.
+-- Sends scouts and an army to another player's fort, and reads their reports.
 local function read(title, expected)
   tap("Btn_Mail") waitFor("Sol_MailItem(Clone)") tap("<color=#F0C768>【未读】</color>" .. title) waitFor(expected)
   wait(0.3) looksRight() screenshot("reports " .. title)

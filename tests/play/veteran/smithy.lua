@@ -1,4 +1,4 @@
--- Makes, enhances and takes apart equipment, sends a general on an affair, and moves the fort.
+-- Makes, enhances and takes apart equipment. Also sends a general on a military affair, and moves the player's fort.
 step("forges a blade")
 comeBack()
 gm(12) gm(14) gm(18)
@@ -6,7 +6,7 @@ for _, item in ipairs{"65000001", "65000002", "65000102", "64000402"} do gm(15, 
 follow("FieldBuild_smithy_warrior") waitFor("精铁长刀") screenshot("smithy 1 recipes")
 tap("Tran_Item/Img_Icon/Com_PropIcon") waitFor("Tran_GoodsDes") screenshot("smithy 2 product")
 tap("Img_DesBg") gone("Tran_GoodsDes")
--- The refresh keeps the chosen number.
+-- A background refresh must keep the number that the player has chosen.
 tap("Img_AddBtn") lookAgain() wait(1) assert(text("Img_Input/Txt_Number") == "2") tap("Img_SubBtn")
 tap("Img_Make") waitFor("Tran_GoodsList") screenshot("smithy 3 made")
 tap("Img_EvenPointClose/Txt_tap") waitFor("拥有：1")
@@ -19,7 +19,7 @@ tap("Btn_StrengSuccess") waitFor("精铁长刀+1")
 step("enhances it once more: the answer is lost, and he sees it in both places")
 fault("drop G2C_EQUIP_INTENSIFY") tap("Btn_Intensify") waitFor("精铁长刀+2", 30) wait(1)
 assert(text("Tran_ScorllView/Txt_StrenthLevel") == "+2")
-if shown("Btn_StrengSuccess") then tap("Btn_StrengSuccess") end  -- with scripts/sweep this window may be closed already
+if shown("Btn_StrengSuccess") then tap("Btn_StrengSuccess") end  -- may be closed already if scripts/sweep runs this script
 
 step("can't recast it yet")
 tap("重铸") waitFor("Btn_BeginHighWp") screenshot("smithy 6 recasting")

@@ -1,4 +1,4 @@
--- Plays a battle of the story, starting from the city, and then raids.
+-- Wins a battle of the story. Then repeats it by raids, which give the awards without a battle.
 step("comes to the story")
 comeBack()
 gm(11) gm(17, "3102") gm(17, "3103") gm(17, "3104")

@@ -1,4 +1,4 @@
--- Trades in the trading house, at the exchange and in the pavilion of a city.
+-- Trades in the trading house and at the exchange, and opens the shop in a city's treasure pavilion.
 comeBack()
 gm(12) gm(14) gm(16, "21104") gm(17, "3102")
 
@@ -9,7 +9,7 @@ waitFor("交易所") tap("Btn_EnterChapter") waitFor("Page_CocNew", 30) press("B
 step("looks at what others sell")
 follow("FieldBuild_auction") waitFor("Sol_ItemInfo(Clone)") screenshot("market 1 offers")
 tap("Ipt_Find") type("无人") tap("Btn_FindBtn") waitFor("Txt_SearchTextShow")
-tap("武器") waitFor("Txt_Type1") tap("Txt_Type1") lookAgain() wait(1)  -- the refresh must keep this list and the chosen entry
+tap("武器") waitFor("Txt_Type1") tap("Txt_Type1") lookAgain() wait(1)  -- the refresh must keep this list and its selected entry
 assert(shown("Sol_ItemInfo(Clone)/Img_Selected") and not shown("Txt_SearchTextShow"))
 tap("Tran_ImgParent/Com_PropIcon(Clone)") waitFor("基础属性")
 screenshot("market 2 tip") startTouch(0.02, 0.5, 0.02, 0.5)

@@ -1,4 +1,5 @@
--- The player can always go on: after the close button, the Back key, a refusal, or a login from another device.
+-- Checks that the player can continue after he has closed a screen or pressed Back, after a refusal, after a lost answer, and
+-- after a login from another device.
 comeBack()
 
 step("goes back over his steps")

@@ -1,4 +1,4 @@
--- Looks at the world map, fights bandits, and visits a town.
+-- Uses the world map: looks at a city and its siege, attacks bandits, and searches for resource points.
 step("comes onto the map")
 comeBack()
 gm(11) gm(900)
