@@ -1,4 +1,4 @@
-// Prints a last line with the numbers of passed, failed and skipped tests, which CI reads.
+// Prints a last line with the numbers of passed, failed and skipped tests. The script ./test adds these numbers up.
 #include <gtest/gtest.h>
 
 #include <cstdio>

@@ -1,5 +1,5 @@
 #pragma once
-// Replaces the rows of a design table for a test. The rows are written as in content/tables.
+// Replaces the rows of a design table for a test. The rows are Lua code, as in content/tables.
 #include <fmt/format.h>
 
 #include "data/ConfigUtil.h"
@@ -12,7 +12,7 @@ inline void giveTable(std::string_view name, std::string_view rows) {
   ConfigUtil::ReInit();
 }
 
-// Adds table rows for a few belongings of every kind. Item 1901 represents money and resources.
+// Replaces the tables of items, generals and equipment by a few rows for tests. Item 1901 represents money and resources.
 inline void giveBelongings() {
   giveTable("ConfigItem", R"(
     ["1001"] = {Id = 1001, Name = "ore", Icon = "ore", Quality = 1, CanUse = 1, NeedRedPoint = 1, Level = 10},

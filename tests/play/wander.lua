@@ -1,6 +1,9 @@
 -- Taps controls at random while the connection breaks and requests are refused. The player must never get stuck, and the screens
--- must finally show the server's data. FRAMES: duration in frames, SEED: random order, LEVEL: the player's level, MEGABYTES:
--- memory limit.
+-- must finally show the server's data. Environment variables:
+--   FRAMES     duration of the test in frames
+--   SEED       seed of the random numbers
+--   LEVEL      the player's level
+--   MEGABYTES  the test fails if the client uses more memory
 local function megabytes()
   local status = io.open("/proc/self/status")
   local kilobytes = status:read("a"):match("RssAnon:%s*(%d+)")
@@ -19,7 +22,7 @@ local function playWithFaults(frames)
     if what < 0.3 then fault("refuse x" .. math.random(3))
     elseif what < 0.5 then fault("half")  -- the connection breaks in the middle of an answer
     else
-      away = math.floor(3 * 200 ^ math.random())  -- from 0.1 to 20 seconds
+      away = math.floor(3 * 200 ^ math.random())  -- frames without a connection: 0.1 to 20 seconds
       fault("away") wander(away, seed) fault("back")
     end
     frames = frames - calm - away
@@ -28,10 +31,10 @@ end
 
 comeBack()
 local level = os.getenv("LEVEL")
-if level then gm(1, level) gm(11) gm(12) gm(14) gm(900) end  -- gives the player soldiers, resources and a clan
+if level then gm(1, level) gm(11) gm(12) gm(14) gm(900) end  -- also gives soldiers, resources and a clan
 for third = 1, 3 do
   playWithFaults(frames // 3)
-  wait(46)  -- by then the client has released closed screens
+  wait(46)  -- gives the client time to release closed screens
   step(("has wandered for %d frames, and takes %d MB"):format(third * (frames // 3), megabytes()))
 end
 local most = tonumber(os.getenv("MEGABYTES"))

@@ -92,18 +92,18 @@ TEST(NetBitReader, InvalidBodiesAreRefused) {
     NetBitReader reader(bytes);
     EXPECT_THROW(reader.Read(sample), WireError);
   };
-  refuses({0xFF, 0xFF, 0xFF, 0x7F}, std::vector<std::int32_t>{});               // a huge count
-  refuses({0, 4, 0, 0}, std::vector<std::int32_t>{});                           // elements past the end
-  refuses({2, 0, 0, 0, 7, 1, 7, 1}, OrderedMap<std::uint8_t, std::uint8_t>{});  // a repeated key
-  refuses({0, 0, 0, 0, 0, 0, 0, 0x80}, DateTime{});                             // before year 1
-  refuses({0xFF, 0xFF, 1}, std::string{});                                      // a text past the end
+  refuses({0xFF, 0xFF, 0xFF, 0x7F}, std::vector<std::int32_t>{});               // a huge number of elements
+  refuses({0, 4, 0, 0}, std::vector<std::int32_t>{});                           // 1024 elements, but the message ends
+  refuses({2, 0, 0, 0, 7, 1, 7, 1}, OrderedMap<std::uint8_t, std::uint8_t>{});  // a map with the key 7 twice
+  refuses({0, 0, 0, 0, 0, 0, 0, 0x80}, DateTime{});                             // a date before the year 1
+  refuses({0xFF, 0xFF, 1}, std::string{});                                      // a text that is longer than the message
 
   const auto negative = body({0xFF, 0xFF, 0xFF, 0xFF});
   EXPECT_TRUE(NetBitReader(negative).Read<std::vector<std::int32_t>>().empty());
   const auto malformed = body({2, 0, 0xC3, 'a', 2});
   NetBitReader reader(malformed);
   EXPECT_EQ(reader.Read<std::string>(), "\uFFFDa");
-  EXPECT_FALSE(reader.Read<bool>());  // only 1 is true
+  EXPECT_FALSE(reader.Read<bool>());  // the byte is 2, and only 1 means true
 }
 
 TEST(Codec, WritesLengthHeaderAndMessage) {

@@ -1,4 +1,4 @@
-// Checks the length of each empty message body, which the servers and stored messages rely on.
+// Checks how many bytes empty records and messages have. The servers and stored messages rely on these lengths.
 #include <gtest/gtest.h>
 
 #include <map>
@@ -121,7 +121,7 @@ TEST(Messages, MissingFlagsAreReadAsUnset) {
   EXPECT_EQ(misc.DictFlagInt.size(), 1u);
 }
 
-// The client uses this rule to find the request of an answer.
+// The client adds 1 to a request's id to find the answer that belongs to it.
 TEST(Messages, AnAnswersIdIsItsRequestsPlusOne) {
   std::map<std::string, int> ids;
   for (const auto& type : messageTypes()) ids[type.name] = int(type.id);

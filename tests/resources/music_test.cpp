@@ -59,7 +59,7 @@ TEST_F(Music, ASoundPlaysOnlyALimitedNumberOfTimesAtOnce) {
   frames(60);
   EXPECT_TRUE(playing().empty());
 
-  preload("battle_bgm_zhangufx");  // the table marks this sound as looping
+  preload("battle_bgm_zhangufx");  // the sound table says that this sound loops, but effects never do
   music.Play("battle_bgm_zhangufx");
   frames(30);
   EXPECT_EQ(playing().size(), 1u);
@@ -75,7 +75,7 @@ TEST_F(Music, IsQuieterWhileAVoiceSpeaks) {
   frames(5);
   EXPECT_EQ(playing().size(), 2u);
   EXPECT_FLOAT_EQ(musicVolume(), 0.16f);
-  music.SetBGVolume(1);  // the new volume is lowered by the voice, too
+  music.SetBGVolume(1);  // while a voice speaks, a new volume is reduced, too
   EXPECT_FLOAT_EQ(musicVolume(), 0.32f);
   frames(60);
   EXPECT_FLOAT_EQ(musicVolume(), 0.8f);
@@ -84,7 +84,7 @@ TEST_F(Music, IsQuieterWhileAVoiceSpeaks) {
   EXPECT_TRUE(playing().empty());
 }
 
-// The second voice is still loading when the first one ends. It must play nevertheless.
+// If the first voice ends while the second one is still loading, the second one must play as soon as it has loaded.
 TEST_F(Music, AVoiceThatIsStillLoadingPlaysWhenAnotherEnds) {
   music.PlayMutexEffect(MutexEffectType::SysGuide, "public_ui_get", true);
   frames(5);

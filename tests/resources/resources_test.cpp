@@ -1,4 +1,4 @@
-// Tests loading the packed content by name.
+// Tests how the game's files are loaded, cached and unloaded.
 #include <fstream>
 
 #include "app_fixture.h"
@@ -205,7 +205,7 @@ TEST_F(Resources, AReturnedListIsEmptiedAndKeepsItsMemory) {
   list.resize(100);
   const auto* storage = list.data();
   pool.Release(std::move(list));
-  pool.Release({});  // returns more lists than were taken
+  pool.Release({});  // ignored, because all lists are already back in the pool
   EXPECT_EQ(pool.countInactive(), 1);
   list = pool.Get();
   EXPECT_TRUE(list.empty());

@@ -1,4 +1,5 @@
-// Tests updates with working and faulty servers, and with clients that are killed during the update.
+// Tests downloading a new version of the game's files: with working and faulty servers, and when the client is killed during
+// the update.
 #include <fcntl.h>
 #include <sys/syscall.h>
 #include <sys/wait.h>
@@ -34,7 +35,7 @@ void step() {
 
 }  // namespace
 
-// Replaces the system functions that change the disk, so that a test can kill the client at each step.
+// Replaces the system functions that change files, so that a test can kill the client before any change.
 extern "C" {
 int rename(const char* from, const char* to) noexcept {
   step();
@@ -63,7 +64,7 @@ protected:
     publish(fresh);
   }
 
-  // Starts a new client. All sprites are replaced by one pixel to save time.
+  // Starts a client whose data folder has the number `client`. Replaces all sprites by one pixel to save time.
   void restart(int client) const {
     singletons::releaseAll();
     restartEngine();
@@ -105,7 +106,7 @@ protected:
     return old == fresh.size() ? Content::Old : updated == fresh.size() ? Content::New : Content::Mixed;
   }
 
-  // Content of a client before and after the update at its start.
+  // Tells whether a client had old or new files when it started, and after the update.
   struct Start {
     Content before{}, after{};
     bool done = false;
@@ -144,7 +145,7 @@ protected:
   }
   static void press() { CheckServerConfig::Instance().node().findDeep("Btn_Ok")->get<ui::Button>()->clicked(); }
 
-  // Starts a client in its own process and data folder, and kills it before the given step. -1: doesn't kill it.
+  // Runs a client in its own process and data folder. Kills the client after `steps` calls of the functions above; -1: never.
   pid_t live(int client, int steps, const std::string& url) {
     const auto child = fork();
     if (child != 0) return child;
@@ -380,7 +381,7 @@ TEST_F(Updates, TheServerConfigurationDecidesWhetherThisVersionRuns) {
     updator.GetServerIP([&] { mayRun = true; });
     EXPECT_TRUE(runUntil([&] { return mayRun || popUp() != ""; }));
     EXPECT_EQ(mayRun, runs);
-    // The test mode needs a pass phrase.
+    // The client only reads the other settings, such as the test mode and the port, if the state is "open".
     EXPECT_EQ(AppMain::mode, state == std::string("Open") ? AppMode::Test : AppMode::Release);
     EXPECT_EQ(AppMain::Instance().mCDN_Port, state == std::string("Open") ? "4711" : "");
     if (!runs) press(), press();

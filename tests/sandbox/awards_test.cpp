@@ -7,7 +7,7 @@
 
 namespace {
 
-// Returns each kind of award in the tables, with a place where it is used.
+// Returns each kind of award in the design tables, and a table, row and column where it occurs.
 std::map<std::pair<EAwardType, std::int32_t>, std::string> promised() {
   std::map<std::pair<EAwardType, std::int32_t>, std::string> kinds;
   for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
@@ -37,7 +37,7 @@ TEST_F(PromisedAwards, EveryKindInTheTablesCanBeGiven) {
   const auto kinds = promised();
   EXPECT_GT(kinds.size(), 50u);
   for (const auto& [kind, place] : kinds) {
-    if (kind.first == EAwardType::武将经验) continue;  // only generals who have fought can get this award
+    if (kind.first == EAwardType::武将经验) continue;  // experience for generals: the player himself can't get it
     try {
       player.gain({.Type = kind.first, .ConfigId = kind.second, .Count = 1});
     } catch (const Refusal& refusal) {

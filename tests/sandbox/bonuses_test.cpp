@@ -27,7 +27,7 @@ TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
   EXPECT_EQ(share(Bonus::粮草产量), royalCity + 1);
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{grain}));
   EXPECT_EQ(share(Bonus::粮草产量), royalCity + 21);
-  constexpr int town = 702;  // a city of level 2, which adds 4 %
+  constexpr int town = 702;  // a city of level 2: production rises by 4 %
   clans::seize(world, town, &clans::of(*king.player));
   EXPECT_EQ(share(Bonus::粮草产量), royalCity + 25);
 
@@ -36,7 +36,7 @@ TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
     return king.player->warriors.at(0).CombatProperty.get(int(EPassiveType::攻击));
   };
   const auto before = attackOfHisGeneral();
-  king.wait(25 * 60);  // the earlier decree has expired after a day
+  king.wait(25 * 60);  // 25 hours: the first policy has expired, because it lasts one day
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{attack}));
   EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.05f);
 }

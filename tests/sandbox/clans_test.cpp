@@ -97,7 +97,7 @@ TEST_F(Clans, MissedWarReportsAreSentAtTheNextLogin) {
     EXPECT_TRUE(lord.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}));
     return lord.hasHeard<G2C_Guild_NotifySituation>();
   };
-  EXPECT_FALSE(isTold());  // reports from before he joined aren't sent
+  EXPECT_FALSE(isTold());  // the player isn't told about wars from before he joined the clan
   lord.wait(1);
   clans::recordWar(clans::of(*lord.player), EGameLogType::正在被进攻, *lord.player, 102);
   EXPECT_TRUE(isTold());

@@ -1,4 +1,4 @@
-// Tests battles between two players in the drill hall. The fight server sends each action to both.
+// Tests battles between two players in the drill hall. The fight server sends each action to both players.
 #include "protocol/battle/Battle.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/economy/Warrior.h"

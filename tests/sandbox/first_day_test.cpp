@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int mint = 1, barracks = 22, academy = 25;  // building places
+constexpr int mint = 1, barracks = 22, academy = 25;  // numbers of building sites
 constexpr int ore = 65000001, steel = 65000002;
 
 class FirstDayTest : public WithVisitors {

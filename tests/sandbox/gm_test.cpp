@@ -1,4 +1,4 @@
-// Tests the commands of the testers' screen.
+// Tests the commands with which testers change their player, for example to get better generals.
 #include "../sandbox/clans.h"
 #include "../sandbox/fief.h"
 #include "../sandbox/royal_city.h"
@@ -49,7 +49,7 @@ TEST_F(TestersCommands, CommandsChangeTheNextBattle) {
   const auto battle = tester.ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{purpose, 0});
   ASSERT_TRUE(battle);
   const auto& all = battle->DictWarrior.at(0).CombatProperty;
-  EXPECT_EQ(all.get(int(EPassiveType::比例减伤)), 10'000);  // the general takes no damage
+  EXPECT_EQ(all.get(int(EPassiveType::比例减伤)), 10'000);  // 100 %: the general takes no damage
   EXPECT_EQ(all.get(int(EPassiveType::比例增伤)), 20'000);
   EXPECT_EQ(all.get(int(EPassiveType::怒气恢复)), 1000);
 

@@ -1,5 +1,6 @@
 #pragma once
-// A client without a connection, for tests of long periods. It calls the stand-in servers' rules directly and sets their clock.
+// A client that calls the stand-in servers' functions directly, without a connection. It also sets the servers' clock, so a test
+// can simulate many days.
 #include <gtest/gtest.h>
 #include <unistd.h>
 
@@ -29,7 +30,7 @@ public:
   }
 
   template <class Message>
-  bool hasHeard() const {  // whether the server has sent this message since the last request
+  bool hasHeard() const {  // true if the server has sent this message since the last request
     return std::ranges::any_of(
         told_, [](const NetBitStream& frame) { return decodeHeader(frame.body()).ProtocolId == Message::ProtocolId; });
   }
@@ -41,7 +42,7 @@ public:
   void close() override {}
 
 private:
-  std::int64_t now_ = 1'790'064'000'000;  // eight o'clock in the morning
+  std::int64_t now_ = 1'790'064'000'000;  // milliseconds since 1970: 8:00 in the morning (UTC)
   std::vector<NetBitStream> told_;
 };
 

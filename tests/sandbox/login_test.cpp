@@ -1,4 +1,4 @@
-// Tests the way from an account to a player in the game, with a real connection.
+// Tests logging in and creating a player, with a real connection to the stand-in servers.
 #include <gmock/gmock.h>
 
 #include <fstream>
@@ -102,7 +102,8 @@ TEST_F(LoginTest, ARequestRefusedByAFaultChangesNothing) {
   EXPECT_EQ(create(), EProtocolResult::成功);
 }
 
-// If the client sends a ping after the answer, it has received the answer. The attempt then counts as used.
+// The next login returns the attempt at a battle if the server's answer was lost. A ping after the answer proves that the client
+// has received the answer.
 TEST_F(LoginTest, AnAttemptIsReturnedIfItsAnswerWasLost) {
   auto lord = begin("赵云");
   const auto left = [&] { return lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.MatchTicks; };

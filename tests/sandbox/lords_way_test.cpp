@@ -1,6 +1,7 @@
-// Simulates a player's way to level 40 with the stand-in servers' rules. He plays four times a day for 45 minutes, makes
-// sensible choices and fights automatically. Use it to balance the tables of levels, stages, chapters, tasks and titles:
-//   tests --gtest_filter='LordsWay.*' --gtest_also_run_disabled_tests    prints what each level brings
+// Simulates a player until he reaches level 40. He plays four times a day for 45 minutes, makes sensible choices and fights
+// automatically. Use this test to balance the tables of levels, stages, chapters, tasks and titles. This command prints what each
+// level brings:
+//   tests --gtest_filter='LordsWay.*' --gtest_also_run_disabled_tests
 #include <fmt/ranges.h>
 
 #include <map>
@@ -57,11 +58,11 @@ public:
   struct Visit {
     int day = 0, level = 0;
     std::int64_t power = 0;
-    std::vector<std::string> battles;  // battles against opponents of similar strength
+    std::vector<std::string> battles;  // names of the battles against opponents of similar strength
   };
   std::vector<Visit> visits;
   int battles = 0, raids = 0;
-  std::string leftAtHome;  // when there were too few soldiers for the best generals for the first time; empty: never
+  std::string leftAtHome;  // day and level at which the best generals first lacked soldiers; empty: never
 
   void live() {
     for (day_ = 1; day_ <= 60 && player->base.Level < lastLevel; ++day_)
@@ -86,14 +87,14 @@ private:
   int day_ = 1, title_ = 1;
   std::int32_t lastWon_ = 0;
 
-  // --- what is new
+  // --- records what each level brings
 
   void tell(std::string news) {
     reach();
     way[player->base.Level].news.push_back(std::move(news));
   }
 
-  // Notes the features that open with the player's level.
+  // Records which features the player's new levels unlock.
   void reach() {
     for (int level = int(way.size()) + 1; level <= player->base.Level; ++level) {
       auto& [day, news] = way[level];
@@ -132,9 +133,9 @@ private:
     for (const auto& chest : table<ConfigWeekTaskReward>()) ask<G2C_Task_DailyWeekGet>(C2G_Task_DailyWeekGet{chest.Id});
   }
 
-  // --- the fief
+  // --- buildings, soldiers and research
 
-  // Upgrades buildings, recruits soldiers and does research. Buildings that the current chapter needs come first. Lumber yards
+  // Upgrades buildings, recruits soldiers and does research. Buildings that the current tasks require come first. Lumber yards
   // are preferred, too, because wood is scarce.
   void develop() {
     std::vector<std::int32_t> wanted;
@@ -182,7 +183,7 @@ private:
     return best;
   }
 
-  // Improves the best generals. Generals that never fight are used up for their stars.
+  // Improves the best generals. To raise their stars, uses up generals that never fight.
   void train() {
     constexpr std::int32_t ticket = 63000101, books[]{64000101, 64000102, 64000103};
     const auto owned = [&](std::int32_t id) { return std::int32_t(player->owned({.Type = EAwardType::道具, .ConfigId = id})); };
@@ -219,7 +220,7 @@ private:
     }
   }
 
-  // --- battles, of two minutes each
+  // --- battles; each takes two minutes
 
   std::size_t reserves() {
     const auto isOpen = [&](const ConfigTeamNnlocked& slot) { return slot.Level <= player->base.Level; };
@@ -233,7 +234,7 @@ private:
     return sum;
   }
 
-  // Notes a battle if the opponent has at least 80 % of the player's power.
+  // Records a battle if the opponent has more than 80 % of the player's power.
   void remember(std::int32_t stage, std::string name) {
     if (10 * row<ConfigStage>(stage)->Battleforce > 8 * power()) visits.back().battles.push_back(std::move(name));
   }
@@ -259,8 +260,8 @@ private:
 
   static constexpr int victory = 1, allStars = 7;
 
-  // Fights bandits, in the arena and in the tower, then the next stage of the story. If that stage is too strong, repeats the
-  // last stage that was won.
+  // Fights against bandits, in the arena, in the tower, and then in the next stage of the story. If that stage is too difficult,
+  // repeats the last stage that was won.
   void fight() {
     const auto level = player->base.Level;
     lineUp(ETeamType::征讨匪寇);
@@ -314,7 +315,7 @@ protected:
 };
 
 TEST_F(LordsWay, BringsSomethingNewAtLeastEverySecondLevel) {
-  EXPECT_GE(lord.player->base.Level, lastLevel);  // the last award may add two levels
+  EXPECT_GE(lord.player->base.Level, lastLevel);  // can be higher, because one award can bring two levels
   EXPECT_EQ(lord.player->misc.TitleId, table<ConfigNobility>().back().Id);
   for (int level = 2; level <= lastLevel; ++level) {
     EXPECT_FALSE(lord.way[level].news.empty() && lord.way[level - 1].news.empty()) << "level " << level;
@@ -326,12 +327,13 @@ TEST_F(LordsWay, HasEnoughSoldiersForTheBestGenerals) { EXPECT_EQ(lord.leftAtHom
 
 TEST_F(LordsWay, HasADifficultBattleEveryDay) {
   std::map<int, std::size_t> battles;
+  // Ignores the day on which the player reaches the last level.
   for (const auto& visit : lord.visits)
-    if (visit.day < lord.way[lastLevel].day) battles[visit.day] += visit.battles.size();  // ignores the days after the last level
+    if (visit.day < lord.way[lastLevel].day) battles[visit.day] += visit.battles.size();
   for (const auto& [day, count] : battles) EXPECT_GT(count, 0u) << "day " << day;
 }
 
-// The client has no text for a skill above its highest level.
+// The client has no description of a skill for levels above the highest.
 TEST_F(LordsWay, SkillsStayWithinTheirLastLevel) {
   for (const auto& general : lord.player->warriors)
     for (const auto& skill : general.ListSkill)

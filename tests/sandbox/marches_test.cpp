@@ -1,4 +1,5 @@
-// Tests armies on the exile maps: reports of scouts and raids, revenge attacks, help for the clan, and treasures.
+// Tests the armies that players send across the exile maps, where the players' homes are: scouting, raids, revenge attacks,
+// help for clan members, and treasures.
 #include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/exile.h"
@@ -23,7 +24,7 @@ protected:
     player.of<Cheats>().WinsOnMap = true;
     clans::join(player, false);
     exile::giveFort(player);
-    lord.ask<G2C_Exile_MapInfo>(C2G_Exile_MapInfo{.StateId = -1});  // opening the map creates other players there
+    lord.ask<G2C_Exile_MapInfo>(C2G_Exile_MapInfo{.StateId = -1});  // opening the map places other players on it
   }
 
   OrderedMap<std::int32_t, std::int64_t> army() const { return {{0, player.warriors.at(0).Id}}; }
@@ -69,7 +70,7 @@ TEST_F(Marches, ScoutsAndRaidsSendReports) {
   EXPECT_GT(counted.Soldier, 0);
   EXPECT_EQ(std::pair(counted.Soldier, counted.CombatPower), std::pair(met.Soldier, met.CombatPower));
   EXPECT_TRUE(reported(侦查邮件被侦查));
-  // A member of the clan has helped to defend the fort.
+  // The raided player strikes back. A member of the player's clan helps to defend the player's fort.
   EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));
 }
 
@@ -111,7 +112,6 @@ TEST_F(Marches, ATreasureGoesToThePlayerWhoHeldItLongest) {
   EXPECT_EQ(player.misc.InfoThunt.ThuntAwardCount, 0);
 }
 
-// The player can buy new soldiers, even for the army that defends his fort.
 TEST_F(Marches, SoldiersOfTheFortsDefenceCanBeBought) {
   constexpr auto fort = int(ETeamType::流亡军防守);
   player.base.SoldiersBu = player.base.SoldiersQi = player.base.SoldiersGong = 0;

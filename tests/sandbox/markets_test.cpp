@@ -1,4 +1,4 @@
-// Tests offers and orders while the player is away, and shops and draws that are refilled.
+// Tests the markets, where players trade with each other, the shops, and the banquet hall, which gives random generals.
 #include <map>
 
 #include "../sandbox/tables.h"
@@ -28,8 +28,8 @@ protected:
 };
 
 TEST_F(Markets, NeighboursBuyOnlyCheapOffers) {
-  player.gain(
-      {.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});  // the neighbours pay at most 21 for one of these items
+  // Neighbours are players that the server controls. They pay at most 21 gold for one of these items.
+  player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});
   const auto offer = [&](std::int64_t price) {
     return guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
   };
@@ -105,8 +105,8 @@ TEST_F(Markets, NeighboursFillOnlyFavourableOrders) {
   player.gain({.Type = EAwardType::金币, .Count = 1000});
   for (const int price : {9, 10})
     ASSERT_TRUE(guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));
-  EXPECT_FALSE(
-      guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), 9, 399}));  // not a multiple of 200
+  // The server refuses 399 gold, because the amount must be a multiple of 200.
+  EXPECT_FALSE(guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), 9, 399}));
   const auto ingots = player.base.Gem;
   guest.wait(10);
   const auto left = guest.ask<G2C_Exchange_List>(C2G_Exchange_List{int(EDesignFlag::Self), int(EDesignMode::ShelvesSell), 1});
@@ -173,7 +173,7 @@ TEST_F(Markets, MythicalGeneralsAreRareButGuaranteedInTime) {
   constexpr int rounds = 50, mythic = 6;
   player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 10 * rounds});
-  int came = 0, others = 0;  // `others`: generals in a row without a mythical one
+  int came = 0, others = 0;  // `others`: number of generals since the last mythical one
   for (int round = 0; round < rounds; ++round) {
     const auto answer = guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)});
     for (const auto& general : answer.value().ListAward) {

@@ -1,4 +1,4 @@
-// Tests the daily settlement, which sends the awards of a day by mail.
+// Tests what the stand-in servers do at midnight: they end the day's contests and send the awards by mail.
 #include <fstream>
 
 #include "../sandbox/clans.h"
@@ -55,7 +55,7 @@ struct Midnight : WithWorld {
 TEST_F(Midnight, TheAwardsOfADayArriveByMail) {
   const auto gold = clan().Gold;
   ASSERT_TRUE(lord.ask<G2C_Bank_SignIn>(C2G_Bank_SignIn{1}));
-  lord.wait(15);  // waits until the war begins
+  lord.wait(15);  // the war begins ten minutes after the clan has signed up
   const auto stronghold = table<ConfigBankNew>().front().Id;
   const auto key = goBattle(ETeamType::长安夺宝, stronghold);
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneFight>(C2G_Bank_WarZoneFight{stronghold}));
@@ -147,11 +147,11 @@ TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   days(1);
   const C2G_Bank_WarZoneBalance result{.HurtHp = stronghold.TotalHp, .BattleKey = key, .State = won};
   EXPECT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(result));
-  EXPECT_TRUE(hasMail("王城争夺宝箱"));  // awarded for the one victory in yesterday's contest
+  EXPECT_TRUE(hasMail("王城争夺宝箱"));  // the award for one victory in yesterday's royal contest
 }
 
-// If the answer that begins a battle is lost, the server returns the attempt. But if a new day has reset the attempts, the player
-// must not get an additional one.
+// If the answer that begins a battle is lost, the server returns the attempt. If a new day has already restored all attempts, the
+// player must not get an additional attempt.
 TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
   const auto beginsAnew = [&](const char* what, auto attempts, const auto& battle) {
     const auto all = attempts();
@@ -188,12 +188,12 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
     days(0);
     days(7);
     ASSERT_TRUE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex})) << config;
-    EXPECT_EQ(affairOf(config).State, 0) << config;  // the affair can begin again today
+    EXPECT_EQ(affairOf(config).State, 0) << config;  // 0: the player can begin this military affair again today
     EXPECT_FALSE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex}));
   }
 }
 
-// If a battle lasted over midnight, older versions stored its points for a city with the id 0.
+// If a battle lasted over midnight, older versions stored its points for the city 0, which doesn't exist.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);

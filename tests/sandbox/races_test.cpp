@@ -1,4 +1,4 @@
-// Tests the races, which start again each week.
+// Tests the rank races: weekly events in which players compete for ranks.
 #include "../sandbox/drill_hall.h"
 #include "../sandbox/neighbours.h"
 #include "guest.h"

@@ -1,4 +1,4 @@
-// Tests the stations of the story: line-up, battle key, stars, raids and chests.
+// Tests the battles of the story: the line-up of generals, the key that identifies a battle, stars, and awards.
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
 #include "protocol/core/Debug.h"
@@ -49,7 +49,8 @@ TEST_F(Story, AResultCountsOnceForEachBattle) {
   EXPECT_EQ(lord.done<G2C_Station_Battle>(C2G_Station_Battle{101}).StageId, 101);
   EXPECT_NE(lord.refusal<G2C_Station_Balance>(C2G_Station_Balance{key + 1, 7, 1}), EProtocolResult::成功);
   EXPECT_FALSE(lord.done<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}).ListAward.empty());
-  EXPECT_FALSE(lord.done<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}).ListAward.empty());  // a repeated request
+  // A repeated request gets the same answer, but doesn't count again.
+  EXPECT_FALSE(lord.done<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}).ListAward.empty());
   EXPECT_NE(lord.refusal<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 0}), EProtocolResult::成功);
 
   EXPECT_EQ(lord.station(101).StationState, EStationState::已通关);

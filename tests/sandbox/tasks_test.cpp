@@ -50,7 +50,7 @@ TEST_F(TasksTest, AChapterEndsEvenIfItsTasksAreClaimedSeparately) {
   EXPECT_EQ(player->ask<G2C_Task_GetAll>(C2G_Task_GetAll{std::uint8_t(ETaskType::章节任务)}).header.Result,
             EProtocolResult::成功);
   EXPECT_EQ(chapter().Id, first.Id + 1);
-  EXPECT_GT(attack(), before);  // the new title strengthens all generals
+  EXPECT_GT(attack(), before);  // the finished chapter brings a title, which strengthens all generals
 }
 
 // The client shows the new title and the new level in the order of these messages.

@@ -1,4 +1,4 @@
-// Tests what players do with their belongings: selling, buying and wearing.
+// Tests selling, buying and wearing items. Also tests friends, and the tasks of a player's first week.
 #include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/Auction.h"
@@ -29,7 +29,7 @@ TEST_F(Trade, APlayerCanBuyAnothersOffer) {
   const auto before = allOf(*buyer), sellers = allOf(*seller);
   EXPECT_EQ(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).body.ItemInfo.Id, item.Id);
   EXPECT_EQ(allOf(*buyer).InfoBase.Gold, before.InfoBase.Gold - 2);
-  EXPECT_EQ(allOf(*seller).InfoBase.Gold, sellers.InfoBase.Gold + 2 - 1);  // the seller pays 1 as tax
+  EXPECT_EQ(allOf(*seller).InfoBase.Gold, sellers.InfoBase.Gold + 2 - 1);  // the seller pays 1 gold of tax
   EXPECT_EQ(seller->ask<G2C_Mail_List>(C2G_Mail_List{}).body.ListMail.back().Title, "交易所售出");
   EXPECT_NE(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result, EProtocolResult::成功);
 }
@@ -61,7 +61,7 @@ TEST_F(Trade, OrdersCanBeCancelledAndFilled) {
   const auto before = allOf(*player).InfoBase;
   const int buying = int(EDesignMode::ShelvesBuy);
   const auto order = player->ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{buying, 5, 200}).body.DesignInfo;
-  constexpr int charge = 10;  // paid in ingots, because the player has no gold
+  constexpr int charge = 10;  // fee for an order; paid in ingots, because the player has no gold
   EXPECT_EQ(allOf(*player).InfoBase.Gem, before.Gem - charge - 10);
   player->ask<G2C_Exchange_Revoke>(C2G_Exchange_Revoke{buying, order.Id});
   EXPECT_EQ(allOf(*player).InfoBase.Gem, before.Gem - charge);

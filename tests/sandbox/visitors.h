@@ -1,5 +1,5 @@
 #pragma once
-// Clients without a screen that test the answers of the stand-in servers.
+// Test clients without a screen. They send requests to the stand-in servers and receive the answers.
 #include <chrono>
 
 #include "net/ServerLink.h"
@@ -53,7 +53,7 @@ protected:
     return visitor;
   }
 
-  // Logs in with a new player.
+  // Logs in with a new account and creates a player. The account and the player have the same name.
   std::unique_ptr<Visitor> begin(const std::string& name) {
     auto visitor = enter(logIn(name), EProtocolResult::无玩家数据请创建角色);
     visitor->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{name, 0, 0});

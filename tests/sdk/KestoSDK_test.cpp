@@ -200,7 +200,7 @@ TEST_F(Publisher, APaymentStaysInTheStoreUntilItsReceiptIsAccepted) {
   payWhileTheNetworkGoes("404");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
-  EXPECT_EQ(buy("404"), "404");  // returns the guest's own payment, not that of the other account
+  EXPECT_EQ(buy("404"), "404");  // the guest pays, too: the other account's payment isn't used for him
 
   restart(StoreType::Google);
   enterShop();
@@ -209,7 +209,7 @@ TEST_F(Publisher, APaymentStaysInTheStoreUntilItsReceiptIsAccepted) {
   EXPECT_TRUE(until([&] { return recovered == Texts{"403", "404"}; }));
 }
 
-// A store may report a payment without the payload of the purchase.
+// The payload of a purchase names the buyer's account. A store may report a payment without its payload.
 TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
   const auto reports = [](const char* offer, const std::string& account) {
     const auto product = fmt::format("offer_{}", offer);
@@ -218,7 +218,7 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
   };
   enterShop();
   const auto first = sdk().GetUID();
-  // An order that an older version has stored without an account.
+  // Stores an open order of the first account. A payment without account and payload belongs to the oldest open order.
   preferences().setText(UIDataManager::pendingOrder, first + "638000000000000000");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);

@@ -66,7 +66,7 @@ TEST_F(Facade, OnlyOneWebPageIsOpenAndItMayCloseItself) {
   WebView::GetPluginView()->messageReceived({"close"});
   EXPECT_TRUE(WebView().LoadWebView("https://example.org"));
   EXPECT_EQ(calls, "http://example.com cleaned gone https://example.org");
-  EXPECT_EQ(WebView::GetPluginView(), nullptr);  // the web view was destroyed with its owner
+  EXPECT_EQ(WebView::GetPluginView(), nullptr);  // the temporary WebView object has closed its page
 }
 
 TEST_F(Facade, TheWebGuidesButtonIsDisabledWhileThePageIsOpen) {

@@ -43,7 +43,7 @@ protected:
       if (!std::ranges::count(without, id)) all.push_back({id});
     return all;
   }
-  bool showsFrame(int id) {  // whether this entry is chosen and visible
+  bool showsFrame(int id) {  // true if this entry is chosen and visible
     const auto* row = list.row(id);
     return row && row->chosen && std::abs(page.Tran_list->toLocal(row->node().worldPosition()).y) < 101;
   }
@@ -78,7 +78,7 @@ TEST_F(ChoiceListTest, ARemovedChoiceIsntReplacedIfATapCouldSpendSomething) {
   list.update(things({20}));
   EXPECT_EQ(told, 0);
   EXPECT_FALSE(list.selected());
-  ASSERT_TRUE(list.row(19));  // the list hasn't scrolled
+  ASSERT_TRUE(list.row(19));  // the neighbouring entry is still visible, so the list hasn't scrolled
   EXPECT_FALSE(list.row(19)->chosen || list.row(21)->chosen);
 }
 

@@ -183,7 +183,7 @@ TEST_F(Com_ScrollComponent_, ScrollsToAnEntryImmediatelyOrSmoothly) {
 
   rows->MoveIconToIndex(0, {}, 1);
   frames(2);
-  input().drag(page.Tran_list.node(), {0, 50});  // a touch ends the movement
+  input().drag(page.Tran_list.node(), {0, 50});  // a touch stops the smooth scrolling
   frames(60);
   EXPECT_GT(visible(rows, glm::vec2(100), 1).front(), 0);
 }

@@ -46,7 +46,7 @@ TEST_F(Awards, ShowsTenAwardsPerPageThenTheNextEntry) {
   EXPECT_EQ(tapped(), "10 of 5");
   EXPECT_EQ(tapped(), "5 of 5");
   EXPECT_EQ(tapped(), "3 of 7");
-  give(AwardType::GetAward, 2, 9);  // shows after the current awards
+  give(AwardType::GetAward, 2, 9);  // these awards are shown after the current ones
   give(AwardType::GetAward, 0);     // an empty entry isn't shown
   EXPECT_EQ(cells(), "3 of 7");
   EXPECT_EQ(tapped(), "2 of 9");
@@ -63,9 +63,9 @@ TEST_F(Awards, AwardsOfANewLevelWaitUntilTheLevelWasShown) {
   give(AwardType::GetAward, 1);
   EXPECT_EQ(cells(), "1 of 1");
 
-  give(AwardType::LevelUp, 0);  // another level before the player has closed the first one
+  give(AwardType::LevelUp, 0);  // another level is reached before the player has closed the page of the first level
   give(AwardType::GetAward, 3, 4);
-  EXPECT_EQ(tapped(), "1 of 1");  // the page of the new level has closed
+  EXPECT_EQ(tapped(), "1 of 1");  // the tap has only closed the page of the new level
   EXPECT_EQ(tapped(), "3 of 4");
   EXPECT_EQ(tapped(), "2 of 1");
 }

@@ -87,7 +87,7 @@ TEST_F(Placement, AnImageCanBeDraggedOntoAnother) {
     frames(15);
     EXPECT_FALSE(place.child("dragObj"));
   }
-  EXPECT_EQ(dropped, "row>other ");  // one callback for each Init
+  EXPECT_EQ(dropped, "row>other ");  // the callback only runs for the first drop
   EXPECT_TRUE(other.active());
 }
 

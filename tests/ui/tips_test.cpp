@@ -41,7 +41,7 @@ TEST_F(Tips, ATapOutsideClosesAllTips) {
   const Ref<Com_DecTipItem> item = FloatingTip::open<Com_DecTipItem>(page, place);
   equip->CreatDecTip(sword(1));
   item->CreatDecTip(1001);
-  equip->CloseDecpTip();  // a tap beside the tips still closes the other tip
+  equip->CloseDecpTip();  // closes only this tip; a tap beside the tips must close all others
   frames(1);
   const Ref<Com_DecTip> another = FloatingTip::open<Com_DecTip>(page, place);
   tapBeside();
@@ -53,7 +53,8 @@ TEST_F(Tips, ATapOutsideClosesAllTips) {
   EXPECT_EQ(DecTipData::Instance().count(), 0u);
 }
 
-// Open tips must update even if an answer was lost. Otherwise the player could craft twice, or wear a sold piece.
+// Open tips must update even if the answer to a request was lost. Otherwise the player could craft an item twice, or wear
+// equipment that he has sold.
 TEST_F(Tips, OpenTipsUpdateWithThePlayersBelongings) {
   giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, BagLabel = 3},
                              ["2"] = {Id = 2, Name = "steel", Icon = "ore", Quality = 2, BagLabel = 3, MaterialCompound = "21_1_5"})");
@@ -111,7 +112,7 @@ TEST_F(Tips, ATipOffersOnlyItsLatestActions) {
   tap(button("Btn_TakeOff_Right"));
   tap(button("Btn_leftMore"));
   auto& menu = button("Tran_MoreOptionPar");
-  ASSERT_EQ(menu.children().size(), 5u);  // three actions, the panel and the template
+  ASSERT_EQ(menu.children().size(), 5u);  // buttons for three actions, the background and the template of a button
   tap(*button("Btn_Sell").child("Btn_MoreOptionr"));
   EXPECT_EQ(told, (std::vector<int>{Com_DecTip::TakeOff, Com_DecTip::Sell}));
   EXPECT_FALSE(menu.active());
@@ -120,7 +121,8 @@ TEST_F(Tips, ATipOffersOnlyItsLatestActions) {
   EXPECT_FALSE(button("Btn_leftMore").active());
 }
 
-// Opening an item's source closes the dialog, which would cover it.
+// An item's tip lists features where the player can get the item. When he opens such a feature, dialogs close, because they would
+// cover it.
 TEST_F(Tips, OpeningASourceClosesTheDialog) {
   giveTable("ConfigInterfaceFunction", R"(["Function_SprogTask"] = {Id = "Function_SprogTask", Level = 0})");
   giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, SysLink = "Function_SprogTask"})");

@@ -90,7 +90,7 @@ TEST_F(UIManager_, OnlyTheLastRequestedFullScreenIsShown) {
   EXPECT_FALSE(manager.checkTargetUIActive("Page_First"));
   arrivals["Page_Second"]();
   EXPECT_TRUE(manager.checkTargetUIActive("Page_Second"));
-  // The last refresh replaces the earlier ones. The page ignores the number, because a refresh must pass a text.
+  // The last refresh, with the number 3, replaces the earlier ones. The page ignores the number, because it expects a text.
   EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second loaded"}));
   manager.refreshUI<Page_Second>(std::string("now"));
   EXPECT_EQ(heard(), (Words{"Page_Second now"}));
@@ -132,7 +132,7 @@ TEST_F(UIManager_, ClosesAllScreensUpToALayer) {
 
 TEST_F(UIManager_, TheBackKeyClosesTheTopScreenExceptMandatoryPrompts) {
   manager.templates = shipped;
-  // Marks the newcomers' guide as finished, because it blocks the back key.
+  // Marks the tutorial as finished, because the tutorial blocks the back key.
   UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   manager.OpenUI<Page_Second>(EUIOderType::SupUI);
@@ -161,7 +161,7 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenExceptMandatoryPrompts) {
   EXPECT_EQ(manager.GetTargetUI<Page_popUp>()->request().Text, "restart");
 }
 
-// During the start the back key must not run scripts, because a hotfix for them may still be loading.
+// During the start no screens are loaded yet, so the back key quits without asking the player.
 TEST_F(UIManager_, TheBackKeyQuitsDuringTheStart) {
   AppMain::Instance().starting = true;
   manager.OnDeviceBackClick();
@@ -182,10 +182,10 @@ TEST_F(UIManager_, TheCrossOfAPromptCancels) {
   }
 }
 
-// A message about the lost connection covers an open prompt. The prompt opens again later, unless it was withdrawn.
+// A prompt that needs an answer opens again after another prompt has covered it, unless it was withdrawn.
 TEST_F(UIManager_, ACoveredPromptOpensAgainUnlessWithdrawn) {
   manager.templates = shipped;
-  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the newcomers' guide as finished
+  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the tutorial as finished
   const auto text = [&] { return manager.GetTargetUI<Page_popUp>() ? manager.GetTargetUI<Page_popUp>()->request().Text : ""; };
   heard();
   manager.ShowPopUp("leave?", ePopUpType::TypeOKCancel, {}, [] { said.push_back("stays"); });
@@ -235,7 +235,7 @@ TEST_F(UIManager_, NoPromptIsLostWhileThePageLoads) {
   EXPECT_EQ(text(), "");
 }
 
-// A caption applies to one prompt only. After a tap on a link the prompt below opens again.
+// A prompt can change the caption of its OK button. The next prompt must have the usual caption again.
 TEST_F(UIManager_, ACaptionAppliesToOnePromptOnly) {
   manager.templates = shipped;
   const auto prompt = [&] { return manager.GetTargetUI<Page_popUp>(); };

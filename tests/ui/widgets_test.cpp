@@ -49,7 +49,8 @@ TEST_F(Widgets, TheTitleBarCallsTheScreensHandlerOrClosesIt) {
   EXPECT_FALSE(manager.GetTargetUI("Page_Test", false));
 }
 
-// The back key needs to know the exit of every panel. A screen's background closes with the screen.
+// The back key closes a panel through its exit (a control such as a close button), so every panel needs one. The background of a
+// whole screen needs no exit, because the back key closes the screen itself.
 TEST_F(Widgets, EveryPanelHasAnExit) {
   const std::set<std::string> mustBeAnswered{"CheckServerConfig/Tran_PopUp", "Page_LoginNew/Tran_Protocol",
                                              "guide_page/Tran_Newbie", "Com_GiftMouthItem/"};
@@ -97,7 +98,7 @@ TEST_F(Widgets, MissingGoldIsPaidInIngots) {
   giveTable("GlobalConfig", R"(["249"] = {GlobalId = 249, Value = "10"})");
   struct Case {
     std::int64_t gold, ingots, price;
-    const char *inGold, *inIngots;  // "": this price isn't shown
+    const char *inGold, *inIngots;  // "": the window doesn't show this price
     bool paid;
   };
   for (const Case& each : {Case{500, 0, 300, "300", "", true}, Case{100, 50, 305, "100", "21", true},

@@ -1,5 +1,5 @@
--- The connection breaks before the server's answers arrive. Afterwards each screen must show the server's data and the awards,
--- without moving the player.
+-- The connection breaks while the server sends an answer. Afterwards the same screen must still be open, and must show the
+-- server's data and the awards.
 local function lose(answer, button)
   fault("half " .. answer) tap(button)
   waitForWords("Page_HurryTemplate", "网络曾经中断", 30)
@@ -25,7 +25,7 @@ tap("Page_numerKeyBoard/Img_keyBoardBg/Btn_ok") gone("Page_numerKeyBoard")
 tap("Btn_ShellUpOrDown") fault("half G2C_AUCTION_SELLITEM") tap("Btn_sure")
 gone("Btn_ShellClose", 30) waitFor("审核中") leave("Page_CocNew")
 open("Page_Bourse") waitFor("Sol_Trade_Item(Clone)") fault("delay G2C_GETTRANSACTIONLOGLIST 0.3s")
--- The late answer must not open the log over this list.
+-- The answer with the trade log is late. The log must not cover the list of pending orders that the player opens next.
 tap("Txt_Trade_Record") tap("Tog_Pending_Buy") waitFor("Txt_NoOrder") leave("Page_Bourse")
 
 step("teaches a general, and invites others")
@@ -39,8 +39,9 @@ step("researches")
 follow("FieldBuild_Science_levelup") tap("Btn_QuicklyBuild") waitFor("计策府 1级")
 tap("Tog_Science") tap("基础军事") tap("Btn_Science") lose("G2C_SCIENCE_LEARN", "Btn_Learn") waitFor("正在研究") gone("Page_HurryTemplate")
 tap("Btn_Learn") tap("Btn_Fast") lose("G2C_SCIENCE_FAST", "Btn_GeneralSpeedBuySure")
+-- The research is over now, so the page for speeding it up closes.
 gone("Page_GeneralSpeed") assert(not shown("计策不在学习中"), "a refused background request is shown to the player")
-waitFor("步兵操练(1/10)") gone("Page_HurryTemplate")  -- the speed-up page closes, because the research is over
+waitFor("步兵操练(1/10)") gone("Page_HurryTemplate")
 press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") leave("Page_Science")
 
 step("gives to his clan, and has his country's thanks")

@@ -1,8 +1,9 @@
--- An update for tests that changes C++ functions by hotfixes.
+-- An update for tests. Its hotfixes change what C++ functions do.
 require "bundles"
 require "messages"
 
--- PASSING=1 replaces every C++ function by a hotfix that only calls the original. The game must behave as before.
+-- If the environment variable PASSING is set, replaces every C++ function by a hotfix that only calls the original. The game must
+-- behave as before.
 if os.getenv("PASSING") then
   for _, operation in ipairs(operations()) do
     hotfix(("%s(%s)"):format(operation.name, operation.parameters), function(...) return original(...) end)
@@ -19,7 +20,7 @@ hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) * 2
 -- Hides the plus button that raises the number of items to buy.
 hotfix("Page_Shop.OnInitHotFixUI", function(page) page.Btn_add:setActive(false) end)
 
--- Adds a text with the number of items left to each row of the shop.
+-- Adds a text to each row of the shop: how many of the item the player can still buy.
 hotfix("Solitem.RefreshItemGoods", function(row, goods, screen)
   original()
   local left = row.Txt_left
