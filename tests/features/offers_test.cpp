@@ -35,7 +35,7 @@ TEST_F(OfferTabs, OnlyOpenAndUnfinishedOffersHaveTabs) {
   EXPECT_EQ(tabs(), (std::vector{1003, 1007}));
 }
 
-// The server can send data of an offer while the tab of another offer is selected. The panel must then stay hidden.
+// The server can send the data of an offer whose tab isn't selected. The panel of this offer must stay hidden.
 TEST_F(OfferTabs, APanelShowsOnlyWithItsOwnTab) {
   giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002}, ["2004"] = {PreferenceId = 2004})");
   UIDataManager::PreferentialBenefitsType = EPreferentialBenefitsType::PreferentialBenefits;

@@ -146,7 +146,7 @@ TEST_F(StoryScreens, ANewLevelIsShownAfterTheAwardsOfARaid) {
     EXPECT_FALSE(shows("Page_General_Award") || shows("Page_RoleUpgrade"));
   };
   raid();
-  MainManager::UI().CloseUI("Page_RushAward");  // closed without its own button, so the map must show the new level
+  MainManager::UI().CloseUI("Page_RushAward");  // not closed by its own button, so the map must show the new level
   pass(0.3);
   EXPECT_TRUE(std::exchange(story.mIsNeedShowLevelUp, false));
 
@@ -169,7 +169,7 @@ TEST_F(StoryScreens, EachLineOfADialogueHasItsOwnDuration) {
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "one");
   pass(0.7);
   tap("Page_StoryLine", "Img_Click");
-  pass(3.5);  // the first line's time would be over by now
+  pass(3.5);  // by now, the first line would have ended by itself
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "two");
   EXPECT_EQ(ended, 0);
   pass(1);

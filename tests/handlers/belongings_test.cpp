@@ -44,7 +44,7 @@ TEST_F(Belongings, TheWheelOfAChestReplacesTheAwardPage) {
   EXPECT_EQ(events, (Names{"BagChanged", "UI_G2C_TreasureBox_Random"}));
   const auto rewardShows = [] { return MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr; };
   EXPECT_FALSE(rewardShows());
-  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // gives no awards, as if the server refused it
+  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // simulates a refused request: no awards follow
   GameMsgHandler::Send_Use_Item({1001, 3}, 1, 0);
   receive(opened);
   EXPECT_EQ(events.size(), 3u);
@@ -85,7 +85,7 @@ TEST_F(Belongings, ASpeedUpsAnswerUpdatesTheRequestedJob) {
   EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());
   GameMsgHandler::Send_Player_Speedup(1, {}, ESpeedup::兵法);
-  // This answer doesn't contain the type of the job, so the type of the request counts.
+  // This answer doesn't contain the type of the job, so the client uses the type of the request.
   receive(G2C_Player_Speedup{.ScienceInfo = {.ScienceType = 1, .IsInLearning = true, .LearnEndMs = 5000}});
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().contains(1));
 }

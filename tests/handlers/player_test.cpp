@@ -24,7 +24,7 @@ struct BagCase {
   const char* name;
   EInfoUpdateMode mode;
   std::int32_t id, count;
-  std::vector<std::int32_t> left;  // id and count of each item afterwards; before, the bag has 2 of item 1
+  std::vector<std::int32_t> left;  // the bag afterwards: id, count, id, count...; it starts with 2 of item 1
 };
 
 class BagChanges : public PlayerPushes, public testing::WithParamInterface<BagCase> {};

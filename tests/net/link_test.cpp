@@ -37,7 +37,7 @@ public:
   }
   void close() { socket_.close(); }
 
-  // Accepts all waiting connections. Returns how many were accepted since the start. They stay open until hangUp().
+  // Accepts all waiting connections. They stay open until hangUp(). Returns the total number of connections that were accepted here.
   std::size_t callers() {
     acceptor_.non_blocking(true);
     asio::error_code none;
@@ -185,13 +185,13 @@ TEST_F(DispatchTest, AHandlerMayThrowReplaceItselfOrReconnect) {
 // If another device logs in to the account, the server sends a message and closes the connection. The client shows this message
 // and doesn't reconnect.
 TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
-  auto& app = AppMain::Instance();  // the login page connects to this server
+  auto& app = AppMain::Instance();  // sets the server to which the login page connects
   app.DefaultNet = Netconnect::CDN;
   app.mCDN_IP = "127.0.0.1";
   app.mCDN_Port = std::to_string(peer.port());
   connect();
   peer.accept();
-  // This scene is still loading when the message arrives. The login scene can load only afterwards.
+  // The city's scene is still loading when the message arrives. The login scene can load only afterwards.
   MainManager::Scene().LoadScene("city_fengdi", GameSceneManager::SceneType::MainCity);
   const auto message = Codec<G2C_Login_Replaced>::encode({});
   peer.write({reinterpret_cast<const char*>(message.frame().data()), message.frame().size()});

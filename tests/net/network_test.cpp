@@ -83,7 +83,7 @@ struct Case {
 
 class FaultTest : public NetworkTest, public testing::WithParamInterface<Case> {};
 
-// After each kind of server fault, the client must get answers again. If the fault has closed the connection, it must reconnect.
+// After each kind of server fault, the client must get answers again, if necessary after reconnecting.
 TEST_P(FaultTest, TheClientRecovers) {
   enterGame();
   servers->misbehave(Fault::parse(GetParam().fault));
@@ -153,7 +153,7 @@ TEST_F(NetworkTest, ReconnectingContinuesBehindThePrompt) {
   EXPECT_EQ(MainManager::UI().GetTargetUI<Page_popUp>(), nullptr);
 }
 
-// If an answer was lost, the client sends the request again after the next login, but only if the request just reads data.
+// If the answer to a read request was lost, the client sends the request again after the next login.
 TEST_F(NetworkTest, LostReadsAreRepeatedAfterTheLogin) {
   enterGame();
   int lists = 0;

@@ -77,7 +77,7 @@ local function insist(word, ...)
   local ok, why = pcall(play[word], ...)
   -- If a refusal has interrupted a guide, the guide starts again and covers the screen. Skips this guide.
   if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then
-    if word == "gone" then calmly(repeatWay, #way) end  -- the last touch only touched the guide
+    if word == "gone" then calmly(repeatWay, #way) end  -- the last touch has hit only the guide, so repeats it
     ok, why = pcall(play[word], ...)
   end
   if not ok and not trouble then error(why, 0) end

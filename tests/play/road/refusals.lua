@@ -44,7 +44,7 @@ step("takes somebody's name")
 tap("Tog_3") tap("Btn_PrtOK")  -- the change of account has deleted the consent to the terms
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
 waitFor("Page_character", 30)
-tap("Page_character/Img_BackBtn") gone("Page_character")  -- goes back, then tries again
+tap("Page_character/Img_BackBtn") gone("Page_character")
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
 waitFor("Page_character", 30)
 fault("refuse G2C_LOGIN_CHECKNAME =75")

@@ -1,4 +1,4 @@
--- Another device logs in to the player's account. He sees why his session has ended, in the city and on the way there.
+-- Another device logs in to the player's account. He must see why his session has ended, in the city and while it loads.
 provoke("消息发送错误")  -- ignores this logged error, because the client may still send requests
 local function takenOver()
   fault("evict G2C_LOGIN_REPLACED")

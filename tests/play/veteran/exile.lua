@@ -1,4 +1,4 @@
--- Uses the exile maps, where players have forts: moves the own fort, searches for treasures, and attacks another player's fort.
+-- Uses the exile maps, where players have forts. The player moves his fort, searches for treasures, and attacks another fort.
 step("comes to his base")
 comeBack()
 tap("Btn_FightSmall") waitFor("建造要塞后才能进入流亡地图")
