@@ -83,7 +83,8 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
     tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
     if (isRefused) receive(G2C_Task_GetAll{}, {.Result = EProtocolResult::失败});
     else receive(G2C_Task_Get{});
-    // This event is also sent when the player closes the reward of a single task. The chapter's closing story must not follow then.
+    // This event is also sent when the player closes the reward of a single task. The chapter's closing story must not follow
+    // then.
     MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);
     frames(4);
     EXPECT_FALSE(showing("Tran_Action_End")) << isRefused;

@@ -37,7 +37,8 @@ public:
   }
   void close() { socket_.close(); }
 
-  // Accepts all waiting connections. They stay open until hangUp(). Returns the total number of connections that were accepted here.
+  // Accepts all waiting connections. They stay open until hangUp(). Returns the total number of connections that were accepted
+  // here.
   std::size_t callers() {
     acceptor_.non_blocking(true);
     asio::error_code none;
