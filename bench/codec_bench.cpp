@@ -1,5 +1,5 @@
-// Measures how long it takes to encode and decode all data of a player, which he receives after each login. Also
-// measures a plain copy of the bytes, for comparison.
+// Measures how long it takes to encode and decode all data of a player, which the client receives after each login. For
+// comparison, also measures how long it takes to copy the same bytes.
 #include <benchmark/benchmark.h>
 
 #include "protocol/NetBitStream.h"

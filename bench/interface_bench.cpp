@@ -1,5 +1,5 @@
-// Measures a frame of a screen with 500 controls while 10,000 delayed calls wait. A phone must draw 30 such frames a second.
-// Also measures the first frame after the start.
+// Measures the time for a frame of a screen with 500 controls, while 10,000 delayed calls are pending. A phone must draw 30
+// such frames per second. Also measures the first frame after the start.
 #include <benchmark/benchmark.h>
 
 #include "engine/engine.h"
@@ -25,7 +25,7 @@ std::vector<ui::Text*> fillScreen(int controls) {
   return texts;
 }
 
-// `changing`: number of texts that change in each frame, like countdowns.
+// `changing`: number of texts that change in each frame. `drawn`: false measures a frame without drawing.
 void frame(benchmark::State& state, int changing, bool drawn) {
   restartEngine();
   const Window window({.headless = true, .paced = false});

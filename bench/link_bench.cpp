@@ -1,5 +1,5 @@
-// Measures how many messages a second the client can send, receive and handle over loopback. Also measures plain
-// sockets with the same bytes, for comparison.
+// Measures how many messages per second the client can send, receive and handle over loopback. For comparison, also
+// measures plain sockets that send the same bytes.
 #include <benchmark/benchmark.h>
 
 #include <asio.hpp>
@@ -67,7 +67,7 @@ int handled = 0;
 const Handlers handlers{"LinkBench", {on<G2C_Friend_List>("_list", [](const auto&) { ++handled; })}};
 
 void linkAndHandlers(benchmark::State& state) {
-  AppMain::mode = AppMode::Release;  // no log, like for players
+  AppMain::mode = AppMode::Release;  // disables the log, as in the players' version
   const auto message = friends();
   Echo echo;
   Handlers::install("LinkBench");

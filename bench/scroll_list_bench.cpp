@@ -1,4 +1,5 @@
-// Measures a frame of a list, at rest and while it scrolls. The time must not depend on the number of entries.
+// Measures the time for a frame with a list, at rest and while the list scrolls. The time must not depend on the number of
+// entries.
 #include <benchmark/benchmark.h>
 
 #include "engine/engine.h"

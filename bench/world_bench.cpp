@@ -1,5 +1,5 @@
-// Measures a frame of 1280 x 720 pixels without a window: the fief while the camera moves, the fief at rest, and an exile map
-// with a hundred marching armies.
+// Measures the time for a frame of 1280 x 720 pixels: the player's city while the camera moves, the player's city while the
+// camera stands still, and a world map with a hundred marching armies.
 #include <benchmark/benchmark.h>
 
 #include <cmath>
@@ -19,7 +19,7 @@ static void measure(benchmark::State& state, const char* scene, float speed, voi
   while (!loading->done()) window.frame();
   prepare();
   auto& camera = *world::Camera::main()->node().get<UCamera>();
-  const auto draw = [] { engine().step(Window::frameSeconds); };  // doesn't wait until the frame is due
+  const auto draw = [] { engine().step(Window::frameSeconds); };  // unlike Window::frame(), doesn't limit the frame rate
   for (int i = 0; i < 100; ++i) draw();
   for (auto _ : state) {
     camera.LookAt.x += speed;

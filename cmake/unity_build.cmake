@@ -1,10 +1,10 @@
-# A unity build: several source files of a folder compile as one, so the compiler reads their headers and instantiates their
-# templates once. This halves the build time. Files of one folder therefore can't use the same name for different things, even in
-# anonymous namespaces. -DFILES_PER_UNIT=1 turns unity builds off: a build after a small edit is then faster.
+# In a unity build, several source files of a folder compile as one file, so the compiler reads their headers and instantiates
+# their templates only once. This halves the build time. But the files of a folder can't use the same name for different things,
+# not even in anonymous namespaces. -DFILES_PER_UNIT=1 turns unity builds off. Then a build after a small edit is faster.
 set(FILES_PER_UNIT 6 CACHE STRING "number of source files that compile as one")
 
-# Replaces the source files in `list` by generated files, which include several source files each. `root`: the include folder
-# that contains the source files. Files with their own compiler options compile separately.
+# Replaces the source files in `list` by generated files, each of which includes several of the source files. Source files with
+# their own compiler options stay in the list. `root`: the include folder that contains the source files.
 function(unity_build list root)
   set(alone "")
   set(folders "")

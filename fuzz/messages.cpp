@@ -1,4 +1,4 @@
-// Parses random bytes as every type of message. WireError is the only exception that may be thrown.
+// Fuzz test: parses random bytes as network messages of all types. For invalid bytes, the parser may only throw WireError.
 #include <cstring>
 
 #include "protocol/NetBitStream.h"

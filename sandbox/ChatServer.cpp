@@ -23,7 +23,7 @@ enum Code { Ok = 0, Refused = 1, NotLoggedIn = 2 };
 constexpr auto longestWait = std::chrono::seconds(10);
 
 struct Letter : ChatMessage {
-  bool unheard = false;  // the receiver has blocked the sender, so only the sender sees it
+  bool unheard = false;  // the receiver has blocked the sender, so only the sender sees the message
 };
 void to_json(Json& json, const Letter& letter) {
   json = static_cast<const ChatMessage&>(letter);
@@ -161,7 +161,7 @@ struct ChatServer::State {
         deliver(id, message);
         heard = true;
       }
-      // The room of a world has a number as its name. If nobody else is in the room, a neighbour replies.
+      // Rooms of world chats have a number as their name. If nobody else is in such a room, a simulated player replies.
       const bool world = std::ranges::all_of(message.receiver, [](unsigned char letter) { return std::isdigit(letter); });
       if (!heard && world) deliver(user, answer(message, fmt::format("qvr{}", 1 + message.reqID % 6 * 3), message.receiver));
       return {};
@@ -218,7 +218,7 @@ struct ChatServer::State {
   }
 
   // --- handling of requests
-  const std::string* userOf(const Json& request) const {  // finds the user by the ticket of his login
+  const std::string* userOf(const Json& request) const {  // finds the user by the request's login ticket
     const auto ticket = request.value("ticket", "");
     const auto user = users.find(ticket.substr(0, ticket.find(' ')));
     return user != users.end() && !user->second.ticket.empty() && ticket.ends_with(" " + user->second.ticket) ? &user->first
@@ -271,7 +271,7 @@ ChatServer::ChatServer(std::filesystem::path memory) : state_(std::make_unique<S
     state_->users.clear();
     state_->letters.clear();
   }
-  state_->http.server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // each waiting client occupies a thread
+  state_->http.server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // each waiting client needs a thread
   const std::pair<const char*, State::Rule> rules[]{
       {"login", &State::login},       {"logout", &State::logout}, {"profile", &State::profile}, {"user", &State::user},
       {"contacts", &State::contacts}, {"join", &State::join},     {"leave", &State::leave},     {"receive", &State::receive},

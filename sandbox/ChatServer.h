@@ -1,6 +1,5 @@
 #pragma once
-// Stand-in for the chat service: accounts, rooms and private messages over HTTP. The neighbours (lords that the server
-// plays) reply, too.
+// Stand-in for the chat service: accounts, rooms and private messages over HTTP. Simulated players (neighbours.h) reply, too.
 #include <filesystem>
 #include <memory>
 #include <string>

@@ -1,5 +1,5 @@
 #pragma once
-// The interface through which modules use the connection to a client.
+// A connection to a client. The rules that answer requests use it to send messages.
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"
 
@@ -12,7 +12,7 @@ public:
   virtual ~Client() = default;
 
   World& world;
-  std::int64_t account = 0;  // id of the account after login, else 0
+  std::int64_t account = 0;  // account id; 0 before the login
   Player* player = nullptr;  // null until the client enters the game
 
   template <class Message>
@@ -21,5 +21,5 @@ public:
   }
 
   virtual void write(NetBitStream frame) = 0;
-  virtual void close() = 0;  // sends all waiting messages first
+  virtual void close() = 0;  // closes the connection after all queued messages have been sent
 };

@@ -13,7 +13,7 @@ struct Fault {
     Delay,    // delays the message and all that follow
     Trickle,  // sends the message byte by byte
     Garbage,  // replaces the message's content with random bytes
-    Endless,  // announces more bytes than any message has
+    Endless,  // replaces the message's length by a far too large number
     // Refuses the request that `message` answers: sends `result` and doesn't execute the request.
     Refuse,
     Evict,  // sends the message to all online players now and closes their connections
@@ -21,9 +21,9 @@ struct Fault {
     Back,   // ends all faults
   };
   Kind kind{};
-  EProtocolId message{};  // affected type of message; UNKNOWN_TYPE: no particular type
+  EProtocolId message{};  // the fault affects messages of this type; UNKNOWN_TYPE: of any type
   int times = 1;
-  int passes = 0;                                  // number of messages to let through first
+  int passes = 0;                                  // number of messages that are sent correctly before the fault begins
   double seconds = 2;                              // duration of Delay
   EProtocolResult result = EProtocolResult::失败;  // result code of Refuse
 

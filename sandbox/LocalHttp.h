@@ -1,6 +1,6 @@
 #pragma once
-// An HTTP server on loopback with its own threads. Declare it after everything that its request handlers use, because its
-// destructor waits for these handlers.
+// An HTTP server on loopback with its own threads. In a class, declare it after the members that its request handlers use.
+// Then its destructor runs first, and waits for these handlers.
 #include <httplib.h>
 
 #include <stdexcept>
@@ -19,7 +19,7 @@ public:
   httplib::Server server;
   std::string url() const { return "http://127.0.0.1:" + std::to_string(port_) + "/"; }
 
-  void listen() {  // call it after all request handlers are registered
+  void listen() {  // starts the server; register all request handlers before
     thread_ = std::jthread([this] { server.listen_after_bind(); });
     while (!server.is_running()) std::this_thread::yield();
   }

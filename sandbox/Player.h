@@ -1,5 +1,6 @@
 #pragma once
-// A player of the game server. Modules change its fields; the changes are sent to the client before the answer.
+// A player of the game server. The rules that answer requests change the player's data. The server sends these changes to the
+// client before the answer.
 #include <deque>
 #include <functional>
 #include <map>
@@ -13,7 +14,7 @@
 
 struct ConfigVipPrivilege;
 
-std::vector<CLS_AwardItem> goods(std::string_view text);  // parses awards and prices as tables write them: "21_1001_5|2_0_100"
+std::vector<CLS_AwardItem> goods(std::string_view text);  // parses awards or prices, written as "type_id_count|..."
 
 class Player : public Records {
 public:
@@ -21,8 +22,8 @@ public:
 
   World& world;
   Client* client = nullptr;  // null while the player is offline
-  Client* fight = nullptr;   // connection to the fight server, during a battle against another player
-  std::int64_t session = 0;  // login code; stays the same when the client reconnects
+  Client* fight = nullptr;   // connection to the fight server; null unless two players fight
+  std::int64_t session = 0;  // login code; the client sends the same code when it reconnects
 
   // Recent successful answers of each message type. If an answer gets lost, the client repeats its request with the same number
   // and receives the stored answer.
@@ -52,7 +53,7 @@ public:
   void gain(const CLS_AwardItem& what);
   std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // adds the awards; returns them for the answer
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
-  void pay(const std::vector<CLS_AwardItem>& price);  // refuses, and takes nothing, if the player has too little
+  void pay(const std::vector<CLS_AwardItem>& price);  // if the player can't pay everything, refuses and takes nothing
   void payGold(std::int64_t price);                   // uses ingots if there isn't enough gold
   std::int64_t owned(const CLS_AwardItem& kind) const;
   std::int64_t room(EAwardType kind) const;  // amount that still fits into the storage

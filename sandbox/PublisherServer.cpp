@@ -41,7 +41,7 @@ struct PublisherServer::State {
 
   std::filesystem::path memory;
   std::mutex mutex;
-  Json accounts = Json::object();             // keyed by the id on the account platform
+  Json accounts = Json::object();             // keyed by the user's id on the account platform
   Json preOrders = Json::object();            // keyed by the payload of the purchase
   std::map<std::string, std::string> tokens;  // access tokens, keyed by uid
   LocalHttp http;
@@ -114,7 +114,7 @@ struct PublisherServer::State {
     if (!preOrders.contains(payload)) throw NoProduct;
     return preOrders[payload];
   }
-  Json paid(const Call& call) {  // handles the store's notification of a payment
+  Json paid(const Call& call) {  // the app store calls this operation after a payment
     preOrderOf(call.field("developerPayload"))
         .update({{"preOrderStatus", "paid"}, {"purchaseID", call.field("purchaseId")}, {"receipt", call.http.body}});
     return {};

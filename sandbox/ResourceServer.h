@@ -1,5 +1,5 @@
 #pragma once
-// Stand-in for the resource server. It tells each client version whether it may run, and offers the content of a packed folder
+// Stand-in for the resource server. Clients ask it whether their version may still run, and download the files of a packed folder
 // as an update.
 #include <filesystem>
 #include <memory>

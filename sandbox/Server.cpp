@@ -88,7 +88,8 @@ private:
   bool closing_ = false;
   std::int64_t playerId_ = 0;
 
-  // Refuses a request without executing it. Logins and testers' commands are refused only if the fault names their answer.
+  // Refuses the request if a simulated fault (Fault::Kind::Refuse) demands it. Returns true if it was refused. A fault without a
+  // particular message type doesn't affect logins and testers' commands.
   bool refuses(EProtocolId request) {
     const auto* answer = answerTo(request);
     if (!answer) return false;
@@ -194,7 +195,7 @@ struct Server::Links {
       std::erase_if(open, [](const auto& each) { return each.expired(); });
       open.push_back(link);
       const auto ended = [link](const std::exception_ptr& error) {
-        if (!error) return;  // no error: the connection closes after its last message
+        if (!error) return;  // no error: send() closes the connection after the last message
         link->shut();
         try {
           std::rethrow_exception(error);
@@ -248,7 +249,7 @@ int Server::gamePort() const { return links_->world.gamePort; }
 
 void Server::run() {
   links_->io.run();
-  links_->secondsUnsaved = 0;  // so that save() reports a failure now
+  links_->secondsUnsaved = 0;  // save() then reports a failure at once, and not only once a minute
   links_->save();
 }
 

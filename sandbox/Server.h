@@ -1,5 +1,6 @@
 #pragma once
-// Stand-in login and game servers on loopback. They share one world, and can simulate faults.
+// Stand-ins for the login server, the game server and the fight server, on loopback. They share one world and can simulate
+// faults.
 #include <filesystem>
 #include <future>
 #include <memory>

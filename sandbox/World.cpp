@@ -37,7 +37,7 @@ void World::remove(Player& player) {
 }
 
 void World::save() {
-  std::exception_ptr failure;  // thrown at the end, so that the other files are still written
+  std::exception_ptr failure;  // thrown after the loop, so that one failure doesn't prevent the saving of other files
   const auto tryTo = [&](Records& records) {
     try {
       records.save();

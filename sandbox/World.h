@@ -16,10 +16,10 @@ public:
   Player& create(std::int64_t id);
   void remove(Player& player);
 
-  void save();  // writes changed files
+  void save();  // writes the files whose data has changed
 
   int gamePort = 0;
-  int fightPort = 0;  // port of the fight server, which connects two players in a battle
+  int fightPort = 0;  // port of the fight server, which connects two players who fight each other
 
 private:
   std::filesystem::path folder_;  // contains the players' files

@@ -1,4 +1,4 @@
-// Military affairs: daily and weekly missions for generals. A general on a mission can't do anything else.
+// Military affairs: daily and weekly missions, on which a player sends generals for some time.
 #include "protocol/world/Affairs.h"
 
 #include <algorithm>
@@ -33,7 +33,7 @@ CLS_Affairs anew(Affairs& affairs, const ConfigAffairs& config) {
   return affair;
 }
 
-// Returns the number of the day, or of the week for weekly affairs. Day 0 was a Monday.
+// Returns the number of the day; for weekly affairs, the number of the week. Weeks begin on Monday.
 std::int64_t termOf(int kind, DateTime time = DateTime::Now()) { return time.Ticks / ticksPerDay / (kind == Weekly ? 7 : 1); }
 
 // Removes the affairs of the previous day or week. Running affairs and affairs with an unclaimed award stay.
@@ -54,7 +54,7 @@ Affairs& affairsOf(Player& player) {
   return affairs;
 }
 
-// Updates the numbers of affairs that the city's buttons show.
+// Counts the running and the completed affairs. A button of the city shows these numbers.
 void count(Player& player) {
   const auto& all = affairsOf(player).All;
   player.misc.set(EFlagInt::军务数目进行中, std::int32_t(std::ranges::count(all, Running, &CLS_Affairs::State)));

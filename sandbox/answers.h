@@ -1,5 +1,5 @@
 #pragma once
-// Rules that answer requests. Each module's source file has a table of them; CMake finds new files by itself:
+// Rules that answer the clients' requests. Each source file registers its own rules in a table:
 //
 //   const Answers friends{
 //       answer([](Player& player, const C2G_Friend_Apply& request) {
@@ -27,7 +27,7 @@ struct Refusal : std::runtime_error {
   Refusal(EProtocolResult why, std::string detail)
       : runtime_error(std::string(nameOf(why))), why(why), detail(std::move(detail)) {}
   EProtocolResult why;
-  std::string detail;  // fills the placeholder in the result's text
+  std::string detail;  // replaces {0} in the error message that the player reads
 };
 [[noreturn]] inline void refuse(EProtocolResult why, std::string detail = {}) { throw Refusal(why, std::move(detail)); }
 
@@ -83,7 +83,7 @@ RequestRule answer(Rule rule) {
           }};
 }
 
-// Runs a rule every second for each online player. Such rules complete buildings and move armies, for example.
+// Runs a rule every second for each online player, for example to complete buildings.
 struct EverySecond {
   using Call = void (*)(Player& player);
   explicit EverySecond(Call call) { all().push_back(call); }

@@ -1,5 +1,5 @@
-// The arena. Each player has his own ladder. Neighbours (lords that the server plays) have some of the ranks on it, and keepers
-// without a name have the others.
+// The arena, a ladder with 500 ranks. Each player has a ladder of his own. Simulated players (neighbours.h) have some of the
+// ranks, and nameless computer opponents (keepers) have the others.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>
@@ -20,13 +20,14 @@ constexpr int lastRank = 500, dailyTickets = 5, secondsOfRefresh = 10, ranksList
 struct ArenaLadder {
   std::int32_t Rank = lastRank;
   std::int32_t Fights{}, Wins{}, Tickets{}, Bought{};
-  std::vector<std::int32_t> Offered;  // ranks of the offered opponents
+  std::vector<std::int32_t> Offered;  // ranks of the opponents that the player can fight
   std::int32_t Fighting{};
   std::vector<CLS_ArenaBattleReport> Reports;
   DateTime Day{0}, NextRefresh{0};
 };
 
-// Returns the neighbour at a rank, or null for a keeper. The neighbours have the ranks 1, 4, 9..., the strongest first.
+// Returns the simulated player at a rank, or null if a keeper has this rank. The simulated players have the ranks 1, 4, 9...;
+// rank 1 belongs to the strongest.
 Player* lordAt(World& world, int rank) {
   const auto lords = neighbours(world);
   for (std::size_t place = 1; place <= lords.size(); ++place)
@@ -40,8 +41,8 @@ CLS_ArenaTopData entryOf(const Player* lord, int rank) {
   return {rank, lord->id(), base.Name, base.GuildName, lord->combatPower(), base.HeadIndex, base.Level};
 }
 
-// Offers four opponents with better ranks, among them the next neighbour above the player. Near the top of the ladder, some
-// opponents have worse ranks.
+// Selects four opponents that the player can fight. They have better ranks than the player, except near the top of the ladder.
+// One of them is the next simulated player above him.
 void offer(ArenaLadder& ladder) {
   constexpr std::size_t four = 4;
   auto& ranks = ladder.Offered = {};
@@ -65,7 +66,7 @@ ArenaLadder& ladderOf(Player& player) {
   if (isNewDay(ladder.Day)) {
     ladder.Tickets = std::max(ladder.Tickets, dailyTickets);
     ladder.Bought = 0;
-    // Adds a report: the next neighbour below the player has attacked him and lost.
+    // Adds an invented report: the next simulated player below the player has attacked him and lost.
     const int place = int(std::sqrt(ladder.Rank)) + 1;
     if (const auto* lord = ladder.Fights > 0 ? lordAt(player.world, place * place) : nullptr)
       report(ladder, {true, false, lord->base.Name, lord->base.HeadIndex, lord->base.GuildName, 0, ladder.Rank});

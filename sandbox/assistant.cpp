@@ -1,4 +1,4 @@
-// The city's assistant lists all work in progress.
+// The assistant's list of everything that is in progress: construction, training, research, gathering and fights against bandits.
 #include "answers.h"
 #include "bandits.h"
 #include "fief.h"

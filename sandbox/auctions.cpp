@@ -1,5 +1,5 @@
-// The trading house, where players buy and sell for gold. Neighbours (lords that the server
-// plays) offer goods from the tables, and buy at fair prices.
+// The trading house, where players buy and sell items, equipment and generals for gold. Simulated players (neighbours.h) sell
+// there, too, and buy offers with a fair price.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -69,7 +69,7 @@ void hand(Player& player, const CLS_WarriorInfo& general) { generals::refresh(pl
 
 // --- prices and fees ----------------------------------------------------------------------------------------------------
 
-// Returns the usual price, on which the tax depends. Souls have no usual price, because they aren't taxed.
+// Returns the usual price of an item, from which the sales tax is calculated. Empty for generals' souls, which aren't taxed.
 std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
   if (!config || config->GoodsType == int(EGoodsType::武将将魂)) return {};
@@ -92,7 +92,7 @@ std::int64_t tax(const Ware& what, std::int64_t price) {
                         number(EGlobalId::拍卖行溢价超出部分税率));
 }
 
-// Returns the price at which neighbours sell. This is also the highest price at which neighbours buy.
+// Returns the price at which simulated players sell. They buy at this price or a lower one.
 std::int64_t fairPrice(std::int64_t minimum) { return 2 * minimum + 1; }
 std::int64_t fairPrice(const CLS_ItemInfo& item) { return fairPrice(known<ConfigItem>(item.Id).MinTradePrice); }
 std::int64_t fairPrice(const CLS_EquipInfo& piece) { return fairPrice(known<ConfigEquip>(piece.ConfigId).MinTradePrice); }
@@ -140,12 +140,12 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
   const auto earned = log.Price * log.Count - tax(ware(offer), log.Price);
   seller->gain({.Type = EAwardType::金币, .Count = earned});
   seller->of<AuctionLogs>().Sold.push_back(log);
-  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // mail about a sale
+  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // mail to the seller: the trading house has sold an item
                  .Body = fmt::format("{}买下了主公的{}，税后所得{}金币已入库。", buyer, nameOf(ware(offer)), earned)});
 }
 
-// Ends the review of an expensive offer after a minute, sells a fair offer to a neighbour after five minutes, and returns expired
-// goods to the seller.
+// Updates the offers. An expensive offer is hidden from buyers for a minute (under review). A simulated player buys a player's
+// offer with a fair price after five minutes. Unsold goods return to the seller after two days.
 template <class Offer>
 void passTime(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
@@ -161,7 +161,7 @@ void passTime(World& world, std::vector<Offer>& offers) {
     if (terms.DtExpire > DateTime::Now()) return false;
     if (!seller) return true;
     hand(*seller, ware(offer));
-    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // mail about unsold goods
+    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // mail to the seller: nobody has bought the item
                    .Body = fmt::format("主公出售的{}无人购买，现已退还。", nameOf(ware(offer)))});
     return true;
   });
@@ -188,7 +188,7 @@ House& houseOf(World& world) {
     if (lord->id() % 4 == 0 && general.GoodsType)
       offer(house.Warriors, *lord, generals::make(general.Id), fairPrice(general.MinTradePrice));
   }
-  // Adds an offer to each category, because the random offers may leave some categories empty.
+  // Adds an offer to each category, because the random offers above may leave some categories empty.
   Player& merchant = *neighbours(world).front();
   for (const auto& category : table<ConfigAuction>()) {
     if (const auto* piece = row<ConfigEquip>(category.GoodsId))
@@ -278,7 +278,7 @@ G2C_Auction_Onsale offersOf(Player& player) {
   return all<G2C_Auction_Onsale>(player, [&](const auto& offer) { return offer.AuctionInfoBase.Puid == player.id(); });
 }
 
-// Sends a player his offers when their number has changed, for example after a sale.
+// Sends the list of a player's own offers to him when their number has changed, for example after a sale.
 const EverySecond selling{[](Player& player) {
   const auto& house = passTime(player.world);
   const auto own = [&](const auto& offers) {

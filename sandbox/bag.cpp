@@ -16,7 +16,7 @@ namespace {
 
 using Awards = std::vector<CLS_AwardItem>;
 
-// Returns the resource that items with this effect add; empty for other effects.
+// Returns the resource that an item gives if its use effect is `effect`. Empty for effects that give no resource.
 std::optional<EAwardType> filledBy(std::int32_t effect) {
   switch (effect) {
     case 22: return EAwardType::体力;

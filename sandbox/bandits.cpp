@@ -1,4 +1,5 @@
-// Fights against bandits. The player doesn't watch them: his generals are away for some time, and the awards arrive by mail.
+// Fights against the bandits around a player's city. The player doesn't see the fight: his generals are away for some time, and
+// he receives the result and the awards by mail.
 #include "bandits.h"
 
 #include <algorithm>

@@ -6,7 +6,7 @@
 
 namespace bandits {
 
-CLS_BanditsInfo& around(Player& player);  // settles finished fights first
+CLS_BanditsInfo& around(Player& player);  // returns the bandits' state, after settling finished fights
 std::vector<CLS_MapEnemyInfo> fightsOf(Player& player);
 
 }  // namespace bandits

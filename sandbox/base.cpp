@@ -4,7 +4,7 @@
 
 static const Answers base{
     answer([](Client& client, const All_Base_Ping&) {
-      // The client sends a ping when a battle begins. The battle's cost then isn't refunded any more.
+      // The client sends a ping when a battle begins. From then on, the cost of the battle must not be refunded.
       if (client.player) client.player->giveBack = {};
       return All_Base_Ping{.ServerTime = DateTime::Now()};
     }),

@@ -1,5 +1,5 @@
 #pragma once
-// Bonuses of a lord from his title, sciences, clan and country. Each module registers its own:
+// Bonuses that a player gets from his title, sciences, clan and country. Each source file registers a function for its bonuses:
 //
 //   const Brings policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
 #include "Player.h"
@@ -17,7 +17,7 @@ enum class Bonus {
   武将谋略,
   武将兵力,
   武将攻城,
-  兵种攻击 = 500,  // add the number of the arm to this value
+  兵种攻击 = 500,  // base value; add the number of the troop type
   部队防御 = 505,
 };
 

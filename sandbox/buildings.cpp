@@ -1,4 +1,4 @@
-// The fief: buildings produce resources until they are full, and their upgrades take time.
+// The buildings of the player's own city (the fief). They produce resources until their storage is full.
 #include <algorithm>
 
 #include "answers.h"
@@ -28,7 +28,7 @@ void storeWhatTheDepotHolds(Player& player, const Building& depot) {
   player.base.CapacityFood = config.CapacityFood;
 }
 
-// Returns the resource that a building produces; empty for barracks, which train soldiers on demand, and other buildings.
+// Returns the resource that a building produces. Empty for buildings that produce none, such as barracks.
 std::optional<EAwardType> yieldOf(const Building& building) {
   if (building.Type / 100 != 12) return {};
   switch (building.Type % 10) {
@@ -55,7 +55,8 @@ std::int64_t stockOf(Player& player, const Building& building) {
   return std::min<std::int64_t>(fief::configOf(building).Capacity, std::int64_t(perHour(player, building) * hours));
 }
 
-// Collects a building's stock. Resources that don't fit into the storage stay in the building.
+// Collects a building's resources or soldiers and returns their number. If the player's storage is full, the rest stays in the
+// building.
 std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardItem>& awards) {
   const auto arm = fief::armOf(building), kind = arm ? arm : yieldOf(building);
   if (!kind) return 0;
@@ -80,8 +81,8 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
   return {.Building = fief::tell(player, building)};
 }
 
-// Shuttle is "1" in the request's header if the client will finish the upgrade at once with its next request. Such an upgrade
-// needs no free builder.
+// If the client will complete the upgrade at once with its next request, it sends "1" in the header field Shuttle. Such an
+// upgrade needs no free builder.
 RequestRule build() {
   const auto rule = [](bool needsBuilder) {
     return answer([needsBuilder](Player& player, const C2G_BuildingPlayer_Build& request) {
@@ -124,7 +125,7 @@ const EverySecond growth{[](Player& player) {
     if (fief::grows(player, building)) player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
 }};
 
-// Sends the buildings' stocks every five minutes.
+// Every five minutes, sends the player how much each building has in stock.
 const EverySecond stocks{[](Player& player) {
   constexpr double pause = 300;
   if (DateTime::Now() < player.of<Fief>().StocksTold.AddSeconds(pause)) return;
@@ -145,7 +146,7 @@ std::vector<Building>& fief::buildingsOf(Player& player) {
                             .Type = place.BuildingType,
                             .Level = place.LevelDefault,
                             .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // gives new players a first harvest
-    if (!row<ConfigBuilding>(idOf(building))) continue;                               // nothing can be built there
+    if (!row<ConfigBuilding>(idOf(building))) continue;                               // skips sites without a building
     all.push_back(building);
     if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
   }

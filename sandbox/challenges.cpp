@@ -1,5 +1,5 @@
-// Three kinds of battles: challenges with daily attempts, barbarians who must be beaten several times, and matchless generals
-// with a shop.
+// Three kinds of battles against the computer: challenges with a limited number of victories per day, barbarians that must be
+// beaten several times, and matchless generals, who have a shop.
 #include "awards.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
@@ -19,7 +19,7 @@ struct Challenges {
   CLS_ChallengeInfo Levels;
   CLS_BarbarianInfo Barbarians;
   std::vector<std::int32_t> MatchlessBeaten;
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // today's purchases in the shop of the matchless generals, by goods id
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of today's purchases, keyed by ConfigShopUnmatched::Id
   std::int32_t Fighting{};
   DateTime Day{0};
 };
@@ -38,7 +38,7 @@ void mayEnter(Player& player, const auto& station, const std::vector<std::int32_
   if (station.Preposition != 0 && !has(done, station.Preposition)) refuse(EProtocolResult::关卡尚未开启);
 }
 
-// Ends the current battle and returns its station.
+// Ends the current battle and returns the table row of its station.
 template <class Station>
 const Station& fought(Player& player, ETeamType purpose, std::int64_t battleKey) {
   lineups::end(player, purpose, battleKey);
@@ -60,7 +60,7 @@ std::int32_t sectionOf(const ConfigChallengeStation& station) {
   refuse(EProtocolResult::配置ID错误);
 }
 
-// Returns the player's progress against the barbarians. Each open station has an entry in DictProgress.
+// Returns the player's progress against the barbarians. DictProgress has an entry for each station that is unlocked.
 CLS_BarbarianInfo& barbariansOf(Player& player) {
   auto& info = challengesOf(player).Barbarians;
   for (const auto& station : table<ConfigBarbarianStation>())
@@ -97,7 +97,7 @@ const Answers challenges{
       const auto& station = fought<ConfigChallengeStation>(player, ETeamType::挑战副本, request.BattleKey);
       auto& info = challengesOf(player).Levels;
       G2C_Challenge_BattleEnd reply{station.Id, request.State, request.BattleTime, request.BattleDamage};
-      if (won(request)) {  // a defeat costs no attempt
+      if (won(request)) {  // only victories count towards the daily limit
         ++info.DictCountFight[sectionOf(station)];
         add(info.ListDone, station.Id);
         reply.ListAward = given(player, station.NecessaryAward1, station.AwardShow);

@@ -1,5 +1,6 @@
 #pragma once
-// Random numbers for the servers. They don't use Random::shared(), because the client may use it on another thread.
+// Random numbers for the stand-in servers. The servers don't use Random::shared(), because the client may use it on another
+// thread of the same process.
 #include <vector>
 
 #include "engine/random.h"

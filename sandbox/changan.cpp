@@ -1,6 +1,6 @@
-// The clan war for the treasure of Chang'an. Each clan has its own schedule: its war begins ten minutes after its leader has
-// signed up. Clans that the server plays join in the evening. When a zone's last stronghold falls, the zone starts again.
-// All wars end at midnight, and ten minutes later clans can sign up again.
+// The clan war for the treasure of Chang'an. A clan's war begins ten minutes after its leader has signed up. Clans with a
+// simulated leader begin at 19:00. When the last stronghold of a zone has fallen, all strongholds of the zone are restored. All
+// wars end at midnight, and ten minutes later clans can sign up again.
 #include "changan.h"
 
 #include <algorithm>
@@ -30,7 +30,8 @@ struct SignUp {
   DateTime WarBegins{0};
 };
 
-// Phases between two wars. `ends`: seconds after the end of the last war. Clans can sign up after the last phase.
+// The phases between two wars. `ends`: when the phase ends, in seconds after the end of the last war. After these phases, clans
+// can sign up.
 struct Pause {
   EBankState phase;
   int ends;
@@ -76,7 +77,7 @@ SignUp signUpOf(const Player& player) {
   if (!clan) return {};
   const auto warBegins = endOf(player.world, EBankState::报名前).AddSeconds(secondsOfWarmUp);
   const auto ended = player.world.of<TreasureWar>().Ended, today = DateTime::Now().Date();
-  // Clans that the server plays begin their war in the evening, unless a tester has changed the phase.
+  // Clans with a simulated leader begin their war in the evening, unless a tester has changed the phase.
   const bool atMidnight = ended == ended.Date();
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
                             .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};
@@ -96,7 +97,7 @@ CLS_BankInfo infoOf(Player& player) {
   const auto signUp = signUpOf(player);
   const auto& raider = raiderOf(player);
   const auto now = DateTime::Now(), today = now.Date();
-  const auto signing = std::max(now, endOf(player.world, EBankState::报名前));  // earliest time to sign up
+  const auto signing = std::max(now, endOf(player.world, EBankState::报名前));  // earliest time at which the clan can sign up
   const auto begins = signUp.Zone != 0 ? signUp.WarBegins : signing.AddSeconds(secondsOfWarmUp);
   const auto pause = pauseOf(player.world);
   const auto ends = [&](EBankState phase, DateTime otherwise) { return pause ? endOf(player.world, phase) : otherwise; };
@@ -171,7 +172,7 @@ G2C_Bank_Top topOf(World& world, std::int32_t zone) {
   return top;
 }
 
-// Returns a clan's or a player's award for its rank.
+// Returns the award of a clan or player for the rank in `ranking`.
 template <class Band>
 std::vector<CLS_AwardItem> awardOf(const std::vector<CLS_BankTop>& ranking, std::int64_t id) {
   const auto rank = std::ranges::find(ranking, id, &CLS_BankTop::Uid) - ranking.begin() + 1;
@@ -189,7 +190,7 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
     if (lord->base.GuildUid) addUp(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));
     const auto& country = countries.at(std::size_t(countryOf(*lord) - 1));
     addUp(awards, awardOf<ConfigBankCountryPR>(country.ListPlayerTop, id));
-    for (const auto& box : table<ConfigBankTotalDmg>())  // adds the boxes that the player hasn't opened
+    for (const auto& box : table<ConfigBankTotalDmg>())  // adds the content of boxes that the player has earned, but not opened
       if (box.Difficulty == difficulty && country.HurtHp >= box.TotalDmg && !std::ranges::count(lord->of<Raider>().Boxes, box.Id))
         addUp(awards, goods(box.Award));
     post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // mail with awards for the war
@@ -261,7 +262,7 @@ const Answers treasure{
     answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {
       if (request.HurtHp < 0 || request.HurtArmyHp < 0) refuse(战斗生命值错误);
       const auto& config = known<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
-      const bool inTime = isAtWar(signUpOf(player));  // false: the war is over, but the player's damage still counts
+      const bool inTime = isAtWar(signUpOf(player));  // false: the war is over, but the player's damage counts
       const auto toWall =
           inTime && request.State == 1 ? strongholdOf(player, config).Hp : std::min(request.HurtHp, config.TotalHp);
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);
@@ -300,7 +301,7 @@ const ConfigBankActive* warmUpOf(Player& player) {
 }
 
 void changan::turnTo(World& world, EBankState phase) {
-  int begun = 0;  // start of the phase, in seconds after the last war
+  int begun = 0;  // start of the phase, in seconds after the end of the last war
   for (const auto& pause : pauses) {
     if (pause.phase == phase) break;
     begun = pause.ends;

@@ -5,11 +5,12 @@
 
 struct ConfigBankActive;
 
-// Returns the bonus in the war zones that a lord has earned by victories over bandits; null without victories.
+// Returns the bonus for the clan war that the player has earned by victories over bandits. Null without victories.
 const ConfigBankActive* warmUpOf(Player& player);
 
 namespace changan {
 
-void turnTo(World& world, EBankState phase);  // testers only: skips to a phase; clans led by players must still sign up
+// Only for testers: begins a phase. Clans must still sign up, unless their leader is simulated.
+void turnTo(World& world, EBankState phase);
 
 }  // namespace changan

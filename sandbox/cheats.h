@@ -1,10 +1,10 @@
 #pragma once
-// Settings of a player that testers have changed with commands (gm.cpp).
+// Cheats that testers have switched on for a player. The commands for them are in gm.cpp.
 #include "Player.h"
 
 struct Cheats {
-  bool FreeFief{}, FreeCity{};  // buildings in the fief cost nothing, buildings in the city a single piece of ore
-  bool TirelessGuards{};        // beaten guards of a camp return at once
+  bool FreeFief{}, FreeCity{};  // buildings of the player's own city are free, those of a clan's city cost one piece of ore
+  bool TirelessGuards{};        // a city's defenders needn't recover after a defeat
   bool WinsOnMap{};             // the player's armies win every battle on the maps
   bool SwiftSkills{};
   bool NoHunt{};                                  // closes the treasure hunt

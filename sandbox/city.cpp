@@ -1,4 +1,4 @@
-// The main cities: players bring materials for buildings, repair the walls and equip them with traps.
+// The cities that clans conquer. Players donate materials for the buildings, repair the walls and make traps.
 #include "protocol/economy/City.h"
 
 #include "answers.h"
@@ -15,7 +15,7 @@ namespace {
 
 struct CityBuilding {
   std::int32_t Pos{}, Type{}, Level{};
-  OrderedMap<std::int32_t, std::int32_t> Brought;  // number of each material that was brought for the next level
+  OrderedMap<std::int32_t, std::int32_t> Brought;  // number of each material that players have donated for the next level
 };
 
 struct CampWall {
@@ -52,8 +52,8 @@ const ConfigBuilding& configOf(const CityBuilding& building) {
   return known<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
 }
 
-// Returns the materials for the next level: ore and cloth, of better quality from level 10 on. With the cheat FreeCity it's a
-// single ore, because the player must bring something.
+// Returns the materials that the building's next level costs: ore and cloth, of better quality from level 10 on. With the cheat
+// FreeCity, the cost is one piece of ore, because the client can't send an empty donation.
 OrderedMap<std::int32_t, std::int32_t> needsOf(Player& player, const CityBuilding& building) {
   if (player.of<Cheats>().FreeCity) return {{65'000'001, 1}};
   const int quality = building.Level < 10 ? 1 : 2;
@@ -171,7 +171,7 @@ const Answers answersOfTheCity{
       return G2C_Wall_MakeWork{request.CityUid, request.CampUid, request.WallWorkType, request.MakeCount, tellWall(player, city)};
     }),
 
-    // Shows one defender of each camp as beaten, so that a player also sees the time until a defender returns.
+    // In each camp, one defender counts as beaten, so that testers also see the countdown until he returns.
     answer([](Player& player, const C2G_Camp_Info& request) {
       G2C_Camp_Info reply{.CityUid = request.CityUid};
       const auto& garrison = levelOf(cityAt(player.world, request.CityUid), EBuildingType::守备营);

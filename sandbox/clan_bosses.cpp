@@ -1,5 +1,5 @@
-// The bosses of clans. In a clan that the server plays, a boss is always open, and the other members have already fought
-// against the boss.
+// Clan bosses: computer opponents that the members of a clan fight together. In a clan with a simulated leader, a boss can always
+// be fought, and the simulated members have already fought it.
 #include "answers.h"
 #include "clanwar.h"
 #include "data/tables/clans.h"
@@ -13,10 +13,10 @@
 namespace {
 
 struct ClanBoss {
-  std::int32_t Id = 1, Opened{};  // `Opened`: how often the clan has opened a boss today
+  std::int32_t Id = 1, Opened{};  // `Opened`: how often the leader has opened a boss today
   DateTime Day{0}, Ends{0};
   std::int64_t Hp{};
-  OrderedMap<std::int64_t, std::int64_t> Harm;  // damage by each member
+  OrderedMap<std::int64_t, std::int64_t> Harm;  // damage by each member, keyed by player id
   OrderedMap<std::int64_t, std::int32_t> Fights;
 
   bool isOpen() const { return Hp > 0 && DateTime::Now() < Ends; }
@@ -36,7 +36,7 @@ struct ClanBosses {
   OrderedMap<std::int64_t, ClanBoss> ByClan;
 };
 
-// Lets the members that the server plays take half of the boss's life. The rest is enough for a player's three fights.
+// Lets the clan's simulated members take half of the boss's life. A player can take the other half in his three fights.
 void neighboursFight(World& world, const Clan& clan, ClanBoss& boss) {
   auto lords = clans::members(world, clan);
   std::erase_if(lords, [](const Player* member) { return isPlayed(*member); });
@@ -75,7 +75,7 @@ void falls(Player& killer, ClanBoss& boss) {
   for (std::int32_t rank = 1; const auto& fighter : ranking(killer.world, boss)) {
     for (const auto& row : table<ConfigBossRank>())
       if (row.BOSSLevel == boss.config().Level && row.RankMin <= rank && rank <= row.RankMax)
-        post(*killer.world.find(fighter.Id), {.MailInfo = {.Title = "讨伐首领奖励"},  // awards for beating the boss
+        post(*killer.world.find(fighter.Id), {.MailInfo = {.Title = "讨伐首领奖励"},  // mail with the awards for beating the boss
                                               .Body = "首领已被击败，这是主公应得的奖励。",
                                               .listAward = goods(row.Award + "|" + row.KillAward)});
     ++rank;
@@ -117,7 +117,7 @@ const Answers bosses{
       if (!boss.isOpen()) refuse(EProtocolResult::挑战已经结束);
       if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);
       auto& used = boss.Fights[player.id()];
-      // When the refund runs, the clan may have another boss, or the player another clan.
+      // Looks the counter up again, because the player may have changed his clan before the refund.
       player.giveBack = [&player, clan = player.base.GuildUid, had = used] {
         auto& now = player.world.of<ClanBosses>().ByClan[clan].Fights[player.id()];
         now = std::min(now, had);

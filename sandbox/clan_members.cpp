@@ -1,4 +1,4 @@
-// Clans: joining, members, settings and allies.
+// Requests about clans: joining and leaving, members, the clan's settings and alliances.
 #include "answers.h"
 #include "clans.h"
 #include "clanwar.h"
@@ -16,7 +16,7 @@ struct WarNews {
   DateTime Read{0};
 };
 
-// Returns the wars in the clan's log, latest first.
+// Returns the entries about wars in the clan's log, the latest first.
 std::vector<CLS_GameLog> warsOf(Player& player) {
   using enum EGameLogType;
   auto log = clans::logOf(clans::of(player), {城池战斗集结, 正在进攻, 正在被进攻, 城池攻破, 城池被攻破});
@@ -25,10 +25,10 @@ std::vector<CLS_GameLog> warsOf(Player& player) {
 }
 
 struct ClanCourting {
-  bool Invited{};          // true after a clan of the server has invited the player; this happens once
-  std::int32_t Batches{};  // how often the player has asked for a new list of recruits
+  bool Invited{};          // true after clans with a simulated leader have invited the player
+  std::int32_t Batches{};  // how often the player has requested another list of players to invite
   DateTime Applied{0};
-  DateTime AskedForAlliance{0};  // when the player last asked another clan for an alliance
+  DateTime AskedForAlliance{0};  // time of the player's last request for an alliance
 };
 
 constexpr double secondsToApprove = 20, secondsToSecond = 10;
@@ -79,12 +79,12 @@ void apply(Player& player, Clan& clan) {
   auto* leader = player.world.find(clan.Leader);
   if (!leader) return;
   leader->tell(applicants(player.world, clan));
-  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // NAME wants to join
+  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // mail: NAME applies
 }
 
 void approve(Player& player, Clan& clan) {
   admitIfRoom(player, clan);
-  clans::write(player, clan, "入盟申请", "本势力已接纳主公。");  // the clan accepts him
+  clans::write(player, clan, "入盟申请", "本势力已接纳主公。");  // mail: the clan has accepted you
 }
 
 void checkName(World& world, const std::string& name) {
@@ -128,7 +128,7 @@ std::vector<CLS_GuildRecruitInfo> recruitsFor(Player& leader) {
   return free;
 }
 
-// --- impeachment; only a leader that the server plays can be impeached
+// --- impeachment; only simulated leaders can be impeached
 
 CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   using enum EGuildImpeachState;
@@ -144,7 +144,7 @@ CLS_GuildImpeachInfo impeachmentOf(Player& player) {
 // --- alliances
 
 void writeToLeader(World& world, const Clan& of, const Clan& from, std::string words) {
-  if (auto* leader = world.find(of.Leader)) clans::write(*leader, from, "同盟", std::move(words));  // subject: alliance
+  if (auto* leader = world.find(of.Leader)) clans::write(*leader, from, "同盟", std::move(words));  // title: alliance
 }
 
 void setAllied(World& world, Clan& one, Clan& other, bool allied) {
@@ -158,10 +158,10 @@ void setAllied(World& world, Clan& one, Clan& other, bool allied) {
 
 void answerSuitor(World& world, Clan& asked, Clan& suitor, bool agrees) {
   setAllied(world, asked, suitor, agrees);
-  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // agrees, or refuses
+  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // mail: we agree, or refuse
 }
 
-// --- neighbours: after some seconds they accept applicants and alliances, and support an impeachment
+// --- simulated players: after some seconds they accept applicants and alliances, and support an impeachment
 
 const EverySecond neighboursAct{[](Player& player) {
   const auto since = [](DateTime then) { return (DateTime::Now() - then).TotalSeconds(); };
@@ -273,7 +273,7 @@ const Answers membership{
       for (const auto id : action == EHandleAction::同意全部 ? clan.Applicants : std::vector{request.TargetPuid}) {
         if (!has(clan.Applicants, id)) refuse(对方不在申请列表);
         if (auto* lord = player.world.find(id); lord && action != EHandleAction::拒绝) approve(*lord, clan);
-        else if (lord) clans::write(*lord, clan, "入盟申请", "本势力未能接纳主公。");  // the clan doesn't accept him
+        else if (lord) clans::write(*lord, clan, "入盟申请", "本势力未能接纳主公。");  // mail: the clan has rejected you
         std::erase(clan.Applicants, id);
       }
       return G2C_Guild_ApplyAction{request.TargetPuid, request.HandleAction, clans::details(player.world, clan).CountMember};
@@ -291,7 +291,7 @@ const Answers membership{
         if (!lord || lord->base.GuildUid) continue;
         add(clan.Invited, id);
         flagInvitations(*lord);
-        if (std::ranges::count(neighbours(player.world), lord) > 0) apply(*lord, clan);  // neighbours reply with an application
+        if (std::ranges::count(neighbours(player.world), lord) > 0) apply(*lord, clan);  // simulated players always apply
       }
       return G2C_Guild_Recruit{request.ListInvite};
     }),
@@ -360,7 +360,7 @@ const Answers diplomacy{
       if (&own == &other || clans::allied(own, other.Uid)) refuse(对象势力已经是同盟了);
       if (!has(other.Suitors, own.Uid)) {
         add(other.Suitors, own.Uid);
-        writeToLeader(player.world, other, own, "本势力愿与贵方结盟，请主公定夺。");  // asks for an alliance
+        writeToLeader(player.world, other, own, "本势力愿与贵方结盟，请主公定夺。");  // mail: we offer an alliance
         player.of<ClanCourting>().AskedForAlliance = DateTime::Now();
       }
       return G2C_Guild_AllianceApply{};
@@ -370,7 +370,7 @@ const Answers diplomacy{
       if (!clans::allied(own, request.Uid)) refuse(对象势力不是同盟);
       Clan& other = clans::named(player.world, request.Uid);
       setAllied(player.world, own, other, false);
-      writeToLeader(player.world, other, own, "本势力已解除与贵方的同盟。");  // ends the alliance
+      writeToLeader(player.world, other, own, "本势力已解除与贵方的同盟。");  // mail: we end the alliance
       return G2C_Guild_AllianceRemove{};
     }),
     answer([](Player& player, const C2G_Guild_AllianceApplyAction& request) {

@@ -1,4 +1,4 @@
-// Services for members of a clan: donations, sciences, the shop, cities, chests, affairs and salaries.
+// Requests from members of a clan: donations, sciences, the clan's shop, cities, chests, daily activities and salaries.
 #include "answers.h"
 #include "awards.h"
 #include "bonuses.h"
@@ -22,11 +22,11 @@ namespace {
 
 using enum EProtocolResult;
 
-struct ClanDay {  // a member's counters for one day
+struct ClanDay {  // a member's counters, which are reset each day
   DateTime Day{0};
-  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // donations for each tier, purchases for each goods id
+  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // counts, keyed by ConfigDonate::Id and ConfigBossStory::Id
   std::int32_t FreeRefreshes{}, Refreshes{};
-  std::vector<std::int32_t> Claimed;  // ids of claimed chests
+  std::vector<std::int32_t> Claimed;  // ids of chests (ConfigActiveAward) that the player has claimed
   bool GotChests{};
 };
 
@@ -39,7 +39,7 @@ struct ClanChests {
   std::int64_t LastId{};
 };
 
-enum Affair { Donating = 1, OpeningChests = 2, Shopping = 3 };  // ids in ConfigLiveness
+enum Affair { Donating = 1, OpeningChests = 2, Shopping = 3 };  // activities that count for the clan; ids in ConfigLiveness
 constexpr std::int32_t perGoods = 3, shelf = 8, luxuryPerChest = 200, livelyPerFellow = 2;
 
 ClanDay& today(Player& player) {
@@ -58,7 +58,7 @@ void spendContribution(Player& player, std::int64_t price) {
   owned -= std::int32_t(price);
 }
 
-// --- the shop; each refresh shows the next rows of the table
+// --- the clan's shop; each refresh replaces three of the eight items
 
 CLS_AwardItem refreshTicket() { return {.Type = EAwardType::道具, .ConfigId = number(EGlobalId::势力商店刷新道具), .Count = 1}; }
 
@@ -91,14 +91,14 @@ void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
     if (auto* lord = leader.world.find(id)) {
       const auto name = known<ConfigCity>(city).Name;
       clans::record(clan, what, {lord->base.Name, name});
-      if (lord != &leader)  // mail about the governor's appointment or dismissal
+      if (lord != &leader)  // mail about the appointment or dismissal
         clans::write(*lord, clan, what == EGameLogType::任命太守 ? "任命太守" : "撤销太守",
                      what == EGameLogType::任命太守 ? "主公已受命为" + name + "太守。" : "主公不再担任" + name + "太守。");
     }
   clans::tellMembers(leader.world, clan);
 }
 
-// --- chests; each city gives one a day, which expires after a day
+// --- chests; each member gets one chest a day for each city of the clan; it expires after a day
 
 void addChest(Player& player, EGuildBoxType type, std::int32_t config, std::int32_t city) {
   auto& chests = player.of<ClanChests>();
@@ -106,7 +106,7 @@ void addChest(Player& player, EGuildBoxType type, std::int32_t config, std::int3
   chests.Held.DictBox[id] = {type, id, config, DateTime::Now().AddDays(1).Ticks, city};
 }
 
-// Returns the item that gives this chest to all members of a clan.
+// Returns the id of the item that gives this chest to all members of the user's clan.
 std::int32_t itemWith(std::int32_t chest) {
   for (const auto& item : table<ConfigItem>())
     if (item.UseEffect == int(EUseEffect::充值势力宝箱) && item.UseEffectArgs == chest) return item.Id;
@@ -142,7 +142,8 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
   return reply;
 }
 
-// --- affairs; a chest's id is 100 * affair + number. Each member but one adds two actions to every affair.
+// --- daily activities of the clan (affairs); the award chests for affair 2 have the ids 201, 202...
+// To simulate activity, each member except one adds two actions to each affair.
 
 std::int32_t timesOf(World& world, const Clan& clan, std::int32_t affair) {
   const auto fellows = std::int32_t(clans::members(world, clan).size()) - 1;
@@ -177,7 +178,7 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   return reply;
 }
 
-// Returns the chest for a day's activity, or null if the clan wasn't active enough.
+// Returns the chest that the clan has earned by its activities of the day, or null if it hasn't earned any.
 const ConfigForceBox* chestOfDay(World& world, const Clan& clan) {
   std::int32_t score = 0;
   for (const auto& affair : table<ConfigLiveness>())
@@ -194,7 +195,7 @@ const AtMidnight affairsEnd{[](World& world, DateTime) {
     if (!chest) continue;
     for (auto* member : clans::members(world, clan)) {
       const auto office = EGuildOffice(member->base.GuildOffice);
-      post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "势力活跃宝箱"},  // chest for the clan's activity
+      post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "势力活跃宝箱"},  // mail with the chest
                      .Body = "昨日势力政务已结算，这是主公应得的一份。",
                      .listAward = goods(office == EGuildOffice::诸侯   ? chest->ForceBox2
                                         : office == EGuildOffice::太守 ? chest->ForceBox3
@@ -386,7 +387,7 @@ const Answers salaries{
         const auto office = EGuildOffice(member.base.GuildOffice);
         const auto* word = office == EGuildOffice::诸侯 ? "诸侯" : office == EGuildOffice::太守 ? "太守" : "成员";
         clans::record(clan, EGameLogType::势力玩家返利记录, {member.base.Name, word, std::to_string(gold)});
-        if (&member != &player)  // mail about his salary
+        if (&member != &player)  // mail about the salary
           clans::write(member, clan, "势力俸禄", "诸侯发放俸禄" + std::to_string(gold) + "金币，已入库。");
       }
       return G2C_GuildSalary_Pay{request.DictPay};
@@ -410,7 +411,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
   using enum EAwardType;
   const auto count = std::int32_t(what.Count);
   Clan* clan = player.base.GuildUid ? find(player.world, player.base.GuildUid) : nullptr;
-  Clan nobody;  // receives the clan's share if the player has no clan
+  Clan nobody;  // takes the clan's awards if the player has no clan
   Clan& own = clan ? *clan : nobody;
   switch (what.Type) {
     case 个人贡献:
@@ -424,7 +425,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
     case 充值势力宝箱: {
       const auto box = row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1;
-      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // he can use it after joining a clan
+      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // can be used after joining a clan
       else
         for (auto* member : members(player.world, *clan)) addChest(*member, EGuildBoxType::势力宝箱充值, box, 0);
       break;

@@ -23,7 +23,8 @@ struct Founding {
   std::vector<std::int32_t> cities;  // the capital first
 };
 
-// Clan n has the neighbours n + 6, n + 12 and n + 18. Neighbour n stays free, so that players can recruit him.
+// The members of clan n (0 to 5) are the simulated players n + 6, n + 12 and n + 18. Simulated player n has no clan, so that
+// players can recruit him.
 const Founding foundings[]{
     {"虎豹营", {102, 103, 104, 302, 304}}, {"白毦军", {602, 603, 604, 902, 904}}, {"解烦卫", {1002, 1003, 1004, 1202, 1204}},
     {"陷阵盟", {202, 203, 204}},           {"西凉铁骑", {702, 703, 704}},         {"锦帆会", {1102, 1103, 1104}},
@@ -42,7 +43,7 @@ EGuildOffice officeOf(const Player& member, const Clan& clan) {
   return governs ? EGuildOffice::太守 : EGuildOffice::成员;
 }
 
-// Copies data of the clan into the player's own record.
+// Copies the clan's data into the player's own record, which his client receives.
 void updateRecord(Player& player, const Clan& clan) {
   auto& lord = player.base;
   lord.GuildUid = clan.Uid;
@@ -64,18 +65,18 @@ void updateRecord(Player& player, const Clan& clan) {
   player.tellChanges();
 }
 
-// Sends the list of members to all members.
+// Sends the list of the clan's members to all of them.
 void showMembers(World& world, const Clan& clan) {
   const auto list = clans::memberList(world, clan);
   for (auto* member : clans::members(world, clan)) member->tell(list);
 }
 
-// If the leader has left, makes the member with the highest rank the leader.
+// If the leader has left the clan, the member with the highest office becomes the leader. Among equals, contributions decide.
 void ensureLeader(World& world, Clan& clan) {
   const auto* leader = world.find(clan.Leader);
   if (leader && leader->base.GuildUid == clan.Uid) return;
   const auto heirs = clans::members(world, clan);
-  if (heirs.empty()) return void(clan.Leader = 0);  // no leader until somebody joins
+  if (heirs.empty()) return void(clan.Leader = 0);  // a clan without members has no leader
   const auto merit = [&](Player* heir) { return std::pair(officeOf(*heir, clan), heir->of<Contributions>().Total); };
   clans::handOver(clan, **std::ranges::max_element(heirs, {}, merit), EGameLogType::诸侯禅让);
 }
@@ -225,19 +226,19 @@ void clans::dismiss(Player& player, EGameLogType why) {
   showMembers(player.world, clan);
   exile::followClans(player.world);
   exile::refreshHome(player);
-  if (why == EGameLogType::被踢出势力) write(player, clan, "逐出势力", "主公已被逐出本势力。");  // he was expelled
+  if (why == EGameLogType::被踢出势力) write(player, clan, "逐出势力", "主公已被逐出本势力。");  // mail: you were expelled
 }
 
 void clans::handOver(Clan& clan, Player& to, EGameLogType how) {
   if (Player* from = to.world.find(clan.Leader)) {
     record(clan, how, {from->base.Name, to.base.Name});
     if (how == EGameLogType::诸侯弹劾)
-      write(*from, clan, "诸侯弹劾", "众人弹劾主公，" + to.base.Name + "已接任诸侯。");  // mail about his impeachment
+      write(*from, clan, "诸侯弹劾", "众人弹劾主公，" + to.base.Name + "已接任诸侯。");  // mail: you were impeached
   }
   clan.Leader = to.id();
   clan.Impeachment = {};
   tellMembers(to.world, clan);
-  write(to, clan, "接任诸侯", "主公已成为本势力的诸侯。");  // he is the new leader
+  write(to, clan, "接任诸侯", "主公已成为本势力的诸侯。");  // mail: you are the new leader
 }
 
 void clans::write(Player& to, const Clan& clan, std::string title, std::string words) {

@@ -1,5 +1,5 @@
--- Manages templates that scripts load, and assets that several templates share. A bundle is a table with the functions
--- LoadAsset(name) and Unload(withAssets). OpenBundle creates such tables.
+-- Manages templates (screens, models and other resources) that scripts load, and assets that several templates share. A bundle
+-- is a table with the functions LoadAsset(name) and Unload(withAssets). OpenBundle creates such tables.
 
 local UI, MAT, TXT, SPINE = 0, 4, 5, 10
 local NOT_LOAD, LOADING, LOADED = 0, 1, 2
@@ -33,7 +33,7 @@ function OpenBundle(name, kind, callback)
   end, kind)
 end
 
--- --- shared assets: an asset stays while a template uses it ---------------------------------------------------------------
+-- --- shared assets: an asset stays loaded while a template uses it --------------------------------------------------------
 
 BundleDependManager = {}
 local assets = byKind()
@@ -85,7 +85,7 @@ function BundleDependManager.Release(name, prefab, kind)
   shelf(kind)[name] = nil
 end
 
-function BundleDependManager.IsPublicAsset(name) return false end  -- false: scripts may unload the bundle of any asset
+function BundleDependManager.IsPublicAsset(name) return false end  -- false: scripts may unload every asset
 
 function BundleDependManager.UnloadBundle(name, kind)
   local it = kind == UI and shelf(kind)[name]
@@ -115,8 +115,9 @@ local function answer(it, prefab)
   end
 end
 
--- Returns true if the template is new. The caller must then load the template and pass it to SetPrefab. Other callers wait until
--- the template is loaded. The first caller's callback is then called for each caller, with the `logic` of that caller.
+-- Returns true if the template is new: the caller must then load its bundle and pass the bundle to SetPrefab. Further callers are
+-- queued while the template is loading. Afterwards, the first caller's callback runs once for each of these callers, with the
+-- `logic` of that caller.
 function BundlePrefabManager.InitPrefab(name, kind, callback, logic, permanent)
   local it = prefabs[kind][name]
   if not it then
@@ -210,7 +211,7 @@ function BundlePrefabManager.Release(name, kind)
   prefabs[kind][name] = nil
 end
 
--- Called when a template or one of its assets can't be loaded. Removes the template and passes nil to all waiting callers.
+-- Call it if a template or one of its assets can't be loaded. Removes the template and passes nil to the callbacks.
 -- `asset`: the asset that failed, or nil if the template itself failed.
 function BundlePrefabManager.OnExceptionProcess(name, asset, kind)
   local it = prefabs[kind][name]
@@ -221,7 +222,8 @@ function BundlePrefabManager.OnExceptionProcess(name, asset, kind)
   answer(it, nil)
 end
 
--- Releases all templates that aren't permanent. Templates of screens, atlases and texts always stay.
+-- Releases all templates that aren't permanent, except screens, atlases and texts. Screens and atlases only release the assets
+-- that were added with AddDynamicDepend.
 function BundlePrefabManager.ReleaseAll()
   for kind = UI, SPINE do
     local names = {}

@@ -1,4 +1,4 @@
--- Names of events that the game itself neither sends nor handles. Hotfixes can use these events among themselves.
+-- Names of events that the game's C++ code neither sends nor handles. Only hotfixes (Lua scripts) can send and handle them.
 for name in string.gmatch([[
   ServerFailIDEvent UI_NetWait_String_Event UI_ShowBuildInfo_Event UI_BuildLeftBtn_Event UI_BuildCityMsg_Event
   UI_BuildResAll_Event UI_WallDefendList UI_WallInfoRepair UI_WallDelete UI_WallAdd Recive_Wall_UpTop UI_General_Sort
@@ -61,7 +61,7 @@ DispatcherName.Page_Boons_C2G_MonthlyBag_GetAward = "Page_Boons_C2G_C2G_MonthlyB
 DispatcherName.UI_Page_Boons_G2C_TimedBag_GetAward = " UI_Page_Boons_G2C_TimedBag_GetAward"
 DispatcherName.PreBattleData_RefreshWarriorBagList = "RefreshWarriorBagList"
 
--- Events that the game sends, but doesn't handle. Their values differ from their names.
+-- Events that the game's C++ code sends, but doesn't handle. The text on the right is the name that the C++ code sends.
 DispatcherName.JJC_G2C_Arena_DefenseList = "JJC_G2C_Arena_Defense"
 DispatcherName.UI_G2C_AcitvityRank_TaskAwardGet = " UI_G2C_AcitvityRank_TaskAwardGet"
 DispatcherName.UI_G2C_Mail_DeleteReaded_Event = "Mail_DeleteReaded"

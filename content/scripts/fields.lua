@@ -22,16 +22,16 @@ computed(NetWrapper, function(name) if name == "mState" then return NetWrapper.G
 
 DispatcherName.LoginScene = DispatcherName  -- DispatcherName.LoginScene.X is the same as DispatcherName.X
 
--- The design tables: ConfigUtil.mConfigItemData[1001].Name. Columns that a row leaves out are 0 or empty. If a script
--- changes a table, it must then call ConfigUtil.ReInit(), so that the game uses the change.
+-- Scripts read a design table in this way: ConfigUtil.mConfigItemData[1001].Name. Columns that a row doesn't set are 0 or empty.
+-- A script that changes a table must then call ConfigUtil.ReInit(), so that the C++ code uses the change.
 local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
 
-local function emptyRow(name)  -- the type of the rows has the same name as the table
+local function emptyRow(name)  -- hides the table for a moment, because the type of its rows has the same name
   local rows = _G[name]
   _G[name] = nil
   local row = _G[name]()
   _G[name] = rows
-  if name == "ConfigWarrior" then  -- two types define the columns of this table
+  if name == "ConfigWarrior" then  -- ConfigWarriorCombat defines further columns of this table
     for column, value in pairs(ConfigWarriorCombat()) do rawset(row, column, value) end
   end
   return row

@@ -1,7 +1,7 @@
 -- Builds a message for the servers:
 --
 --   local message = NetBitStreamLua()
---   message:WriteUShort(id)  -- the header comes first
+--   message:WriteUShort(id)  -- first the header: the fields of MessageHeader (protocol/message.h)
 --   ...
 --   message:WriteEnd()  -- returns the bytes of the message
 --   NetWrapper.SendByLua(message)

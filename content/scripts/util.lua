@@ -1,6 +1,6 @@
--- Functions of Util that only scripts call, or that take other arguments when scripts call them.
+-- Functions of Util that only scripts use, and functions to which scripts can pass other arguments than C++ code.
 
--- Util.DelayCall(2, page, function(page) ... end): the arguments before the function are passed to it.
+-- Passes the arguments between the seconds and the function to the function: Util.DelayCall(2, page, function(page) ... end).
 for _, name in ipairs{"DelayCall", "CreateTimer"} do
   Util[name] = nil  -- restores the built-in function, because an update may run this file again
   local begin = Util[name]
@@ -22,5 +22,5 @@ end
 
 function Util.CallAction(act) if act then act() end end
 
--- Sets an attribute of a general if he doesn't have it yet.
+-- Sets the attribute `id` of a general, unless the general already has this attribute.
 function Util.SetCombatProperty(id, CombatProperty, va) CombatProperty[id] = CombatProperty[id] or va end
