@@ -42,7 +42,7 @@ struct User {
 };
 
 constexpr std::string_view replies[]{"久仰大名！", "他日必当登门拜访。", "乱世之中，彼此照应。", "我军正在操练，改日再叙。"};
-// "I have heard much about you!" "I'll visit you some day." "In times like these we should help each other."
+// In English: "I have heard much about you!" "I'll visit you some day." "In times like these we should help each other."
 // "My troops are training. Let's talk another day."
 
 }  // namespace

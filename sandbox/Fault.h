@@ -10,7 +10,7 @@ struct Fault {
     Drop,     // closes the connection instead of sending the message
     Half,     // closes the connection in the middle of the message
     Silent,   // doesn't send the message
-    Delay,    // delays the message and all that follow
+    Delay,    // delays the message and all later ones
     Trickle,  // sends the message byte by byte
     Garbage,  // replaces the message's content with random bytes
     Endless,  // replaces the message's length by a far too large number

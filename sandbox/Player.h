@@ -31,7 +31,8 @@ public:
     std::vector<std::byte> request, answer;
   };
   std::map<EProtocolId, std::deque<Answered>> answered;
-  // Random number that is sent with each answer. When it changes, the client knows that the server has lost `answered`.
+  // Random number that is sent with each answer. If the number has changed, the client knows that the server was restarted and
+  // has lost `answered`.
   const std::int64_t memory = digest::randomId();
 
   // Refunds the cost of a battle. Called at the next login if the connection broke before the battle started. Must not refund
@@ -49,7 +50,7 @@ public:
   std::int64_t id() const { return base.Puid; }
   const ConfigVipPrivilege& privileges() const;  // row of the player's VIP level
 
-  // These operations handle money, resources, soldiers, items, generals and equipment alike.
+  // These operations accept all kinds of awards: money, resources, soldiers, items, generals, equipment...
   void gain(const CLS_AwardItem& what);
   std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // adds the awards; returns them for the answer
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
@@ -63,7 +64,7 @@ public:
     if (client) client->tell(message);
   }
   void tellAll();      // sends all generals, equipment and items to a client that has just entered the game
-  void tellChanges();  // sends what has changed since the last call
+  void tellChanges();  // sends the data that has changed since the last call
 
 private:
   struct Belongings {

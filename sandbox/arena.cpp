@@ -95,7 +95,7 @@ const Answers arena{
     answer([](Player& player, const C2G_Arena_Info&) {
       const auto& ladder = ladderOf(player);
       G2C_Arena_Info reply{.Rank = ladder.Rank,
-                           .HistoryRank = ladder.Rank,  // the player never loses a rank
+                           .HistoryRank = ladder.Rank,  // the best rank; a player's rank never gets worse
                            .WinRate = std::round(100.0f * float(ladder.Wins) / float(std::max(ladder.Fights, 1))) / 100,
                            .MatchTicks = ladder.Tickets,
                            .MaxTicks = dailyTickets,

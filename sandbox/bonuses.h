@@ -4,7 +4,7 @@
 //   const Brings policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
 #include "Player.h"
 
-using Bonuses = OrderedMap<std::int32_t, float>;  // keyed by ConfigOutBuffChange::Id; shares in 1/10000
+using Bonuses = OrderedMap<std::int32_t, float>;  // keyed by ConfigOutBuffChange::Id; most values are in 1/10000
 
 enum class Bonus {
   粮草产量 = 101,
@@ -12,12 +12,12 @@ enum class Bonus {
   铁矿产量,
   银两产量,
   建造速度 = 301,
-  武将攻击 = 401,  // 401 to 405 are points, all others are shares in 1/10000
+  武将攻击 = 401,  // the bonuses 401 to 405 are points, all others are in 1/10000
   武将防御,
   武将谋略,
   武将兵力,
   武将攻城,
-  兵种攻击 = 500,  // base value; add the number of the troop type
+  兵种攻击 = 500,  // plus the number of the troop type: 501 is for infantry
   部队防御 = 505,
 };
 

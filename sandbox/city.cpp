@@ -42,8 +42,8 @@ City& cityAt(World& world, std::int32_t id) {
   for (const auto& place : table<ConfigBuildingCity>())
     city.Buildings.push_back({.Pos = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault});
   for (const auto& camp : table<ConfigGuard>())
-    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // damage from an earlier siege
-  city.Walls.back().BurnsTill = DateTime::Now().AddSeconds(600);      // a fire, which prevents repairs
+    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // simulates damage from an earlier siege
+  city.Walls.back().BurnsTill = DateTime::Now().AddSeconds(600);      // simulates a fire, which prevents repairs
   all.push_back(std::move(city));
   return all.back();
 }

@@ -143,8 +143,8 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
 }
 
 // --- daily activities of the clan (affairs); the award chests for affair 2 have the ids 201, 202...
-// To simulate activity, each member except one adds two actions to each affair.
 
+// Returns how often the clan's members have done an activity today. To simulate busy members, each member except one adds two.
 std::int32_t timesOf(World& world, const Clan& clan, std::int32_t affair) {
   const auto fellows = std::int32_t(clans::members(world, clan).size()) - 1;
   return world.of<DaysAffairs>().ByClanAndAffair.get(clan.Uid).get(affair) + livelyPerFellow * fellows;

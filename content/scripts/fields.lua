@@ -1,4 +1,4 @@
--- Fields of the game's classes whose values are calculated when a script reads them.
+-- Adds fields to the game's classes, for scripts only. The values are calculated when a script reads them.
 
 local function computed(class, read, write)
   local meta = getmetatable(class)

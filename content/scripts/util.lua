@@ -1,6 +1,6 @@
--- Functions of Util that only scripts use, and functions to which scripts can pass other arguments than C++ code.
+-- Functions of Util for scripts. Some exist only in Lua, others accept more arguments than in C++.
 
--- Passes the arguments between the seconds and the function to the function: Util.DelayCall(2, page, function(page) ... end).
+-- Scripts can write Util.DelayCall(2, page, function(page) ... end). After 2 seconds, the function is called with `page`.
 for _, name in ipairs{"DelayCall", "CreateTimer"} do
   Util[name] = nil  -- restores the built-in function, because an update may run this file again
   local begin = Util[name]
