@@ -57,9 +57,12 @@ void ScreenRequests::refresh() {
   refresh([](const SentRequest&) { return true; });
 }
 
-// Plans a refresh of the screens in `soon_`, at least 20 seconds after the previous one. Without this pause, a countdown that the
-// server still reports as ended would cause one refresh after another.
-void ScreenRequests::planRefresh() {
+// Adds a screen to the next delayed refresh, which begins at least 20 seconds after the previous one. Without this pause, a
+// countdown that the server still reports as ended would cause one refresh after another.
+void ScreenRequests::planRefresh(const std::string& screen) {
+  const bool isPlanned = !soon_.empty();
+  soon_.insert(screen);
+  if (isPlanned) return;
   constexpr double pause = 20;
   // Gives the servers time to process a change. The time is random, so that not all clients send requests at once.
   const double settled = double(Util::Random(2.f, 4.f));
@@ -71,16 +74,10 @@ void ScreenRequests::planRefresh() {
 }
 
 void ScreenRequests::refreshSoon() {
-  const bool isPlanned = !soon_.empty();
-  for (const auto& each : kept_) soon_.insert(each.request.screen);
-  if (!isPlanned && !soon_.empty()) planRefresh();
+  for (const auto& each : kept_) planRefresh(each.request.screen);
 }
 
-void ScreenRequests::refreshSoon(const UIBase& countdown) {
-  const bool isPlanned = !soon_.empty();
-  soon_.insert(MainManager::UI().screenOf(countdown));
-  if (!isPlanned) planRefresh();
-}
+void ScreenRequests::refreshSoon(const UIBase& countdown) { planRefresh(MainManager::UI().screenOf(countdown)); }
 
 void ScreenRequests::refreshWithinMinute() {
   engine().scheduler.after(scope(), double(Util::Random(1.f, 58.f)),

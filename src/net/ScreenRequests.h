@@ -47,5 +47,5 @@ private:
 
   template <class Wanted>
   void refresh(Wanted wanted);
-  void planRefresh();
+  void planRefresh(const std::string& screen);
 };

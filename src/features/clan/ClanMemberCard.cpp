@@ -18,8 +18,8 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
     makeWindow(*this, node());
     setOnClick([this] { chatWith(member_); }, Btn_Clan_Memeber_Details_Chat);
     setOnClick([this] { send(C2G_Friend_Apply{.Uid = member_.Puid}); }, Btn_Clan_Memeber_Details_AddFriend);
-    setOnClick([this] { askToExpel(); }, Btn_Clan_Memeber_Details_Kick);
-    setOnClick([this] { GameMsgHandler::SendRequestAbdicate(member_.Puid); }, Btn_Clan_Memeber_Details_Change);
+    setOnClick([this] { ask("Clan_AskExpel", GameMsgHandler::SendRequestTryKick); }, Btn_Clan_Memeber_Details_Kick);
+    setOnClick([this] { ask("Clan_AskHandOver", GameMsgHandler::SendRequestAbdicate); }, Btn_Clan_Memeber_Details_Change);
     listen(DispatcherName::ClickClanMemberPlayer, &ClanMemberCard::ClickClanMembers);
     listen<G2C_Friend_Apply>([this] { node().setActive(false); });
     listen<G2C_Guild_TryKick, G2C_Guild_Abdicate>([this] { backToMembers(); });
@@ -37,9 +37,10 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
     screen().OpenSecondUi(node().name);
   }
 
-  void askToExpel() const {
-    MainManager::UI().ShowPopUp(Util::StringFormat("Clan_AskExpel", ui::plain(member_.Name)), ePopUpType::TypeCancelOK,
-                                [id = member_.Puid] { GameMsgHandler::SendRequestTryKick(id); });
+  // Asks before `send` is called with the member's id.
+  void ask(const std::string& question, const auto& send) const {
+    MainManager::UI().ShowPopUp(Util::StringFormat(question, ui::plain(member_.Name)), ePopUpType::TypeCancelOK,
+                                [&send, id = member_.Puid] { send(id); });
   }
 
   void backToMembers() {

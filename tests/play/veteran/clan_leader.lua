@@ -54,3 +54,8 @@ tap("Btn_ok") gone("Page_numerKeyBoard")
 tap("Btn_YesAllotSalary") waitFor("11400")
 tap("Btn_Prompt") waitFor("Txt_CityEarnings") screenshot("leader 15 revenue")
 tap("Tog_Player") waitFor("600")
+
+step("hands over the clan")
+tap("Img_BackBtn") home() tap("Btn_Clan_Main_Memeber") tap("成员") waitFor("Btn_Clan_Memeber_Details_Change")
+tap("Btn_Clan_Memeber_Details_Change") waitForWords("Page_popUp/Txt_desc", "禅让") screenshot("leader 16 handover")
+tap("Page_popUp/Btn_OK_2") gone("Tran_Clan_Memeber_DetailsInfo") home() gone("Btn_Clan_Main_ChangeName")
