@@ -84,7 +84,7 @@ void showAutoResult(const Warrior& lacksSoldiers) {
   const auto* row = ConfigUtil::mConfigWarriorData[lacksSoldiers->ConfigId];
   if (!row) return;
   prompt(Util::StringFormat(waitInBarracks(row->Job) ? "Team_waits" : "Team_stays",
-                            LanguageManager::GetTextByKey(armName(row->Job)), LanguageManager::GetTextByKey(row->Name)));
+                            LanguageManager::GetTextByKey(troopTypeName(row->Job)), LanguageManager::GetTextByKey(row->Name)));
 }
 
 }  // namespace
