@@ -50,7 +50,7 @@ std::int32_t perHour(Player& player, const Building& building, int levelsAbove =
 }
 
 std::int64_t stockOf(Player& player, const Building& building) {
-  if (fief::armOf(building)) return building.Training.Running ? 0 : building.Recruits;
+  if (fief::troopTypeOf(building)) return building.Training.Running ? 0 : building.Recruits;
   const double hours = (DateTime::Now() - building.HarvestedAt).TotalHours();
   return std::min<std::int64_t>(fief::configOf(building).Capacity, std::int64_t(perHour(player, building) * hours));
 }
@@ -58,12 +58,12 @@ std::int64_t stockOf(Player& player, const Building& building) {
 // Collects a building's resources or soldiers and returns their number. If the player's storage is full, the rest stays in the
 // building.
 std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardItem>& awards) {
-  const auto arm = fief::armOf(building), kind = arm ? arm : yieldOf(building);
+  const auto troopType = fief::troopTypeOf(building), kind = troopType ? troopType : yieldOf(building);
   if (!kind) return 0;
   const auto stock = stockOf(player, building), taken = std::min(stock, player.room(*kind));
   if (taken == 0) return 0;
   player.gain({.Type = *kind, .Count = taken});
-  if (arm) building.Recruits -= std::int32_t(taken);
+  if (troopType) building.Recruits -= std::int32_t(taken);
   else building.HarvestedAt = DateTime::Now().AddSeconds(-3600.0 * double(stock - taken) / perHour(player, building));
   addUp(awards, {{.Type = *kind, .Count = taken}});
   return taken;
@@ -103,14 +103,14 @@ const Answers buildings{
       G2C_BuildingPlayer_Harvest reply;
       reply.CountHarvest = std::int32_t(harvest(player, building, reply.ListAward));
       reply.Building = fief::tell(player, building);
-      if (reply.CountHarvest > 0 && !fief::armOf(building)) did(player, Deed::ResourcesCollected);
+      if (reply.CountHarvest > 0 && !fief::troopTypeOf(building)) did(player, Deed::ResourcesCollected);
       return reply;
     }),
 
     answer([](Player& player, const C2G_BuildingPlayer_HarvestAll&) {
       G2C_BuildingPlayer_HarvestAll reply;
       for (auto& building : fief::buildingsOf(player)) {
-        if (!fief::armOf(building) && harvest(player, building, reply.ListAward) > 0) ++reply.CountHarvest;
+        if (!fief::troopTypeOf(building) && harvest(player, building, reply.ListAward) > 0) ++reply.CountHarvest;
         reply.DictBuilding[building.Place] = fief::tell(player, building);
       }
       if (reply.CountHarvest > 0) did(player, Deed::ResourcesCollected);

@@ -33,6 +33,6 @@ bool trains(Player& player, Building& barracks);
 CLS_BuildingPlayerInfo tell(Player& player, const Building& building);
 G2C_BuildingPlayer_List all(Player& player);
 CLS_RecruitInfo recruitsOf(const Building& barracks);
-std::optional<EAwardType> armOf(const Building& building);  // type of the soldiers that the building trains; empty: none
+std::optional<EAwardType> troopTypeOf(const Building& building);  // type of the soldiers that the building trains; empty: none
 
 }  // namespace fief

@@ -24,7 +24,7 @@ std::int64_t newId() {
   return last = std::max(last + 1, DateTime::UtcNow().Ticks);  // unique even after a restart
 }
 
-void strengthen(Player& lord, std::int32_t arm, Attributes& attributes) {
+void strengthen(Player& lord, std::int32_t troopType, Attributes& attributes) {
   using enum EPassiveType;
   const auto bonuses = bonusesOf(lord);
   for (const auto& [bonus, attribute] : {std::pair{Bonus::武将攻击, 攻击},
@@ -33,8 +33,8 @@ void strengthen(Player& lord, std::int32_t arm, Attributes& attributes) {
                                          {Bonus::武将兵力, 兵力},
                                          {Bonus::武将攻城, 攻城}})
     attributes[int(attribute)] += bonuses.get(int(bonus));
-  sciences::strengthen(lord, arm, attributes);
-  attributes[int(攻击)] *= float(1 + shareOf(bonuses, Bonus(int(Bonus::兵种攻击) + arm)));
+  sciences::strengthen(lord, troopType, attributes);
+  attributes[int(攻击)] *= float(1 + shareOf(bonuses, Bonus(int(Bonus::兵种攻击) + troopType)));
   attributes[int(防御)] *= float(1 + shareOf(bonuses, Bonus::部队防御));
 }
 
@@ -71,13 +71,13 @@ void addBonuses(const CLS_WarriorInfo& general, Attributes& all) {
 }
 
 // Adds values that are the same for all generals, or depend only on the troop type and the number of soldiers.
-void addCommon(std::int32_t arm, Attributes& all) {
+void addCommon(std::int32_t troopType, Attributes& all) {
   constexpr std::int32_t cavalry = 2;
   constexpr float carriedByEach = 5;
   for (const auto& [attribute, value] :
        std::initializer_list<std::pair<EPassiveType, float>>{{EPassiveType::攻速, 1},
                                                              {EPassiveType::负重, carriedByEach * all[int(EPassiveType::兵力)]},
-                                                             {EPassiveType::移速, arm == cavalry ? 7 : 5},
+                                                             {EPassiveType::移速, troopType == cavalry ? 7 : 5},
                                                              {EPassiveType::出场怒气, 500},
                                                              {EPassiveType::怒气恢复, 40},
                                                              {EPassiveType::暴击, 500},

@@ -35,20 +35,21 @@ CLS_PveTypeArmyInfo& lineUpOf(Player& player, std::int32_t purpose) {
 
 // Returns how many soldiers of each troop type the player lacks for his line-up.
 std::vector<CLS_AwardItem> lackingFor(Player& player, std::int32_t purpose) {
-  std::vector<CLS_AwardItem> arms{{.Type = EAwardType::步兵兵力}, {.Type = EAwardType::骑兵兵力}, {.Type = EAwardType::弓兵兵力}};
+  std::vector<CLS_AwardItem> lacking{
+      {.Type = EAwardType::步兵兵力}, {.Type = EAwardType::骑兵兵力}, {.Type = EAwardType::弓兵兵力}};
   for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType(purpose))) {
     const auto* config = row<ConfigWarrior>(general.ConfigId);
-    if (!config || config->Job < 1 || config->Job > int(arms.size())) continue;  // skips siege engines, which need no soldiers
+    if (!config || config->Job < 1 || config->Job > int(lacking.size())) continue;  // skips siege engines, which need no soldiers
     if (const auto* troops = general.CombatProperty.find(int(EPassiveType::兵力)))
-      arms[std::size_t(config->Job - 1)].Count += std::int64_t(*troops);
+      lacking[std::size_t(config->Job - 1)].Count += std::int64_t(*troops);
   }
-  for (auto& arm : arms) arm.Count = std::max<std::int64_t>(arm.Count - player.owned(arm), 0);
-  return arms;
+  for (auto& each : lacking) each.Count = std::max<std::int64_t>(each.Count - player.owned(each), 0);
+  return lacking;
 }
 
 std::int64_t priceOf(const std::vector<CLS_AwardItem>& soldiers) {
   std::int64_t all = 0;
-  for (const auto& arm : soldiers) all += arm.Count;
+  for (const auto& each : soldiers) all += each.Count;
   return (all + 99) / 100;
 }
 
@@ -90,7 +91,7 @@ const Answers lineUps{
     answer([](Player& player, const C2G_Pve_Supply& request) {
       const auto soldiers = lackingFor(player, request.PveType);
       player.pay({{.Type = EAwardType::元宝, .Count = priceOf(soldiers)}});
-      for (const auto& arm : soldiers) player.gain(arm);
+      for (const auto& each : soldiers) player.gain(each);
       return G2C_Pve_Supply{request.PveType};
     }),
 

@@ -41,8 +41,8 @@ void settle(Player& lord) {
     generals::refresh(lord, general);
   }
   // Each neighbour gets a piece of equipment, so that the rankings of equipment have entries.
-  const int slot = 1 + id % 4, arm = 1 + id % 3, quality = 1 + id / 8;
-  lord.gain({.Type = EAwardType::装备, .ConfigId = 20000 + slot * 1000 + arm * 100 + quality, .Count = 1});
+  const int slot = 1 + id % 4, troopType = 1 + id % 3, quality = 1 + id / 8;
+  lord.gain({.Type = EAwardType::装备, .ConfigId = 20000 + slot * 1000 + troopType * 100 + quality, .Count = 1});
 }
 
 }  // namespace

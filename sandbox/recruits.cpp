@@ -12,14 +12,14 @@ namespace {
 
 Building& barracksAt(Player& player, std::int32_t place) {
   auto& building = fief::buildingAt(player, place);
-  if (!fief::armOf(building) || building.Level == 0) refuse(EProtocolResult::ID错误);
+  if (!fief::troopTypeOf(building) || building.Level == 0) refuse(EProtocolResult::ID错误);
   return building;
 }
 
 // Returns the cost of training soldiers. GlobalConfig has three constants for each troop type: grain, wood and iron per soldier.
-std::vector<CLS_AwardItem> costOf(EAwardType arm, std::int32_t soldiers) {
+std::vector<CLS_AwardItem> costOf(EAwardType troopType, std::int32_t soldiers) {
   std::vector<CLS_AwardItem> cost;
-  int constantId = int(EGlobalId::步兵募兵每人消耗粮草) + 3 * (int(arm) - int(EAwardType::步兵兵力));
+  int constantId = int(EGlobalId::步兵募兵每人消耗粮草) + 3 * (int(troopType) - int(EAwardType::步兵兵力));
   for (const auto resource : {EAwardType::粮草, EAwardType::木材, EAwardType::铁矿})
     cost.push_back({.Type = resource, .Count = std::llround(soldiers * std::stod(constant(EGlobalId(constantId++))))});
   return cost;
@@ -33,13 +33,13 @@ const Answers recruits{
     answer([](Player& player, const C2G_Recruit_Start& request) {
       auto& barracks = barracksAt(player, request.Id);
       const auto& config = fief::configOf(barracks);
-      const auto arm = *fief::armOf(barracks);
+      const auto troopType = *fief::troopTypeOf(barracks);
       if (barracks.Training.Running) refuse(EProtocolResult::正在募兵中);
       if (barracks.Recruits > 0) refuse(EProtocolResult::募兵已经完成);
       if (request.Count < 1) refuse(EProtocolResult::募兵数量过少);
-      if (request.Count > config.Recruit || player.owned({.Type = arm}) + request.Count > config.Capacity)
+      if (request.Count > config.Recruit || player.owned({.Type = troopType}) + request.Count > config.Capacity)
         refuse(EProtocolResult::募兵数量过多);
-      player.pay(costOf(arm, request.Count));
+      player.pay(costOf(troopType, request.Count));
       barracks.Recruits = request.Count;
       barracks.Training.begin(60.0 * rules::minutesToTrain(request.Count, config.Yield));  // the client shows the same time
       return G2C_Recruit_Start{request.Id, request.Count, fief::recruitsOf(barracks)};
@@ -53,7 +53,7 @@ const EverySecond training{[](Player& player) {
 
 }  // namespace
 
-std::optional<EAwardType> fief::armOf(const Building& building) {
+std::optional<EAwardType> fief::troopTypeOf(const Building& building) {
   switch (EBuildingType(building.Type)) {
     case EBuildingType::步兵营: return EAwardType::步兵兵力;
     case EBuildingType::骑兵营: return EAwardType::骑兵兵力;

@@ -111,13 +111,14 @@ CLS_ScienceInfo sciences::tell(Player& player, const Science& science) {
           .CompleteNeed = priceOf(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
 }
 
-void sciences::strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes) {
+void sciences::strengthen(Player& player, std::int32_t troopType, OrderedMap<std::int32_t, float>& attributes) {
   static constexpr std::pair<std::int32_t, EPassiveType> raised[]{{1, EPassiveType::攻击},  {2, EPassiveType::攻击},
                                                                   {3, EPassiveType::攻击},  {4, EPassiveType::兵力},
                                                                   {11, EPassiveType::攻击}, {12, EPassiveType::防御}};
   for (const auto& [science, attribute] : raised) {
     const auto& config = configOf(scienceOf(player, science));
-    if (config.WarriorJobType == 0 || config.WarriorJobType == arm) attributes[int(attribute)] *= float(1 + config.EffectValue);
+    if (config.WarriorJobType == 0 || config.WarriorJobType == troopType)
+      attributes[int(attribute)] *= float(1 + config.EffectValue);
   }
 }
 

@@ -16,7 +16,7 @@ bool learns(Player& player, Science& science);  // if the research time is over,
 CLS_ScienceInfo tell(Player& player, const Science& science);
 std::vector<CLS_ScienceInfo> underWay(Player& player);
 
-// Raises the attributes of a general by the effects of the player's sciences. `arm` is the general's troop type.
-void strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes);
+// Raises the attributes of a general by the effects of the player's sciences.
+void strengthen(Player& player, std::int32_t troopType, OrderedMap<std::int32_t, float>& attributes);
 
 }  // namespace sciences

@@ -113,8 +113,8 @@ void Player::gain(const CLS_AwardItem& what) {
       for (auto left = what.Count; left > 0; --left) equips.push_back(generals::makeEquip(what.ConfigId));
       return;
     case EAwardType::全兵种兵力:
-      for (const auto arm : {EAwardType::步兵兵力, EAwardType::骑兵兵力, EAwardType::弓兵兵力})
-        gain({.Type = arm, .Count = what.Count});
+      for (const auto troopType : {EAwardType::步兵兵力, EAwardType::骑兵兵力, EAwardType::弓兵兵力})
+        gain({.Type = troopType, .Count = what.Count});
       return;
     case EAwardType::军功:
       for (auto* merit : {&misc.InfoMerit.Merit, &misc.InfoMerit.MeritTotal, &misc.InfoMerit.MeritDaily}) *merit += what.Count;

@@ -1,4 +1,4 @@
--- Equipment: a piece for each slot, arm and quality.
+-- Equipment: a piece for each slot, troop type and quality.
 ConfigEquip = {}
 
 local slots = {
@@ -11,7 +11,7 @@ local makes = {"粗制", "精铁", "百炼", "玄钢", "名将", "神铸"}  -- c
 local levels = {1, 7, 21, 31, 41, 51}  -- the lord's, to wear them: iron from the day on which the workshop opens
 
 local function iconOf(kind, arm) return kind.icons and kind.icons[arm] or kind.icon end
-local limits = {0, 2, 3}  -- what foot soldiers wear fits every arm
+local limits = {0, 2, 3}  -- what foot soldiers wear fits every troop type
 
 for slot = 1, #slots do
   for arm = 1, 3 do

@@ -1,7 +1,7 @@
 -- The enemies of ConfigStage: the id is the stage and the position.
 ConfigMonster = {}
 
-local looks = {3303, 3304, 3109, 3009, 3207, 3108}  -- generals whom they look like, with their arms
+local looks = {3303, 3304, 3109, 3009, 3207, 3108}  -- generals whom they look like, with their troop types
 local arms = {3, 4, 1, 1, 4, 1}
 
 -- Beyond the first chapter they grow tougher than generals of their level, in four steps: lords come with equipment.
@@ -29,7 +29,7 @@ end
 local turbans, turbanArms = {3311, 3314, 3311, 3109, 3312, 3313, 3109, 3312, 3313, 3303}, {3, 4, 3, 1, 3, 4, 1, 3, 4, 3}
 local function rebels(stage, level, count, number)
   enemies(stage, level, count, turbans[number], turbanArms[number])
-  for position, general in pairs({[2] = turbans[number] == 3314 and 3315 or 3314, [5] = 3313}) do  -- with the arms of those they replace
+  for position, general in pairs({[2] = turbans[number] == 3314 and 3315 or 3314, [5] = 3313}) do  -- with the troop types of those they replace
     if position <= count then ConfigMonster[stage * 10 + position .. ""].Warriorid = general end
   end
 end
@@ -40,7 +40,7 @@ for number = 1, 10 do
   rebels(1100 + number, 14 + number, 5, number)
   enemies(1200 + number, 25 + number, 6, tyrants[number], tyrantArms[number])
 end
--- In later chapters great generals fight with their own arms and tactics: one leads, the next ones of the first six follow.
+-- In later chapters great generals fight with their own troop types and tactics: one leads, the next ones of the first six follow.
 local courts = {
   {{3207, 4, 109}, {3204, 3, 104}, {3208, 1, 103}, {3205, 1, 103}, {3206, 3, 106}, {3202, 3, 106}, {3203, 2, 108}},  -- of Wu
   {{3009, 1, 103}, {3006, 3, 104}, {3005, 2, 102}, {3003, 1, 103}, {3002, 2, 102}, {3007, 3, 105}, {3001, 2, 101}},  -- of Wei

@@ -1,7 +1,7 @@
 -- Bonuses as the lord's profile lists them. Value says how the number is written: 0 as it is, 1 in hundredths of a percent.
 ConfigOutBuffChange = {}
 
-local headings = {  -- resources, experience, speed, generals, arms
+local headings = {  -- resources, experience, speed, generals, troops
   {{"粮草产量", 1}, {"木材产量", 1}, {"铁矿产量", 1}, {"银币产量", 1}},
   {{"武将经验", 1}},
   {{"建造速度", 1}, {"研究速度", 1}, {"募兵速度", 1}},

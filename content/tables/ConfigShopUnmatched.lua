@@ -1,4 +1,4 @@
--- The shop of the matchless: equipment for each of three arms, slot by slot, and a page of other things.
+-- The shop of the matchless: equipment for each of three troop types, slot by slot, and a page of other things.
 ConfigShopUnmatched = {}
 local id = 0
 local function sell(page, tab, goods, level, money, price, limit)

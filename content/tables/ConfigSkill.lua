@@ -10,7 +10,7 @@ local function skill(id, name, icon, quality, type, use, range, count, effect, s
   }
 end
 
--- normal attacks, by arm
+-- normal attacks, by troop type
 skill(1, "劈砍", "skill_blade", 1, 1, 3, 200, 1, 10, 0.8)     -- infantry: slash
 skill(2, "突刺", "skill_spear", 1, 1, 3, 200, 1, 10, 0.8)     -- cavalry: thrust
 skill(3, "射击", "skill_bow", 1, 1, 3, 200, 1, 10, 1)         -- archers: shot

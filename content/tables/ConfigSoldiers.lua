@@ -1,4 +1,4 @@
--- Soldiers. The id tells their arm: GameConfigManager::GetSoldierType.
+-- Soldiers. The id tells their troop type: GameConfigManager::GetSoldierType.
 ConfigSoldiers = {
   ["12"] = {Id = 12, Model = "cha_bubing_001", Num = 12, AtkSound = "battle_blade", MoveSound = "battle_march"},
   ["21"] = {Id = 21, Model = "cha_qibing_001", Num = 8, AtkSound = "battle_spear", MoveSound = "battle_hoofs"},

@@ -1,9 +1,9 @@
--- Generals. Portraits are named after them, models after their side and arm.
+-- Generals. Portraits are named after them, models after their side and troop type.
 ConfigWarrior = {}
 
-local normalAttack = {1001, 2001, 3001, 4001}  -- by arm
+local normalAttack = {1001, 2001, 3001, 4001}  -- by troop type
 local soldiers = {12, 21, 31, 42}
--- Spears stop horses, horses run archers down, archers thin out spears, and rams break walls: harm added against each arm, and walls.
+-- Spears stop horses, horses run archers down, archers thin out spears, and rams break walls: harm added against each troop type, and walls.
 local counters = {{0, 0.5, 0, 0}, {0, 0, 0.5, 0}, {0.5, 0, 0, 0}, {0, 0, 0, 0.5}}
 local front = {"Warrior_front", "Warrior_charge", "Warrior_back", "Warrior_back"}  -- where he fights best
 local counts = {"Attribute_102|Attribute_100", "Attribute_101|Attribute_106", "Attribute_101|Attribute_203", "Attribute_104"}
@@ -38,7 +38,7 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
   cries(ConfigWarrior[id .. ""])
 end
 
--- arms: 1 infantry, 2 cavalry, 3 archers, 4 siege; qualities: 2 green to 6 red
+-- troop types (`arm`): 1 infantry, 2 cavalry, 3 archers, 4 siege; qualities: 2 green to 6 red
 -- Wei
 general(3001, "曹操", "caocao", 6, 2, 8.8, 8.2, 9.6, 101, 201)             -- Cao Cao
 general(3002, "张辽", "zhangliao", 5, 2, 9.2, 8.0, 7.4, 102, 202)          -- Zhang Liao

@@ -12,7 +12,7 @@ constant(22, "clan_icon_1|clan_icon_2|clan_icon_3|clan_icon_4|clan_icon_5|clan_i
 constant(46, 60)                            -- highest level
 constant(52, 200)                           -- pieces of equipment that nobody wears
 constant(54, 1) constant(55, 0) constant(56, 500) constant(57, 20000)       -- at the start: level, gold, ingots, silver,
-constant(58, 10000) constant(59, 10000) constant(60, 5000) constant(61, 4000)  -- grain, wood, iron, troops of each arm
+constant(58, 10000) constant(59, 10000) constant(60, 5000) constant(61, 4000)  -- grain, wood, iron, troops of each troop type
 constant(62, "3009|3109|3207")              -- generals,
 constant(66, "63000101_1|64000301_2|64000101_10|66000001_5")  -- items,
 constant(67, 120) constant(68, 999)         -- stamina, and the most of it

@@ -4,19 +4,19 @@
 
 #include "data/lord.h"
 
-std::int64_t SoldierArm::owned() const { return stock ? lord().*stock : 0; }
+std::int64_t TroopType::owned() const { return stock ? lord().*stock : 0; }
 
-const SoldierArm& soldierArm(int job) {
-  static constexpr SoldierArm none{"", "", ""};
-  return job >= 1 && job <= int(soldierArms.size()) ? soldierArms[std::size_t(job - 1)] : none;
+const TroopType& soldierArm(int job) {
+  static constexpr TroopType none{"", "", ""};
+  return job >= 1 && job <= int(troopTypes.size()) ? troopTypes[std::size_t(job - 1)] : none;
 }
 
-const char* armName(int job) {
+const char* troopTypeName(int job) {
   const char* const name = soldierArm(job).name;
   return *name ? name : job == 0 ? "无" : "全兵种";
 }
 
-const SoldierArm& armOfBarracks(EBuildingType barracks) {
-  const auto* arm = std::ranges::find(soldierArms, barracks, &SoldierArm::barracks);
-  return arm == soldierArms.end() ? soldierArms.front() : *arm;
+const TroopType& troopTypeOfBarracks(EBuildingType barracks) {
+  const auto* type = std::ranges::find(troopTypes, barracks, &TroopType::barracks);
+  return type == troopTypes.end() ? troopTypes.front() : *type;
 }

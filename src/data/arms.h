@@ -1,13 +1,13 @@
 #pragma once
-// Troop types, which the code calls arms. `job` is the number of a general's troop type: 1 infantry, 2 cavalry, 3 archers,
-// 4 siege engines.
+// Troop types. `job` is the number of a general's troop type: 1 infantry, 2 cavalry, 3 archers, 4 siege engines.
+// This file and soldierArm() keep their old names, because hotfixes replace the function as "arms.soldierArm".
 #include <array>
 #include <cstdint>
 
 #include "data/building_types.h"
 #include "protocol/core/PlayerRecords.h"
 
-struct SoldierArm {
+struct TroopType {
   const char* name;  // text key
   const char *icon, *largeIcon;
 
@@ -19,16 +19,16 @@ struct SoldierArm {
   std::int64_t owned() const;  // number of the player's soldiers of this troop type
 };
 
-inline constexpr std::array soldierArms{
-    SoldierArm{"LangWarrior_07", "ui_common_icon_xtb_jian", "ui_wj_icon_bingzhong_dao", EBuildingType::步兵营,
-               "FieldBuild_camp_saber_fuction", "FieldBuild_camp_saber_levelup", &CLS_Info_Base::SoldiersBu},
-    SoldierArm{"LangWarrior_08", "ui_common_icon_xtb_qibing", "ui_wj_icon_bingzhong_qibing", EBuildingType::骑兵营,
-               "FieldBuild_camp_rider_fuction", "FieldBuild_camp_rider_levelup", &CLS_Info_Base::SoldiersQi},
-    SoldierArm{"LangWarrior_09", "ui_common_icon_xtb_gongbing", "ui_wj_icon_bingzhong_gongjian", EBuildingType::弓兵营,
-               "FieldBuild_camp_archer_fuction", "FieldBuild_camp_archer_levelup", &CLS_Info_Base::SoldiersGong},
-    SoldierArm{"LangWarrior_65", "arm_siege", "arm_siege"},
+inline constexpr std::array troopTypes{
+    TroopType{"LangWarrior_07", "ui_common_icon_xtb_jian", "ui_wj_icon_bingzhong_dao", EBuildingType::步兵营,
+              "FieldBuild_camp_saber_fuction", "FieldBuild_camp_saber_levelup", &CLS_Info_Base::SoldiersBu},
+    TroopType{"LangWarrior_08", "ui_common_icon_xtb_qibing", "ui_wj_icon_bingzhong_qibing", EBuildingType::骑兵营,
+              "FieldBuild_camp_rider_fuction", "FieldBuild_camp_rider_levelup", &CLS_Info_Base::SoldiersQi},
+    TroopType{"LangWarrior_09", "ui_common_icon_xtb_gongbing", "ui_wj_icon_bingzhong_gongjian", EBuildingType::弓兵营,
+              "FieldBuild_camp_archer_fuction", "FieldBuild_camp_archer_levelup", &CLS_Info_Base::SoldiersGong},
+    TroopType{"LangWarrior_65", "arm_siege", "arm_siege"},
 };
 
-const SoldierArm& soldierArm(int job);  // returns an empty SoldierArm if `job` is unknown
-const char* armName(int job);           // returns a text key; 0: "no troop type", unknown values: "all troop types"
-const SoldierArm& armOfBarracks(EBuildingType barracks);
+const TroopType& soldierArm(int job);  // returns an empty TroopType if `job` is unknown
+const char* troopTypeName(int job);    // returns a text key; 0: "no troop type", unknown values: "all troop types"
+const TroopType& troopTypeOfBarracks(EBuildingType barracks);

@@ -155,11 +155,11 @@ Warrior PreBattleData::AutoOnBattle() {
 // Returns the generals of the strongest army. Adds one troop type (infantry, cavalry, archers…) after another, because each has
 // its own stock of soldiers.
 WarriorList PreBattleData::strongestArmy() const {
-  std::map<int, std::map<int, WarriorList>> arms;  // generals by troop type, then by ConfigId
-  for (const auto& general : mWarriorBagList) arms[rowOf(general).Job][general->ConfigId].push_back(general);
+  std::map<int, std::map<int, WarriorList>> byTroopType;  // keyed by troop type and ConfigId
+  for (const auto& general : mWarriorBagList) byTroopType[rowOf(general).Job][general->ConfigId].push_back(general);
   std::vector<std::vector<Army>> bySize(std::size_t(1 + mMaxActionNum + std::min(mMaxBackupNum, MAX_BACKUP_NUM)));
   bySize[0] = {{}};
-  for (const auto& [job, kinds] : arms) {
+  for (const auto& [job, kinds] : byTroopType) {
     const auto needs = [this](const Warrior& general) { return soldiersFor(general); };
     for (const auto& [id, generals] : kinds) extendArmies(bySize, generals, needs, soldierArm(job).owned());
     for (auto& armies : bySize)

@@ -8,10 +8,10 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-std::string armOf(const ConfigEquip& row) {
-  static constexpr const char* arms[]{"Science_title_saber", "Science_title_rider", "Science_title_archer"};
-  return row.WarriorJobLimit >= 1 && row.WarriorJobLimit <= int(std::size(arms)) ? GetTextByKey(arms[row.WarriorJobLimit - 1])
-                                                                                 : "";
+std::string troopTypeOf(const ConfigEquip& row) {
+  static constexpr const char* names[]{"Science_title_saber", "Science_title_rider", "Science_title_archer"};
+  return row.WarriorJobLimit >= 1 && row.WarriorJobLimit <= int(std::size(names)) ? GetTextByKey(names[row.WarriorJobLimit - 1])
+                                                                                  : "";
 }
 
 std::string labelled(const char* label, const std::string& value) {
@@ -32,6 +32,6 @@ void EquipHeader::show(const WorkShopEquipInfo& piece, int enhancement, Kind kin
   Txt_EquipRate.say("LangIns_0225_30", piece.mInfo->Score);
   Txt_EquipRate->setColor(quality);
   const auto slot = GetTextByKey(EquipList::title(EquipList::kindOf(row.EquipType)));
-  Txt_ItemType.show(labelled("smith_type", kind == Kind::WithArm ? armOf(row) + slot : slot));
+  Txt_ItemType.show(labelled("smith_type", kind == Kind::WithTroopType ? troopTypeOf(row) + slot : slot));
   Txt_ItemLv.show(labelled("smith_level", std::to_string(row.Level)));
 }

@@ -49,8 +49,8 @@ TEST_F(GeneralScreens, TheListOfGeneralsFollowsServerAndFilters) {
   EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // upgrade material comes last
 
   auto& data = WarriorData::Instance();
-  const auto filtered = [&](int arm, int side, int stars) {
-    data.filter = {arm, side, stars};
+  const auto filtered = [&](int troopType, int country, int stars) {
+    data.filter = {troopType, country, stars};
     data.SetScreeningWarList();
     return pack();
   };
@@ -116,7 +116,7 @@ TEST_F(GeneralScreens, TheBestSuitableEquipmentIsOffered) {
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
 }
 
-TEST_F(GeneralScreens, UnsuitableEquipmentShowsItsGeneralAndIsRefusedByArm) {
+TEST_F(GeneralScreens, UnsuitableEquipmentShowsItsGeneralAndIsRefusedByTroopType) {
   giveTable("ConfigEquip", R"(["1"] = {Id = 1, EquipType = 11, WarriorJobLimit = 2, WarriorIdLimit = 2})");
   EXPECT_EQ(GetCurEquipState({.ConfigId = 1}, {.ConfigId = 1}), "LangWarrior_85");
   EXPECT_EQ(equipRefusal({.ConfigId = 1}, {.ConfigId = 1}), "Ins_20190829_022");

@@ -166,8 +166,8 @@ local function tasks()
 end
 local function develops()
   for _, link in ipairs{"Science", "camp_saber", "camp_rider", "camp_archer", "smithy", "depot"} do follow("FieldBuild_" .. link .. "_levelup") builds() end
-  for _, arm in ipairs{"saber", "rider", "archer"} do
-    go("FieldBuild_camp_" .. arm .. "_fuction") hit("Btn_zmwancheng") settle(0.3) hit("Btn_zhaomu") wait(0.3) home()
+  for _, barracks in ipairs{"saber", "rider", "archer"} do
+    go("FieldBuild_camp_" .. barracks .. "_fuction") hit("Btn_zmwancheng") settle(0.3) hit("Btn_zhaomu") wait(0.3) home()
   end
   go("FieldBuild_Science_study")
   for _, tree in ipairs{"基础军事", "发展", "高级军事"} do

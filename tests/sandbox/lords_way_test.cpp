@@ -160,10 +160,10 @@ private:
       builders -= begun.has_value();
     }
     for (const auto& building : buildings) {
-      if (!fief::armOf(building) || building.Level == 0) continue;
+      if (!fief::troopTypeOf(building) || building.Level == 0) continue;
       ask<G2C_BuildingPlayer_Harvest>(C2G_BuildingPlayer_Harvest{building.Place});
       const auto& barracks = fief::configOf(building);
-      const auto room = barracks.Capacity - player->owned({.Type = *fief::armOf(building)});
+      const auto room = barracks.Capacity - player->owned({.Type = *fief::troopTypeOf(building)});
       ask<G2C_Recruit_Start>(C2G_Recruit_Start{building.Place, std::int32_t(std::min<std::int64_t>(barracks.Recruit, room))});
     }
     for (const auto science : {1, 2, 3, 4, 21, 22, 11, 12, 23}) ask<G2C_Science_Learn>(C2G_Science_Learn{science});

@@ -140,8 +140,8 @@ namespace {
 void playSelected(const Formation& army) {
   static constexpr std::array sounds{"battle_select_bubing", "battle_select_qiangbing", "battle_select_gongbing",
                                      "battle_select_dunbing"};
-  const auto arm = std::size_t(army.general().Job - 1);
-  MainManager::Music().Play(sounds[arm < sounds.size() ? arm : 0]);
+  const auto index = std::size_t(army.general().Job - 1);
+  MainManager::Music().Play(sounds[index < sounds.size() ? index : 0]);
 }
 
 // Returns the army whose HP bar is at this point, even if something else is behind the bar.

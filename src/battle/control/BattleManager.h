@@ -145,7 +145,7 @@ private:
   void CheckEvent();
   bool attackerWins();
 
-  void call(BattleArmyData& army, std::int64_t id, glm::vec3 pos);
+  void callReserve(BattleArmyData& army, std::int64_t id, glm::vec3 pos);
   void OnAddFightScene(GroupInfo& group);
 };
 

@@ -58,11 +58,11 @@ void BattleManager::AddArmyToFieldByType(BattleCamp camp) {
   OnAddFightScene(next);
 }
 
-void BattleManager::CreateSelfGeneral(std::int64_t id, glm::vec3 pos) { call(*GetSlefArmyData(), id, pos); }
-void BattleManager::CreateEnemyGeneral(std::int64_t id, glm::vec3 pos) { call(*GetEnemyArmyData(), id, pos); }
+void BattleManager::CreateSelfGeneral(std::int64_t id, glm::vec3 pos) { callReserve(*GetSlefArmyData(), id, pos); }
+void BattleManager::CreateEnemyGeneral(std::int64_t id, glm::vec3 pos) { callReserve(*GetEnemyArmyData(), id, pos); }
 
 // Adds a reserve to the groups that wait to enter the field. Then the first of these groups enters.
-void BattleManager::call(BattleArmyData& army, std::int64_t id, glm::vec3 pos) {
+void BattleManager::callReserve(BattleArmyData& army, std::int64_t id, glm::vec3 pos) {
   auto& reserves = army.mViceToWarTemps;
   const auto called = std::ranges::find(reserves, id, &GroupInfo::ID);
   if (called == reserves.end()) return logs::warning("general {} is no reserve, or has been called already", id);

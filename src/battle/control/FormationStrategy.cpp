@@ -99,10 +99,11 @@ int bonusOf(Blow blow, const CombatPropertyData& base) {
 }
 
 // Returns the base damage of an army that has `left` of its `most` soldiers.
-float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most, int left) {
+float troopTerm(Blow blow, const ConfigSkillData& row, float killsPerSoldier, int most, int left) {
   if (blow == Blow::Strategy)
-    return float((double(soldiers) * (double(most) * row.DataA + double(left) * row.DataB)) * row.DataC + row.DataD);
-  return (soldiers * (float(most) * float(row.DataA) + float(left) * float(row.DataB))) * float(row.DataC) + float(row.DataD);
+    return float((double(killsPerSoldier) * (double(most) * row.DataA + double(left) * row.DataB)) * row.DataC + row.DataD);
+  return (killsPerSoldier * (float(most) * float(row.DataA) + float(left) * float(row.DataB))) * float(row.DataC) +
+         float(row.DataD);
 }
 
 // Despite their names, IsActInspire() is about this player's side and IsDefInspire() about the enemy's, whoever attacks.
@@ -113,8 +114,8 @@ HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, cons
   const auto& buffs = battle().BuffCtr;
   HurtInfo result;
 
-  const float soldiers = other.SoldierHp() > 0 ? own.SoldierAtk() / other.SoldierHp() : own.SoldierAtk();
-  float hurt = troopTerm(blow, *skill.mSkillConfigData, soldiers, troops.SolderMaxNum(), troops.SolderNum());
+  const float killsPerSoldier = other.SoldierHp() > 0 ? own.SoldierAtk() / other.SoldierHp() : own.SoldierAtk();
+  float hurt = troopTerm(blow, *skill.mSkillConfigData, killsPerSoldier, troops.SolderMaxNum(), troops.SolderNum());
   const float level = levelTerm(blow, own, other);
 
   // Draws two random numbers: first for a block, then for a critical hit. A hit that is both blocked and critical is shown as

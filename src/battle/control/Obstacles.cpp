@@ -58,29 +58,29 @@ std::vector<int> cellsUnder(const world::Shape& shape) {
 }  // namespace
 
 void Obstacles::survey() {
-  taken_.assign(std::size_t(columns * rows), false);
+  blocked_.assign(std::size_t(columns * rows), false);
   for (const auto* shape : world::space().shapes)
-    for (const int cell : cellsUnder(*shape)) taken_[std::size_t(cell)] = true;
+    for (const int cell : cellsUnder(*shape)) blocked_[std::size_t(cell)] = true;
 }
 
-bool Obstacles::isTaken(glm::vec3 point) const { return !taken_.empty() && taken_[std::size_t(cellOf(point))]; }
+bool Obstacles::isBlocked(glm::vec3 point) const { return !blocked_.empty() && blocked_[std::size_t(cellOf(point))]; }
 
 bool Obstacles::isClear(glm::vec3 from, glm::vec3 to) const {
   const int steps = int(glm::distance(from, to) / (size / 8)) + 1;
   for (int i = 1; i <= steps; ++i)
-    if (isTaken(glm::mix(from, to, float(i) / float(steps)))) return false;
+    if (isBlocked(glm::mix(from, to, float(i) / float(steps)))) return false;
   return true;
 }
 
 glm::vec3 Obstacles::nearestFree(glm::vec3 point) const {
   const bool outside = std::abs(point.x) > columns * size / 2 || std::abs(point.z) > rows * size / 2;
-  if (taken_.empty() || (!outside && !isTaken(point))) return point;
+  if (blocked_.empty() || (!outside && !isBlocked(point))) return point;
   auto nearest = point;
   float best = std::numeric_limits<float>::infinity();
   for (int cell = 0; cell < columns * rows; ++cell) {
     const auto middle = middleOf(cell);
     const float away = glm::distance(middle, {point.x, 0, point.z});
-    if (taken_[std::size_t(cell)] || away >= best) continue;
+    if (blocked_[std::size_t(cell)] || away >= best) continue;
     nearest = {middle.x, point.y, middle.z};
     best = away;
   }
@@ -88,23 +88,23 @@ glm::vec3 Obstacles::nearestFree(glm::vec3 point) const {
 }
 
 glm::vec3 Obstacles::firstStep(glm::vec3 from, glm::vec3 to) const {
-  if (taken_.empty()) return to;
-  if (isTaken(from)) return nearestFree(from);
+  if (blocked_.empty()) return to;
+  if (isBlocked(from)) return nearestFree(from);
   if (isClear(from, to)) return to;
-  const auto cells = way(cellOf(from), cellOf(nearestFree(to)));
+  const auto cells = findPath(cellOf(from), cellOf(nearestFree(to)));
   const auto corner = std::ranges::find_if(cells, [&](int cell) { return isClear(from, middleOf(cell)); });
   return corner != cells.end() ? middleOf(*corner) : cells.empty() ? to : middleOf(cellOf(from));
 }
 
-std::vector<int> Obstacles::way(int from, int to) const {
+std::vector<int> Obstacles::findPath(int from, int to) const {
   struct Open {
     float guess;  // estimated length of the whole path
     int cell;
     bool operator<(const Open& other) const { return guess > other.guess; }
   };
   const auto beeline = [](int a, int b) { return glm::distance(middleOf(a), middleOf(b)); };
-  std::vector<float> walked(taken_.size(), std::numeric_limits<float>::infinity());
-  std::vector<int> before(taken_.size(), -1);
+  std::vector<float> walked(blocked_.size(), std::numeric_limits<float>::infinity());
+  std::vector<int> before(blocked_.size(), -1);
   std::priority_queue<Open> open;
   walked[std::size_t(from)] = 0;
   open.push({beeline(from, to), from});
@@ -116,8 +116,8 @@ std::vector<int> Obstacles::way(int from, int to) const {
         const int next = cellAt({column, row});
         const float length = walked[std::size_t(here)] + beeline(here, next);
         const bool cutsCorner =
-            taken_[std::size_t(cellAt({column, here / columns}))] || taken_[std::size_t(cellAt({here % columns, row}))];
-        if (taken_[std::size_t(next)] || cutsCorner || length >= walked[std::size_t(next)]) continue;
+            blocked_[std::size_t(cellAt({column, here / columns}))] || blocked_[std::size_t(cellAt({here % columns, row}))];
+        if (blocked_[std::size_t(next)] || cutsCorner || length >= walked[std::size_t(next)]) continue;
         walked[std::size_t(next)] = length;
         before[std::size_t(next)] = here;
         open.push({length + beeline(next, to), next});

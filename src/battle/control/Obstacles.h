@@ -12,10 +12,10 @@ public:
   glm::vec3 firstStep(glm::vec3 from, glm::vec3 to) const;  // next point on the way to `to`
 
 private:
-  std::vector<bool> taken_;  // true for cells with an obstacle, row by row; empty before survey()
+  std::vector<bool> blocked_;  // true for cells with an obstacle, row by row; empty before survey()
 
-  bool isTaken(glm::vec3 point) const;
+  bool isBlocked(glm::vec3 point) const;
   bool isClear(glm::vec3 from, glm::vec3 to) const;
   // Returns the cells of the path in reverse order, without the start. Returns none if there is no path.
-  std::vector<int> way(int from, int to) const;
+  std::vector<int> findPath(int from, int to) const;
 };

@@ -49,7 +49,7 @@ PvPMode::PvPMode()
                   .anyGoal = false,
                   .marchSpeed = Formation::marchSpeedBetweenPlayers,
                   .searchInterval = 1,
-                  .orderDuration = FormationMove::moveSendVal,
+                  .marchReportTimeout = FormationMove::moveSendVal,
                   .minimumMarch = 1,
                   .soldiersFirstAttack = 0.5f}) {}
 

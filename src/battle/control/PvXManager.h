@@ -24,10 +24,10 @@ struct FightRules {  // the default values are for battles against the computer
   std::optional<float> marchSpeed;  // marching speed of all armies; empty: each army has its own
 
   // Times in seconds:
-  float searchInterval = 0;                                      // an idle army searches for an enemy at this interval
-  float orderDuration = std::numeric_limits<float>::infinity();  // an army stops this long after the last report that it marches
-  float minimumMarch = 0;                                        // an army marches at least this long before it attacks an enemy
-  float soldiersFirstAttack = 0;                                 // delay of the soldiers' first attack
+  float searchInterval = 0;                                           // an idle army searches for an enemy at this interval
+  float marchReportTimeout = std::numeric_limits<float>::infinity();  // an army stops this long after its last march report
+  float minimumMarch = 0;                                             // an army marches at least this long before it attacks
+  float soldiersFirstAttack = 0;                                      // delay of the soldiers' first attack
 };
 
 class PvXManager {

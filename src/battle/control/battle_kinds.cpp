@@ -22,7 +22,7 @@ namespace {
 
 // --- enemies and scenes
 
-const ConfigStage* named(const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.id]; }
+const ConfigStage* stageById(const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.id]; }
 
 // Returns the stage of the row `data.id` in `table`.
 template <const auto& table>
@@ -46,7 +46,7 @@ const ConfigStage* collection(const BattleInitData&) { return ConfigUtil::mConfi
 // --- reports to the server
 
 auto keyOf(BattleManager& battle) { return battle.mInitData.BattleKey; }
-std::int64_t code() { return WarriorData::Instance().mBattleCode; }
+std::int64_t battleCode() { return WarriorData::Instance().mBattleCode; }
 
 OrderedMap<std::int64_t, std::int32_t> lossesOf(BattleManager& battle, BattleCamp camp) {
   OrderedMap<std::int64_t, std::int32_t> losses;
@@ -76,7 +76,7 @@ OrderedMap<std::int32_t, CLS_CampNpcMonster> monstersLeft(BattleManager& battle)
 void reportStronghold(BattleManager& battle, bool victory) {
   std::int64_t fallen = 0;
   for (const auto& [general, soldiers] : enemy(battle)) fallen += soldiers;
-  SendBankWarZoneBalance(takenFromWall(battle), fallen, code(), own(battle), int(victory));
+  SendBankWarZoneBalance(takenFromWall(battle), fallen, battleCode(), own(battle), int(victory));
 }
 
 // Reports the damage that the player has done to the boss. The clan ranks its members by this damage.
@@ -106,16 +106,16 @@ using enum BattleType;
 const BattleKind kinds[]{
     {GeneralsWar},
     {LevelCity},
-    {MapEvent, named},
-    {Arena, [](const BattleInitData& data) { return data.id ? named(data) : nullptr; },
+    {MapEvent, stageById},
+    {Arena, [](const BattleInitData& data) { return data.id ? stageById(data) : nullptr; },
      [](BattleManager& battle, bool victory) { send_C2G_ArenaMatch_Balancee(keyOf(battle), victory); },
      EGlobalId::竞技场战斗时长},
-    {StoryLevel, named,
+    {StoryLevel, stageById,
      [](BattleManager& battle, bool victory) {
        Send_C2G_GameLevelStory_Balance(keyOf(battle), victory, battle.TimeCtr.CurrentTime(),
                                        int(battle.GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size()));
      }},
-    {.type = BankWar, .stage = named, .report = reportStronghold, .siege = true, .attackerHasNoCamp = true},
+    {.type = BankWar, .stage = stageById, .report = reportStronghold, .siege = true, .attackerHasNoCamp = true},
     {Tower, stageOf<ConfigUtil::mConfigTowerData>, reportTower, EGlobalId::爬塔副本战斗时长},
     {Teaching, lesson, [](BattleManager&, bool) { MainManager::UI().open("Page_BattleSettlement"); }},
     {.type = CityBoss,
@@ -128,7 +128,7 @@ const BattleKind kinds[]{
      .report =
          [](BattleManager& battle, bool victory) {
            const auto& city = battle.mInitData.cityNPC;
-           SendNPCEndbattle(code(), int(victory), city.CityUid, city.CampUid, city.CampNpc.NpcUid, monstersLeft(battle),
+           SendNPCEndbattle(battleCode(), int(victory), city.CityUid, city.CampUid, city.CampNpc.NpcUid, monstersLeft(battle),
                             own(battle));
          },
      .ground = city},
@@ -137,31 +137,33 @@ const BattleKind kinds[]{
      .report =
          [](BattleManager& battle, bool) {
            const auto& city = battle.mInitData.cityNPC;
-           SendCityWallEndbattle(code(), city.CityUid, city.CampUid, takenFromWall(battle), own(battle));
+           SendCityWallEndbattle(battleCode(), city.CityUid, city.CampUid, takenFromWall(battle), own(battle));
          },
      .siege = true},
     {CityToPlayer, city,
-     [](BattleManager& battle, bool victory) { SendPlayerEndbattle(std::int32_t(code()), victory, own(battle), enemy(battle)); }},
+     [](BattleManager& battle, bool victory) {
+       SendPlayerEndbattle(std::int32_t(battleCode()), victory, own(battle), enemy(battle));
+     }},
     {TownToPVP, city,
      [](BattleManager& battle, bool victory) {
-       SendMetro_AttackPlayerBalance(std::int32_t(code()), victory, own(battle), enemy(battle));
+       SendMetro_AttackPlayerBalance(std::int32_t(battleCode()), victory, own(battle), enemy(battle));
      }},
-    {TownToNPC, named,
+    {TownToNPC, stageById,
      [](BattleManager& battle, bool victory) { SendMetro_TownToNPC_AttackPlayerBalance(keyOf(battle), victory, own(battle)); }},
     {.type = Collect,
      .stage = [](const BattleInitData& data) { return data.ListWarriorOther.empty() ? collection(data) : nullptr; },
-     .report = [](BattleManager& battle, bool victory) { SendGrabEndbattle(code(), victory, own(battle)); },
+     .report = [](BattleManager& battle, bool victory) { SendGrabEndbattle(battleCode(), victory, own(battle)); },
      .ground = collection},
-    {KillThePirates, named, [](BattleManager&, bool victory) { SendbankrobberBalance(code(), int(victory)); }},
-    {征讨匪寇, named},
+    {KillThePirates, stageById, [](BattleManager&, bool victory) { SendbankrobberBalance(battleCode(), int(victory)); }},
+    {征讨匪寇, stageById},
     {LadderLimited, city, reportLadder},
     {LadderPractice, city, reportLadder},
-    {Dispatch, named, [](BattleManager& battle, bool victory) { Send_DispatchBalance(keyOf(battle), 3, int(victory)); }},
-    {RoyalCityPVE, named,
-     [](BattleManager& battle, bool victory) { SendRequestChallengeAwardInfo(code(), victory, own(battle)); }},
+    {Dispatch, stageById, [](BattleManager& battle, bool victory) { Send_DispatchBalance(keyOf(battle), 3, int(victory)); }},
+    {RoyalCityPVE, stageById,
+     [](BattleManager& battle, bool victory) { SendRequestChallengeAwardInfo(battleCode(), victory, own(battle)); }},
     {RoyalCityPVP, city,
      [](BattleManager& battle, bool victory) {
-       SendRequestMatchingBalanceInfo(std::int32_t(code()), victory, own(battle), enemy(battle));
+       SendRequestMatchingBalanceInfo(std::int32_t(battleCode()), victory, own(battle), enemy(battle));
      }},
     {BeatAreaPVE, stageOf<ConfigUtil::mConfigChallengeStationData>, reportChallenge},
     {DangerPVE, stageOf<ConfigUtil::mConfigBarbarianStationData>,

@@ -70,8 +70,7 @@ void setOut(const PreBattleData::LineUpMap& lineUp) {
                                    exile.mVectorOpp, exile.mVectorMyExit, exile.mVectorOppEntry);
 }
 
-// Returns true if the barracks have finished recruiting soldiers of this troop type, but the player hasn't collected them yet.
-bool waitInBarracks(int job) {
+bool hasSoldiersToCollect(int job) {
   const auto barracks = UserDataManagerClient::GetBuildingInfo(soldierArm(job).barracks);
   return barracks && barracks->RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
 }
@@ -83,8 +82,8 @@ void showAutoResult(const Warrior& lacksSoldiers) {
   if (!lacksSoldiers) return prompt("LangIns_0225_70");
   const auto* row = ConfigUtil::mConfigWarriorData[lacksSoldiers->ConfigId];
   if (!row) return;
-  prompt(Util::StringFormat(waitInBarracks(row->Job) ? "Team_waits" : "Team_stays",
-                            LanguageManager::GetTextByKey(armName(row->Job)), LanguageManager::GetTextByKey(row->Name)));
+  prompt(Util::StringFormat(hasSoldiersToCollect(row->Job) ? "Team_waits" : "Team_stays",
+                            LanguageManager::GetTextByKey(troopTypeName(row->Job)), LanguageManager::GetTextByKey(row->Name)));
 }
 
 }  // namespace
@@ -186,11 +185,11 @@ void Page_PreBattle::resupply() {
 }
 
 void Page_PreBattle::fight() {
-  const auto isFetchedFirst = [](int job) {
-    return soldierArm(job).owned() < PreBattleData::Instance().GetHp(job) && waitInBarracks(job);
+  const auto canCollectMissing = [](int job) {
+    return soldierArm(job).owned() < PreBattleData::Instance().GetHp(job) && hasSoldiersToCollect(job);
   };
   if (SystemGuideManager::Instance().IsDoSysGuide() || PreBattleData::Instance().CheckHp()) SendGoBattle();
-  else prompt(std::ranges::any_of(std::array{1, 2, 3}, isFetchedFirst) ? "Team_fetch" : "LangIns20190521_92");
+  else prompt(std::ranges::any_of(std::array{1, 2, 3}, canCollectMissing) ? "Team_fetch" : "LangIns20190521_92");
 }
 
 PreBattleData::LineUpMap Page_PreBattle::SaveArmy() {

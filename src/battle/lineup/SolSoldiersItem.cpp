@@ -6,11 +6,11 @@
 #include "data/tables/warriors.h"
 
 void SolSoldiersItem::Init(const Warrior& general) {
-  constexpr std::array arms{"ui_bz_icon03", "ui_bz_icon05", "ui_bz_icon04", "ui_bz_icon06"};
+  constexpr std::array icons{"ui_bz_icon03", "ui_bz_icon05", "ui_bz_icon04", "ui_bz_icon06"};
   const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
-  const bool hasArm = row && row->Job >= 1 && row->Job <= int(arms.size());
-  Img_ForcesIcon.setActive(hasArm);
-  if (hasArm) Img_ForcesIcon.show(arms[std::size_t(row->Job - 1)]);
+  const bool hasIcon = row && row->Job >= 1 && row->Job <= int(icons.size());
+  Img_ForcesIcon.setActive(hasIcon);
+  if (hasIcon) Img_ForcesIcon.show(icons[std::size_t(row->Job - 1)]);
   Txt_Power.show(general->CombatPower);
   Txt_Hp.show(Util::GetCombatPropertyInt(int(EPassiveType::兵力), general->CombatProperty));
   showGeneralName(*Txt_WarriorName, *general);

@@ -109,7 +109,7 @@ void ArmyBars::place() {
   const float edge = display().size().y / 2;
   std::vector<SolSoldierHpItem*> shown;
   for (const auto& each : bars_)
-    if (each->node().activeSelf() && each->overArmy()) shown.push_back(each.get());
+    if (each->node().activeSelf() && each->place()) shown.push_back(each.get());
   const auto at = [](const SolSoldierHpItem* each) { return glm::vec2(each->node().position()); };
   std::ranges::sort(shown, {}, [&](const auto* each) { return at(each).y; });
 

@@ -79,10 +79,10 @@ void BattleControls::loadAutomatic() {
 }
 
 void BattleControls::OnAutoFightClick() {
-  auto& deputy = battle().gPvxCtr->Auto;
-  if (deputy.IsAutoBattle()) deputy.StopAutoBattle();
-  else deputy.StartAutoBattle();
-  if (!mIsGuide) GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::自动战斗, 1, deputy.IsAutoBattle());
+  auto& ai = battle().gPvxCtr->Auto;
+  if (ai.IsAutoBattle()) ai.StopAutoBattle();
+  else ai.StartAutoBattle();
+  if (!mIsGuide) GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::自动战斗, 1, ai.IsAutoBattle());
   AutoTypeByText();
 }
 

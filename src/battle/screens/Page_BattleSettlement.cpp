@@ -88,9 +88,9 @@ void Page_BattleSettlement::showResult() {
       if (battle().mVictory) ShowStarAni();
       break;
     case TownToPVP:
-    case TownToNPC: takeScoreAward(EAwardType::郡城积分); break;
+    case TownToNPC: replaceAwardsByScore(EAwardType::郡城积分); break;
     case RoyalCityPVE:
-    case RoyalCityPVP: takeScoreAward(EAwardType::王城积分); break;
+    case RoyalCityPVP: replaceAwardsByScore(EAwardType::王城积分); break;
     case LadderLimited:
     case LadderPractice:
       Txt_ScoreUP.setActive(BattleSettlementData::Score != 0);  // practice has no score
@@ -121,8 +121,8 @@ void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
   else ShowFail();
 }
 
-// Makes the score the only award, because battles for a town or the royal city give no other awards.
-void Page_BattleSettlement::takeScoreAward(EAwardType type) const {
+// Battles for a town or the royal city give no awards except the score.
+void Page_BattleSettlement::replaceAwardsByScore(EAwardType type) const {
   const auto* row = ConfigUtil::mResourceItemConfigData[int(type)];
   if (row)
     BattleSettlementData::mListAward = {

@@ -23,7 +23,7 @@ private:
   Scope starsToCome_;
 
   void showResult();
-  void takeScoreAward(EAwardType type) const;
+  void replaceAwardsByScore(EAwardType type) const;
   void ShowInfo();
   void showAward(const std::vector<CLS_AwardItem>& awards);
   void createWarriorList(int exp);

@@ -8,7 +8,7 @@
 #include "ui/TextColorManager.h"
 
 void SolLocation::OnLoadedUIObj() {
-  drop();
+  hideArrow();
   for (const auto* button : {&Btn_ActCityLocation, &Btn_DefCityLocation}) setOnClick([this] { jumpThere(); }, *button);
 }
 
@@ -29,7 +29,7 @@ void SolLocation::CheckUpInSight() {
   const auto* camera = world::Camera::main();
   if (!target || !camera) return;
   const auto seen = camera->worldToViewport(target->worldPosition());
-  if (seen.x > 0 && seen.x < 0.95f && seen.y > 0 && seen.y < 0.8f) return drop();
+  if (seen.x > 0 && seen.x < 0.95f && seen.y > 0 && seen.y < 0.8f) return hideArrow();
   const float behind = seen.z < 0 ? 180 : 0;
   const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f)) + behind;
   for (const auto* arrow : {&Tran_actflag, &Tran_defflag}) arrow->node().setRotation(rotation::fromDegrees({0, 0, degrees}));
@@ -43,10 +43,10 @@ void SolLocation::CheckUpInSight() {
 void SolLocation::jumpThere() {
   if (!target || !BattleManager::Instance) return;
   BattleManager::Instance->cameraSys.JumpToPoint(target->worldPosition());
-  drop();
+  hideArrow();
 }
 
-void SolLocation::drop() {
+void SolLocation::hideArrow() {
   target = nullptr;
   Tran_cityLocation.setActive(false);
 }

@@ -16,5 +16,5 @@ private:
 
   void CheckUpInSight();
   void jumpThere();
-  void drop();
+  void hideArrow();
 };

@@ -74,7 +74,7 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   Img_Fill_hp->setFill(1);
 }
 
-bool SolSoldierHpItem::overArmy() {
+bool SolSoldierHpItem::place() {
   if (!mFormation || !mFormation->mLeader) return false;
   BattleData::UpdateHpItem(node(), mFormation->mFlockCenter() + glm::vec3(0, 5, 0));
   return true;

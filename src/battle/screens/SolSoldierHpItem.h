@@ -17,8 +17,8 @@ public:
   void Reset();  // makes the bar available for another army
   bool mCanUse = true;
 
-  bool overArmy();  // moves the bar over its army; returns false if the bar has no army on the field
-  float lift = 0;   // how far the bar is moved up, so that it doesn't cover other bars
+  bool place();    // moves the bar over its army; returns false if the bar has no army on the field
+  float lift = 0;  // how far the bar is moved up, so that it doesn't cover other bars
   void showName(bool show) const { Txt_SoldierName.setActive(show); }
 
   bool isUnder(glm::vec2 pixels) const;  // true if a tap at this point hits the bar

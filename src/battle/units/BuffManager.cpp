@@ -101,11 +101,11 @@ void BuffManager::end(const SideBuff& buff) {
   if (buff.own && buff.row->Id == GlobalBuff::Focus) BattleManager::Instance->gFocus.HideAllFocus();
 }
 
-bool BuffManager::lasts(int confId, bool own) const {
+bool BuffManager::isActive(int confId, bool own) const {
   return std::ranges::any_of(sides_, [&](const SideBuff& buff) { return buff.own == own && buff.row->Id == confId; });
 }
-bool BuffManager::IsActInspire() const { return lasts(GlobalBuff::Inspire, true); }
-bool BuffManager::IsDefInspire() const { return lasts(GlobalBuff::Inspire, false); }
+bool BuffManager::IsActInspire() const { return isActive(GlobalBuff::Inspire, true); }
+bool BuffManager::IsDefInspire() const { return isActive(GlobalBuff::Inspire, false); }
 
 // --- buffs of an army, for the formulas
 

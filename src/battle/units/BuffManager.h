@@ -17,7 +17,7 @@ public:
   void AutoInspireBuff(const ConfigBuff& row);  // inspires (strengthens) all armies of this player
   void AutoFocusBuff(const ConfigBuff& row);    // starts the time in which the player can choose one target for all his armies
   void AddEnemyBuff(const ConfigBuff& row);
-  bool IsUseing(int confId) const { return lasts(confId, true); }
+  bool IsUseing(int confId) const { return isActive(confId, true); }
   bool IsActInspire() const;  // true if this player's side is inspired
   bool IsDefInspire() const;  // true if the other side is inspired
 
@@ -53,6 +53,6 @@ private:
   float buffCheckCount = 0;  // seconds since the last check for ended buffs
 
   void CheckBuffEnd();
-  bool lasts(int confId, bool own) const;
+  bool isActive(int confId, bool own) const;
   static void end(const SideBuff& buff);
 };

@@ -59,7 +59,7 @@ void FormationMove::Update() {
     if (!onTheWay) return arrive();
     reportMarch();
   }
-  if (onTheWay && moveFlush < army.rules().orderDuration) army.walk(*goal);
+  if (onTheWay && moveFlush < army.rules().marchReportTimeout) army.walk(*goal);
 }
 
 void FormationMove::reportMarch() {

@@ -192,10 +192,10 @@ PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* 
   SkillInfo* last = nullptr;
   for (std::size_t slot = 0; slot < 3; ++slot) {
     const auto& skills = owner.mSolFormatInfo->mSkillList;
-    const auto waiting =
-        std::ranges::find_if(skills, [&](const auto& skill) { return skill->waits && skill->slots[slot].action == event; });
-    if (waiting == skills.end()) continue;
-    auto& skill = **waiting;
+    const auto reacting = std::ranges::find_if(
+        skills, [&](const auto& skill) { return skill->reactsToEvents && skill->slots[slot].action == event; });
+    if (reacting == skills.end()) continue;
+    auto& skill = **reacting;
     const auto& [action, condition, effect, passed] = skill.slots[slot];
 
     Moment moment{owner, other, skill, hurt, condition.value};
@@ -205,7 +205,7 @@ PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* 
     moment.value = effect.value;
     if (const auto* does = find(effects, effect.code, kind, moment)) does->apply(moment);
   }
-  if (last && last->useNum > 0 && --last->useNum == 0) last->waits = false;
+  if (last && last->useNum > 0 && --last->useNum == 0) last->reactsToEvents = false;
   return {hurt, last != nullptr};
 }
 

@@ -24,7 +24,7 @@ SkillInfo::CodeValue pair(const std::string& text) {
 }  // namespace
 
 SkillInfo::SkillInfo(int id, const ConfigSkill& skill, const ConfigSkillData& level)
-    : ID(id), mSillConfig(&skill), mSkillConfigData(&level), waits(skill.UseType == 0), useNum(skill.UseNum) {
+    : ID(id), mSillConfig(&skill), mSkillConfigData(&level), reactsToEvents(skill.UseType == 0), useNum(skill.UseNum) {
   const auto learn = [this](const std::string& chances, BuffMountType type) {
     for (const auto chance : split(chances, '|'))
       if (const auto parts = splitInts(chance, '_'); parts.size() >= 3)

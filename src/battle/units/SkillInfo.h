@@ -31,7 +31,7 @@ public:
   bool inUse = false;
 
   // --- passive skills, which react to events (PassiveEvents.h)
-  bool waits = false;
+  bool reactsToEvents = false;
   int useNum = 0;  // remaining uses; 0: unlimited
   struct CodeValue {
     int code = -1, value = 0;  // code -1: the table has no valid entry

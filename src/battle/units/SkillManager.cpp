@@ -37,16 +37,16 @@ void SkillManager::UseSkill(int id) {
   if (ownFormation.canDecide() && !SkillHurtEvent::hasTarget(ownFormation, *skill))
     return;  // without a target the anger would be wasted
   StopSkill();
-  first(*skill);
+  queueFirst(*skill);
 }
 
 void SkillManager::UseSkillCompel(int id) {
-  if (auto* skill = GetSkillInfoById(id)) first(*skill);
+  if (auto* skill = GetSkillInfoById(id)) queueFirst(*skill);
 }
 
 void SkillManager::UseSkillCompel(SkillInfo& skill) {
   StopSkill();
-  first(skill);
+  queueFirst(skill);
 }
 
 void SkillManager::UseDefultSkill() {
@@ -91,7 +91,7 @@ void SkillManager::checkPassives() {
   checkdTime = 0;
   for (const auto& skill : ownFormation.mSolFormatInfo->mSkillList) {
     const auto state = ownFormation.CurrentState()->State();
-    if (skill->waits && (state == FState::Figthing || state == FState::Move))
+    if (skill->reactsToEvents && (state == FState::Figthing || state == FState::Move))
       BattleManager::Instance->mEvents.OnPassiveCheck(ownFormation);
   }
 }

@@ -33,7 +33,7 @@ private:
   std::shared_ptr<SkillHurtEvent> use_;
   float checkdTime = 0;
 
-  void first(SkillInfo& skill) { mSkillCastQueue.insert(mSkillCastQueue.begin(), &skill); }
+  void queueFirst(SkillInfo& skill) { mSkillCastQueue.insert(mSkillCastQueue.begin(), &skill); }
   void begin(SkillInfo& skill);
   void checkPassives();
 };

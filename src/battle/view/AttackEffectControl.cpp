@@ -11,8 +11,8 @@
 
 namespace {
 
-const char* blowOf(FormationType arm) {
-  switch (arm) {
+const char* blowOf(FormationType type) {
+  switch (type) {
     using enum FormationType;
     case BuBing: return "eff_bubing_atack";
     case DunBing: return "eff_dunbing_atack";
@@ -26,13 +26,13 @@ const char* blowOf(FormationType arm) {
 
 void AttackEffectControl::Play() const {
   const auto& general = mSoldier->mFormation->mLogic;
-  const auto arm = general ? general->curType : FormationType::None;
-  const bool shoots = arm == FormationType::GongBing;
-  if (!*armOf(arm).sound || (shoots && !mSoldier->Target)) return;
+  const auto type = general ? general->curType : FormationType::None;
+  const bool shoots = type == FormationType::GongBing;
+  if (!*assetsOf(type).sound || (shoots && !mSoldier->Target)) return;
 
-  const auto sound = armOf(arm).sound + std::to_string(Util::Random(1, 4));
+  const auto sound = assetsOf(type).sound + std::to_string(Util::Random(1, 4));
   engine().scheduler.after(mSoldier->scope(), 0.5, [sound] { MainManager::Music().Play(sound); });
-  Node* const shown = effect_pool::take(blowOf(arm));
+  Node* const shown = effect_pool::take(blowOf(type));
   if (!shown) return;
   if (shoots) {
     shown->getOrAdd<ArrowRender>().SetMove(mSoldier->node().worldPosition(), mSoldier->Target->worldPosition(), 1, 5,

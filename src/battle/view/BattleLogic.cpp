@@ -84,7 +84,7 @@ void BattleLogic::Move() { mLogic.PlayAim("run"); }
 void BattleLogic::NormalAttack() {
   if (!mAction) {
     const auto family = soldierAimList.empty() ? CharaConfigType::Hero : CharaConfigType::Formation;
-    const auto script = ActorAtkInfo::Import(soldierAimList.empty() ? mLogic.resName : armOf(mLogic.curType).name, family);
+    const auto script = ActorAtkInfo::Import(soldierAimList.empty() ? mLogic.resName : assetsOf(mLogic.curType).name, family);
     if (!script) return;
     mAction = std::make_shared<CharaAction>(mLogic, script, family);
   }

@@ -29,8 +29,9 @@ void BattleView::onUpdate() {
   if (battle->gBattleSceneState != Enter && !battle->IsBattleIng()) return;
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
-  const bool chooses = battle->EffectCtr.shownRange();
-  if (!std::exchange(chooses_, chooses) && chooses) movedAt_ = never;  // moves at once, to show where a reserve can be placed
+  const bool placesReserve = battle->EffectCtr.shownRange();
+  // Moves the camera at once, to show where a reserve can be placed.
+  if (!std::exchange(placesReserve_, placesReserve) && placesReserve) movedAt_ = never;
   if (now - movedAt_ > restAfterMove) glide(*camera, places());
   lookAt_ = camera->LookAt;
   distance_ = camera->Distance;

@@ -20,7 +20,7 @@ private:
   float distance_ = 0;
   static constexpr double never = -1e9;
   double movedAt_ = never;  // time when the player last moved the camera, in seconds
-  bool glides_ = false, chooses_ = false;
+  bool glides_ = false, placesReserve_ = false;
 
   static std::vector<glm::vec3> places();
   void glide(UCamera& camera, const std::vector<glm::vec3>& places);

@@ -88,12 +88,12 @@ std::map<std::string, float> GameConfigManager::GetAssetConfig(std::string_view 
 
 FormationType GameConfigManager::GetSoldierType(int soldierType) {
   using enum FormationType;
-  static const std::map<int, FormationType> arms{{11, QiangBing}, {12, BuBing},       {13, DunBing},  {14, BuBing},
-                                                 {21, QiBing},    {22, QiBing},       {23, QiBing},   {24, QiBing},
-                                                 {31, GongBing},  {32, GongBing},     {33, GongBing}, {34, GongBing},
-                                                 {41, BuBing},    {42, GongChengChe}, {101, DunBing}};
-  const auto arm = arms.find(soldierType);
-  return arm == arms.end() ? None : arm->second;
+  static const std::map<int, FormationType> types{{11, QiangBing}, {12, BuBing},       {13, DunBing},  {14, BuBing},
+                                                  {21, QiBing},    {22, QiBing},       {23, QiBing},   {24, QiBing},
+                                                  {31, GongBing},  {32, GongBing},     {33, GongBing}, {34, GongBing},
+                                                  {41, BuBing},    {42, GongChengChe}, {101, DunBing}};
+  const auto found = types.find(soldierType);
+  return found == types.end() ? None : found->second;
 }
 
 // --- reading ------------------------------------------------------------------------------------------------------------

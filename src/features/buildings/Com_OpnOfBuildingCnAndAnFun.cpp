@@ -42,7 +42,7 @@ std::string linkOf(OptimizeBuildingStatus action, EBuildingType type) {
     case Chuliang: return "FieldBuild_depot_storage";
     case Defend: return "FieldBuild_yaosai_warrior";
     case Army: return "FieldBuild_yaosai_army";
-    case Zhaomu: return armOfBarracks(type).recruits;
+    case Zhaomu: return troopTypeOfBarracks(type).recruits;
     default: return "";
   }
 }

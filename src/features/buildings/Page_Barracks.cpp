@@ -34,9 +34,9 @@ namespace {
 // Returns how much of a resource one soldier costs. `resource`: 0 grain, 1 wood, 2 iron. GlobalConfig has three consecutive
 // constants for each troop type, in this order.
 float costOf(EBuildingType barracks, int resource) {
-  const int arm = int(&armOfBarracks(barracks) - soldierArms.data());
+  const int index = int(&troopTypeOfBarracks(barracks) - troopTypes.data());
   const auto values =
-      UIDataManager::GetGlobalConfigDataList(EGlobalId(int(EGlobalId::步兵募兵每人消耗粮草) + 3 * arm + resource));
+      UIDataManager::GetGlobalConfigDataList(EGlobalId(int(EGlobalId::步兵募兵每人消耗粮草) + 3 * index + resource));
   return values.empty() ? 0 : values[0];
 }
 
@@ -61,7 +61,7 @@ void Page_Barracks::OnLoadedUIObj() {
 }
 
 std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const {
-  const auto* lock = ConfigUtil::mConfigInterfaceFunctionData.find(armOfBarracks(place_.type).recruits);
+  const auto* lock = ConfigUtil::mConfigInterfaceFunctionData.find(troopTypeOfBarracks(place_.type).recruits);
   return {{"levelup", "LangBuilding_10", nullptr, {}, "Tog_info"}, {"fuction", "LangBuilding_11", lock, {}, "Tog_mubing"}};
 }
 
@@ -77,7 +77,7 @@ void Page_Barracks::SetRecruitmentData() {
   const auto* level = m_buildInfo->BuildInfo();
   Img_BuildHeader.show(level->Icon);
   for (const auto* icon : {&Img_xunlianshuoxutype, &Img_Barrackstypemb})
-    MainManager::LoadSprite().setImageSprite(**icon, armOfBarracks(place_.type).largeIcon);
+    MainManager::LoadSprite().setImageSprite(**icon, troopTypeOfBarracks(place_.type).largeIcon);
   BarracksDataPro::Instance().GetMinnumRecruitment(lord().Wood, lord().Iron, lord().Food, costOf(place_.type, 1),
                                                    costOf(place_.type, 2), costOf(place_.type, 0));
   Tran_xunlianshuoxu.setActive(false);
@@ -90,7 +90,7 @@ void Page_Barracks::RecruitBack() {
   Tran_mubing.setActive(true);
   Txt_BuildLvmb.say("LangIns_209", level->Level, UIDataManager::GetBuildName(place_.type));
   Txt_Number.show(level->Capacity);
-  Txt_nextNumber.show(armOfBarracks(place_.type).owned());
+  Txt_nextNumber.show(troopTypeOfBarracks(place_.type).owned());
 
   const bool idle = ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::不在募兵;
   Txt_UpdataresName.say(idle ? "Camp_need_tips" : "LangIns_190620_016");
@@ -100,7 +100,7 @@ void Page_Barracks::RecruitBack() {
   if (!idle) return showTraining(building->RecruitInfo);
   count->SetRange(1, level->Recruit);  // updates the maximum, because the barracks may have been upgraded
   if (begins)
-    count->SetValue(std::clamp(level->Capacity - int(armOfBarracks(place_.type).owned()), 1, std::max(level->Recruit, 1)));
+    count->SetValue(std::clamp(level->Capacity - int(troopTypeOfBarracks(place_.type).owned()), 1, std::max(level->Recruit, 1)));
   SetNeedMateraildata();
 }
 
@@ -139,7 +139,7 @@ int Page_Barracks::instantPrice() const {
 }
 
 void Page_Barracks::Btn_lijizhaomuClick() {
-  if (armOfBarracks(place_.type).owned() + count->value() > m_buildInfo->BuildInfo()->Capacity)
+  if (troopTypeOfBarracks(place_.type).owned() + count->value() > m_buildInfo->BuildInfo()->Capacity)
     return prompt("LangIns_20190628_046");
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_7")

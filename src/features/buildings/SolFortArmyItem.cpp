@@ -27,7 +27,7 @@ void SolFortArmyItem::OnLoadedUIObj() {
 
 void SolFortArmyItem::InitData(EArmyType type, int inFort, int room) {
   type_ = type;
-  MainManager::LoadSprite().setImageSprite(*Img_Icon, soldierArms[std::size_t(type)].largeIcon);
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, troopTypes[std::size_t(type)].largeIcon);
   Txt_Categry.say(texts[int(type)].name);
   Txt_TotalNum.show(inFort);
   Txt_Num.show("0");
@@ -36,7 +36,7 @@ void SolFortArmyItem::InitData(EArmyType type, int inFort, int room) {
   SetMaxNum(room);
 }
 
-std::int64_t SolFortArmyItem::owned() const { return soldierArms[std::size_t(type_)].owned(); }
+std::int64_t SolFortArmyItem::owned() const { return troopTypes[std::size_t(type_)].owned(); }
 
 void SolFortArmyItem::SetMaxNum(int room) {
   _singleArmyMaxNum = int(std::min<std::int64_t>(owned(), std::max(room + AddNum(), 0)));

@@ -25,7 +25,7 @@ std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level) {
   using UserDataManagerClient::GetBuildingLevel;
   const auto camp = [](EBuildingType type, int needed, const char* name) {
     return ScienceUpdateResInfo{{"ui_wj_icon_bingzhong_bingying", name, needed, GetBuildingLevel(type)},
-                                [type] { MainManager::Goto().OnGoTo(armOfBarracks(type).upgrades); }};
+                                [type] { MainManager::Goto().OnGoTo(troopTypeOfBarracks(type).upgrades); }};
   };
   std::vector<ScienceUpdateResInfo> all{
       {{"ui_icon_jicefu", "LangIns_0225_66", level.ConditionBuild, GetBuildingLevel(计策府)}},

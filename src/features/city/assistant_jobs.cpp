@@ -95,7 +95,7 @@ constexpr Camp camps[]{
 
 AssistantJob campJob(const Camp& camp, const CLS_RecruitInfo& recruits) {
   if (!stands(camp.type))
-    return {.icon = camp.icon, .state = NotOpen, .text = camp.notOpen, .go = follow(armOfBarracks(camp.type).upgrades)};
+    return {.icon = camp.icon, .state = NotOpen, .text = camp.notOpen, .go = follow(troopTypeOfBarracks(camp.type).upgrades)};
   switch (ERecruitStatus(recruits.ERecruitStatus)) {
     case ERecruitStatus::募兵中:
       return {.icon = camp.icon,
@@ -109,8 +109,10 @@ AssistantJob campJob(const Camp& camp, const CLS_RecruitInfo& recruits) {
                 GameMsgHandler::SendMsgToSeverByFiefBuildRes(id);
               }};
     default:
-      return {
-          .icon = camp.icon, .text = camp.idle, .go = follow(armOfBarracks(camp.type).recruits), .goLabel = "LangBuilding_03"};
+      return {.icon = camp.icon,
+              .text = camp.idle,
+              .go = follow(troopTypeOfBarracks(camp.type).recruits),
+              .goLabel = "LangBuilding_03"};
   }
 }
 

@@ -26,8 +26,8 @@ void Com_WarriorFilter::load(WarriorFilter& filter, std::function<void()> change
   filter = {.materialApart = filter.materialApart};
   filter_ = &filter;
   changed_ = std::move(changed);
-  if (!filter.materialApart) arm_.names.pop_back();
-  for (const auto* screening : {&arm_, &side_, &stars_})
+  if (!filter.materialApart) troopType_.names.pop_back();
+  for (const auto* screening : {&troopType_, &country_, &stars_})
     setOnClick([this, screening] { CreatScreeningType(*screening); }, screening->button);
   setOnClick([this](const ui::PointerEvent& tap) { tapBeside(tap); }, Btn_CloseSort);
   show(nullptr);
@@ -56,7 +56,7 @@ void Com_WarriorFilter::CreatScreeningType(const Screening& screening) {
 // A tap on the button of another filter opens the list of that filter. Any other tap closes the open list.
 void Com_WarriorFilter::tapBeside(const ui::PointerEvent& tap) {
   const auto point = display().toWorld(tap.position);
-  for (const auto* screening : {&arm_, &side_, &stars_}) {
+  for (const auto* screening : {&troopType_, &country_, &stars_}) {
     const Node& button = screening->button.node();
     const glm::vec2 at = glm::vec2(button.toLocal(point)) / button.size() + button.rect()->pivot;
     const bool hit = at.x >= 0 && at.x <= 1 && at.y >= 0 && at.y <= 1;
@@ -68,7 +68,7 @@ void Com_WarriorFilter::tapBeside(const ui::PointerEvent& tap) {
 void Com_WarriorFilter::show(const Screening* open) {
   open_ = open;
   SortOptionMask.setActive(open);
-  for (const auto* screening : {&arm_, &side_, &stars_}) {
+  for (const auto* screening : {&troopType_, &country_, &stars_}) {
     const int key = filter_->*screening->choice;
     const char* caption = key == 0 ? screening->title : screening->names[std::size_t(key - 1)];
     CommonTool::SetString(*screening->caption, caption);

@@ -35,16 +35,16 @@ private:
     const char* title;               // caption while nothing is filtered
     std::vector<const char*> names;  // names of the choices, starting with choice 1
   };
-  Screening arm_{this,
-                 "Professional",
-                 &WarriorFilter::professionalKeyChoose,
-                 "LangWarrior_04",
-                 {"LangWarrior_07", "LangWarrior_08", "LangWarrior_09", "LangWarrior_10"}};
-  Screening side_{this,
-                  "Camp",
-                  &WarriorFilter::forcesKeyChoose,
-                  "LangWarrior_05",
-                  {"LangWarrior_11", "LangWarrior_12", "LangWarrior_13", "LangWarrior_14"}};
+  Screening troopType_{this,
+                       "Professional",
+                       &WarriorFilter::professionalKeyChoose,
+                       "LangWarrior_04",
+                       {"LangWarrior_07", "LangWarrior_08", "LangWarrior_09", "LangWarrior_10"}};
+  Screening country_{this,
+                     "Camp",
+                     &WarriorFilter::forcesKeyChoose,
+                     "LangWarrior_05",
+                     {"LangWarrior_11", "LangWarrior_12", "LangWarrior_13", "LangWarrior_14"}};
   Screening stars_{this,
                    "StarNum",
                    &WarriorFilter::starKeyChoose,

@@ -11,7 +11,7 @@
 namespace {
 
 struct Misfit {
-  bool arm = true, owner = true, level = true;
+  bool troopType = true, owner = true, level = true;
 };
 
 // Returns what prevents a general from wearing a piece of equipment. If WarriorJobLimit is 0, the piece suits all troop types.
@@ -19,7 +19,7 @@ Misfit misfitOf(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId];
   const auto* wearer = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row || !wearer) return {};
-  return {.arm = row->WarriorJobLimit != 0 && row->WarriorJobLimit != wearer->Job,
+  return {.troopType = row->WarriorJobLimit != 0 && row->WarriorJobLimit != wearer->Job,
           .owner = row->WarriorIdLimit != 0 && row->WarriorIdLimit != wearer->Id,
           .level = row->Level > UserDataManagerClient::GetUserLevel()};
 }
@@ -28,12 +28,12 @@ Misfit misfitOf(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
 
 std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
   const auto misfit = misfitOf(piece, general);
-  return misfit.owner ? "LangWarrior_85" : misfit.arm ? "LangWarrior_81" : "";
+  return misfit.owner ? "LangWarrior_85" : misfit.troopType ? "LangWarrior_81" : "";
 }
 
 std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
   const auto misfit = misfitOf(piece, general);
-  return misfit.arm ? "Ins_20190829_022" : misfit.owner ? "Ins_20190829_023" : misfit.level ? "Ins_20190829_042" : "";
+  return misfit.troopType ? "Ins_20190829_022" : misfit.owner ? "Ins_20190829_023" : misfit.level ? "Ins_20190829_042" : "";
 }
 
 std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general) {

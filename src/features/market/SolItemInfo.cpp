@@ -16,11 +16,12 @@ Description describe(const CocInfo& info) {
   const auto id = info.configId();
   if (info.kind() == ECocGoodsType::Warrior) {
     const auto* row = ConfigUtil::mConfigWarriorData[id];
-    return row ? Description{armName(row->Job), row->Quality, std::get<CLS_WarriorInfo>(info.mGoodsObj).Level} : Description{};
+    return row ? Description{troopTypeName(row->Job), row->Quality, std::get<CLS_WarriorInfo>(info.mGoodsObj).Level}
+               : Description{};
   }
   if (info.kind() == ECocGoodsType::Equip) {
     const auto* row = ConfigUtil::mConfigEquipData[id];
-    return row ? Description{armName(row->WarriorJobLimit), row->Quality, row->Level} : Description{};
+    return row ? Description{troopTypeName(row->WarriorJobLimit), row->Quality, row->Level} : Description{};
   }
   const auto* row = ConfigUtil::mConfigItemData[id];
   return row ? Description{row->ItemType, row->Quality, row->Level} : Description{};

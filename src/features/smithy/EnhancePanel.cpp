@@ -80,7 +80,7 @@ void EnhancePanel::show(const WorkShopEquipInfo* piece) {
 }
 
 void EnhancePanel::showPiece(int level) {
-  Tran_Header->show(*piece_, level, EquipHeader::Kind::WithArm);
+  Tran_Header->show(*piece_, level, EquipHeader::Kind::WithTroopType);
   _mEquipEle->AddText("LangIns_0225_67", equipTexts::withoutLastBreak(equipTexts::affixLines(*piece_->mInfo)));
 }
 

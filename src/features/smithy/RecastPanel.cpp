@@ -78,7 +78,7 @@ void RecastPanel::show(const WorkShopEquipInfo* piece) {
 
 void RecastPanel::fill() {
   const auto& equip = *piece_->mInfo;
-  Tran_Header->show(*piece_, equip.Intensify, EquipHeader::Kind::WithArm);
+  Tran_Header->show(*piece_, equip.Intensify, EquipHeader::Kind::WithTroopType);
 
   for (std::size_t i = 0; i < std::size(initialAffixes_); ++i)
     if (i < equip.ListSuffix.size()) initialAffixes_[i]->show(equip.ListSuffix[i]);

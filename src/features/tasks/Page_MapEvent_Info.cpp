@@ -123,7 +123,7 @@ void Page_MapEvent_Info::listFree(std::optional<int> filter) {
   const int job = filter.value_or(0);
   mScreeningList = pool();
   std::erase_if(mScreeningList, [&](const Warrior& general) {
-    return (job != 0 && armOfGeneral(general) != job) ||
+    return (job != 0 && troopTypeOf(general) != job) ||
            std::ranges::any_of(chosen_, [&](const Warrior& one) { return one && one->Id == general->Id; });
   });
 }
@@ -161,7 +161,7 @@ void Page_MapEvent_Info::FreeItemClick(Warrior general) {
 void Page_MapEvent_Info::AutoChoose() {
   auto generals = pool();
   for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListJob.size()); ++slot) {
-    const auto fitting = std::ranges::find(generals, mCurData.ListJob[slot], armOfGeneral);
+    const auto fitting = std::ranges::find(generals, mCurData.ListJob[slot], troopTypeOf);
     if (fitting == generals.end()) continue;
     std::ranges::replace(chosen_, *fitting, nullptr);  // the general leaves his previous slot
     chosen_[slot] = *fitting;

@@ -3,7 +3,7 @@
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 
-int armOfGeneral(const Warrior& general) {
+int troopTypeOf(const Warrior& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
   return row ? row->Job : 0;
 }
@@ -15,7 +15,7 @@ void SolMapEventWarriorItem::OnLoadedUIObj() {
 void SolMapEventWarriorItem::show(int job, const Warrior& general, bool chosen, std::function<void()> tapped) {
   tapped_ = std::move(tapped);
   Img_warJob.show(soldierArm(job).icon);
-  Img_accord.setActive(general && armOfGeneral(general) == job);
+  Img_accord.setActive(general && troopTypeOf(general) == job);
   head_.setActive(bool(general));
   if (general) head_->SetHeroHeadIcon(*general, false, true, [this](const auto&, Node&) { tapped_(); });
   Img_sclect.setActive(chosen);

@@ -7,7 +7,7 @@
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/RowAction.h"
 
-int armOfGeneral(const Warrior& general);  // the general's troop type; 0 if the tables don't contain the general
+int troopTypeOf(const Warrior& general);  // the general's troop type; 0 if the tables don't contain the general
 
 class SolMapEventWarriorItem : public layout::SolMapEventWarriorItem<> {
 public:
