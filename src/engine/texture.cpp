@@ -163,7 +163,7 @@ void Texture::beginTextureFrame(double now, double patience) {
 void Texture::freeUnseenPixels() {
   constexpr double late = 15;  // seconds until unused pixels are freed
   // seconds until pixels are freed if the GPU has a copy; without a GPU, the pixels themselves are drawn, so they stay longer
-  const double soon = MemoryScreen::present() ? late : 2;
+  const double soon = MemoryScreen::current() ? late : 2;
   std::erase_if(readables, [soon](const auto& each) {
     const auto texture = each.lock();
     if (!texture || !texture->file_) return true;

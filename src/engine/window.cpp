@@ -276,7 +276,7 @@ void Window::State::show() {
   if (!shown || memory->renewed.empty()) return;
   std::vector<SDL_Rect> areas;
   for (const auto& [min, max] : memory->renewed) areas.push_back({min.x, min.y, max.x - min.x, max.y - min.y});
-  for (SDL_Rect area : areas) SDL_BlitSurface(&memory->picture(), &area, shown, &area);
+  for (SDL_Rect area : areas) SDL_BlitSurface(&memory->surface(), &area, shown, &area);
   SDL_UpdateWindowSurfaceRects(window.get(), areas.data(), int(areas.size()));
 }
 
