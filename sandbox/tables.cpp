@@ -7,7 +7,7 @@
 
 // Registers the columns of ConfigWarriorCombat, because they are in the same table as those of ConfigWarrior. Unregistered
 // columns are reported as misspelt.
-static const bool knowsCombat = script::knowRecord<ConfigWarriorCombat>();
+static const bool isCombatRegistered = script::registerRecord<ConfigWarriorCombat>();
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
   luaL_requiref(state, "_G", luaopen_base, 1);  // some tables call pairs()

@@ -23,13 +23,13 @@ public:
   lua_State* const state;  // the table is on top of this Lua stack
 };
 
-inline std::mutex readingTables;  // several threads read tables, and script::knowRecord() changes shared data
+inline std::mutex readingTables;  // several threads read tables, and script::registerRecord() changes shared data
 
 template <class Row>
 const std::vector<Row>& table() {
   static const std::vector<Row> rows = [] {
     const std::scoped_lock alone(readingTables);
-    script::knowRecord<Row>();
+    script::registerRecord<Row>();
     const TableFile file{std::string(typeName<Row>())};
     std::vector<Row> rows;
     for (lua_pushnil(file.state); lua_next(file.state, -2); lua_pop(file.state, 1))

@@ -298,7 +298,7 @@ def members(classes):
 
 def enumerations(known):
     """Returns code that lists the values of enumerations for scripts."""
-    return ''.join(f'namespace {{ const bool enumeration_{name.replace("::", "_")} = script::knowEnumeration("{name.rpartition("::")[2]}", {{'
+    return ''.join(f'namespace {{ const bool enumeration_{name.replace("::", "_")} = script::registerEnumeration("{name.rpartition("::")[2]}", {{'
                    + ', '.join(f'{{"{value}", std::int64_t({name}::{value})}}' for value in values) + '}); }\n' for name, values in known if values)
 
 
@@ -308,8 +308,8 @@ def variables(headers, sources):
     for space, fields in [each for path in headers for each in sources.variables[path].items() if each[1]]:
         names = f'variables{len(lines)}_'
         texts = ', '.join(f'"{field}"' for field in fields)
-        lines.append(f'namespace {{ constexpr const char* {names}[]{{{texts}}}; const bool knows{names} = '
-                     f'script::knowVariables<{", ".join([names] + [f"&{space}::{field}" for field in fields])}>("{space}"); }}')
+        lines.append(f'namespace {{ constexpr const char* {names}[]{{{texts}}}; const bool registered_{names} = '
+                     f'script::registerVariables<{", ".join([names] + [f"&{space}::{field}" for field in fields])}>("{space}"); }}')
     return '\n'.join(lines) + '\n' if lines else ''
 
 

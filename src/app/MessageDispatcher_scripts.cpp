@@ -12,8 +12,8 @@
 #include "app/unknown_event.h"
 #include "engine/component.h"
 #include "engine/script/environment.h"
+#include "engine/script/mistakes.h"
 #include "engine/script/table.h"
-#include "engine/script/told.h"
 
 namespace {
 
@@ -85,5 +85,5 @@ void reportUnknownEvent(const std::string& event, const script::Function& handle
   for (lua_pushnil(state); lua_next(state, -2); lua_pop(state, 1))
     known = known || script::read<std::string_view>(state, -1) == event;
   lua_pop(state, 2);
-  if (!known) script::tell(state, "there is no event " + event);
+  if (!known) script::reportMistake(state, "there is no event " + event);
 }

@@ -90,7 +90,7 @@ std::string plain(Real value) {
 }
 
 // The numbers of digits that a format requires before and after the decimal point.
-struct Picture {
+struct DigitCounts {
   int whole = 0, decimals = 0, decimalsAtMost = 0;
 };
 
@@ -100,16 +100,16 @@ std::optional<int> count(std::string_view digits, int otherwise) {
   return number && *number >= 0 && *number <= 99 ? number : std::nullopt;
 }
 
-std::optional<Picture> readPicture(std::string_view format) {
+std::optional<DigitCounts> readDigitCounts(std::string_view format) {
   if (format[0] == 'F' || format[0] == 'f') {
     const auto decimals = count(format.substr(1), 2);
-    return decimals ? std::optional(Picture{1, *decimals, *decimals}) : std::nullopt;
+    return decimals ? std::optional(DigitCounts{1, *decimals, *decimals}) : std::nullopt;
   }
   if (format.find_first_not_of("0#.") != format.npos || std::ranges::count(format, '.') > 1) return {};
   const auto point = std::min(format.find('.'), format.size());
   const auto whole = format.substr(0, point), decimals = format.substr(std::min(point + 1, format.size()));
   const auto firstZero = std::min(whole.find('0'), whole.size());
-  return Picture{int(whole.size() - firstZero), int(decimals.find_last_of('0') + 1), int(decimals.size())};
+  return DigitCounts{int(whole.size() - firstZero), int(decimals.find_last_of('0') + 1), int(decimals.size())};
 }
 
 template <class Number>
@@ -119,13 +119,13 @@ std::optional<std::string> formatNumber(Number value, std::string_view format) {
     if (!std::integral<Number> || !atLeast) return {};
     return inFull(digitsOf(value), std::max(*atLeast, 1), 0);
   }
-  const auto picture = readPicture(format);
-  if (!picture) return {};
+  const auto counts = readDigitCounts(format);
+  if (!counts) return {};
   if constexpr (std::floating_point<Number>)
     if (const auto text = notFinite(value)) return text;
   Digits digits = digitsOf(value);
-  digits.roundTo(picture->decimalsAtMost);
-  return inFull(digits, picture->whole, picture->decimals);
+  digits.roundTo(counts->decimalsAtMost);
+  return inFull(digits, counts->whole, counts->decimals);
 }
 
 struct Placeholder {

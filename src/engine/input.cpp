@@ -85,7 +85,7 @@ void DeviceInput::keyChanged(Key key, bool down) {
 }
 
 void DeviceInput::wheelTurned(glm::vec2 pixels, float notches) {
-  const auto hits = cast(pixels);
+  const auto hits = touchableAt(pixels);
   ui::wheel().turn(hits.empty() ? nullptr : hits.front(), notches);
 }
 
@@ -96,7 +96,7 @@ bool DeviceInput::overInterface(int finger) const {
   return pointer != pointers_.end() && pointer->overInterface();
 }
 
-std::vector<Node*> DeviceInput::cast(glm::vec2 pixels) const { return ui::stage().cast(pixels); }
+std::vector<Node*> DeviceInput::touchableAt(glm::vec2 pixels) const { return ui::stage().touchableAt(pixels); }
 
 bool DeviceInput::execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
   return ui::execute(node, kind, event);
@@ -121,7 +121,7 @@ glm::vec2 placeToTouch(const Ref<Node>& node) {
 
 std::optional<std::string> DeviceInput::obstacle(Node& node) const {
   if (!ui::stage().visibleArea(node)) return "nothing of it can be seen";
-  const auto hits = cast(middleOf(node));
+  const auto hits = touchableAt(middleOf(node));
   if (hits.empty()) return "pointers go through it";
   const auto handler = [](Node* hit) { return ui::handlerOf(hit, ui::PointerEvent::Kind::Click); };
   if (hits.front()->isBelow(node) || (handler(&node) && handler(hits.front()) == handler(&node))) return {};

@@ -36,9 +36,9 @@ public:
   std::optional<PixelArea> textField;
 
   // --- the interface under a point
-  bool overInterface(int finger = 0) const;           // true while the finger is on an element of the interface
-  std::vector<Node*> cast(glm::vec2 pixels) const;    // elements that catch pointers at this point, front to back
-  Node* selected() const { return selected_.get(); }  // the selected element, such as the text field that has the cursor
+  bool overInterface(int finger = 0) const;                // true while the finger is on an element of the interface
+  std::vector<Node*> touchableAt(glm::vec2 pixels) const;  // elements of the interface, front to back
+  Node* selected() const { return selected_.get(); }       // the selected element, such as the text field that has the cursor
   void select(Node* node);
   // Sends an event to this node only, not to its parents. Returns whether the node handled the event.
   bool execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event = {});

@@ -2,4 +2,4 @@
 
 #include <SDL.h>
 
-bool hasKeyboard() { return !SDL_HasScreenKeyboardSupport(); }
+bool hasScreenKeyboard() { return SDL_HasScreenKeyboardSupport(); }

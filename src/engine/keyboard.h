@@ -1,4 +1,4 @@
 #pragma once
-// Returns true on devices that never show a keyboard on the screen, such as computers. There, a dialog can select a text field as
-// soon as it opens, because no keyboard will cover the game.
-bool hasKeyboard();
+// Returns false on devices that never show a keyboard on the screen, such as computers. There, a dialog can select a text field
+// as soon as it opens, because no keyboard will cover the game.
+bool hasScreenKeyboard();

@@ -11,7 +11,7 @@
 
 namespace {
 
-MemoryScreen* current = nullptr;
+MemoryScreen* screen = nullptr;
 
 }  // namespace
 
@@ -21,14 +21,14 @@ MemoryScreen::MemoryScreen(glm::ivec2 size)
   if (!renderer_) throw std::runtime_error(std::string("can't draw in memory: ") + SDL_GetError());
   SDL_SetSurfaceBlendMode(surface_.get(),
                           SDL_BLENDMODE_NONE);  // so that copying the surface to a window doesn't blend the pixels
-  current = this;
+  screen = this;
 }
 
 MemoryScreen::~MemoryScreen() {
-  if (current == this) current = nullptr;
+  if (screen == this) screen = nullptr;
 }
 
-MemoryScreen* MemoryScreen::present() { return current; }
+MemoryScreen* MemoryScreen::current() { return screen; }
 
 Color* MemoryScreen::at(int x, int y) const {
   return reinterpret_cast<Color*>(static_cast<char*>(surface_->pixels) + y * surface_->pitch) + x;
@@ -69,10 +69,10 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   if (to - from == size) {
     first = source->pixels + std::ptrdiff_t(from.y) * width + from.x;
   } else {
-    const bool lasting = low == glm::floor(low) && high == glm::floor(high);
-    const auto& picture = scaled.in(size, {source->pixels, source->size, source->version, from, to}, lasting);
-    if (picture.plain) return fill(picture.pixels.front());
-    first = picture.pixels.data();
+    const bool cached = low == glm::floor(low) && high == glm::floor(high);
+    const auto& sprite = scaled.get(size, {source->pixels, source->size, source->version, from, to}, cached);
+    if (sprite.plain) return fill(sprite.pixels.front());
+    first = sprite.pixels.data();
     width = size.x;
   }
   for (int y = part.y; y < part.y + part.h; ++y) {

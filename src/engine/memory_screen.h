@@ -18,9 +18,9 @@ public:
   ~MemoryScreen();
   MemoryScreen(const MemoryScreen&) = delete;
 
-  static MemoryScreen* present();  // the existing object; null if a GPU draws
+  static MemoryScreen* current();  // null if a GPU draws
 
-  SDL_Surface& picture() const { return *surface_; }
+  SDL_Surface& surface() const { return *surface_; }
   SDL_Renderer& renderer() const { return *renderer_; }  // draws into the same memory; flush it after each use
 
   struct Source {

@@ -4,10 +4,10 @@
 
 #include "engine/display.h"
 
-Mouse::Mouse() { SDL_AddEventWatch(hear, this); }
-Mouse::~Mouse() { SDL_DelEventWatch(hear, this); }
+Mouse::Mouse() { SDL_AddEventWatch(onEvent, this); }
+Mouse::~Mouse() { SDL_DelEventWatch(onEvent, this); }
 
-int Mouse::hear(void* self, SDL_Event* event) {
+int Mouse::onEvent(void* self, SDL_Event* event) {
   auto& motion = static_cast<Mouse*>(self)->motion_;
   if (event->type == SDL_MOUSEWHEEL) motion.wheel += float(event->wheel.y);
   if (event->type != SDL_MOUSEMOTION) return 0;

@@ -23,5 +23,5 @@ public:
 private:
   Motion motion_;
 
-  static int hear(void* self, SDL_Event* event);
+  static int onEvent(void* self, SDL_Event* event);
 };

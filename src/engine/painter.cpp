@@ -55,7 +55,7 @@ Color common(const Color* first, glm::ivec2 size, int width) {
 
 // The draw calls of the current frame. Each call has a trace: its hash and its area on the screen. The traces are compared with
 // those of the previous frame to find out what has changed.
-struct Painter::Picture {
+struct Painter::Frame {
   struct Call {
     std::shared_ptr<Copy> copy;
     const Texture* texture;
@@ -73,7 +73,7 @@ struct Painter::Picture {
   std::uint64_t copies = 0, number = 0;
   // The memory that frames are drawn into, or null if a GPU draws. It still contains the previous frame, so only changes have to
   // be drawn.
-  MemoryScreen* const memory = MemoryScreen::present();
+  MemoryScreen* const memory = MemoryScreen::current();
 
   glm::ivec2 size{0};
   Color background;
@@ -96,7 +96,7 @@ struct Painter::Picture {
 };
 
 // Marks the screen areas that show changed pixels of a texture. If the texture is rotated, marks its whole area.
-void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners) {
+void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
   const bool upright = corners.size() == 4 && from.at.y == corners[1].at.y && to.at.x == corners[1].at.x;
@@ -114,7 +114,7 @@ void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners
 }
 
 // Marks the areas that differ from the previous frame. Calls that are equal and in the same order needn't be drawn again.
-void Painter::Picture::compare() {
+void Painter::Frame::compare() {
   auto left = before.begin();
   for (const auto& trace : traces) {
     const auto same = std::find_if(left, before.end(), [&](const Trace& old) { return old.hash == trace.hash; });
@@ -128,7 +128,7 @@ void Painter::Picture::compare() {
   std::for_each(left, before.end(), [this](const Trace& gone) { change(gone); });
 }
 
-Painter::Painter(SDL_Renderer& renderer) : renderer_(renderer), picture_(std::make_unique<Picture>()) {}
+Painter::Painter(SDL_Renderer& renderer) : renderer_(renderer), frame_(std::make_unique<Frame>()) {}
 
 Painter::~Painter() = default;
 
@@ -139,31 +139,31 @@ glm::ivec2 Painter::size() const {
 }
 
 void Painter::clear(Color color) {
-  Picture& picture = *picture_;
-  ++picture.number;
-  const bool alike = picture.size == size() && picture.background == color;
-  picture.size = size();
-  picture.background = color;
-  picture.changed = Tiles(picture.size, !alike);
-  picture.clip = picture.whole();
-  picture.calls.clear();
-  picture.vertices.clear();
-  picture.indices.clear();
-  picture.before = std::exchange(picture.traces, {});
+  Frame& frame = *frame_;
+  ++frame.number;
+  const bool alike = frame.size == size() && frame.background == color;
+  frame.size = size();
+  frame.background = color;
+  frame.changed = Tiles(frame.size, !alike);
+  frame.clip = frame.whole();
+  frame.calls.clear();
+  frame.vertices.clear();
+  frame.indices.clear();
+  frame.before = std::exchange(frame.traces, {});
 }
 
 std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   texture.shown_ = Texture::now_;
-  const bool memory = picture_->memory;  // without a GPU, the texture's own pixels are drawn
+  const bool memory = frame_->memory;  // without a GPU, the texture's own pixels are drawn
   auto copy = std::static_pointer_cast<Copy>(texture.copy_);
-  const bool isNew = !copy || copy->painter.lock() != picture_->alive;
+  const bool isNew = !copy || copy->painter.lock() != frame_->alive;
   if (!isNew && !memory && texture.changed_.empty()) return copy;
   if (!texture.ready()) return nullptr;
   if (!isNew && texture.changed_.empty()) return copy;
   if (isNew) {
     auto* const made = memory ? nullptr : textureOf(renderer_, texture.size_, texture.pixels_.data());
     if (!made && !memory) return nullptr;
-    copy = std::make_shared<Copy>(made, texture.size_, ++picture_->copies, picture_->alive);
+    copy = std::make_shared<Copy>(made, texture.size_, ++frame_->copies, frame_->alive);
     texture.copy_ = copy;
     texture.changed_ = {{{0, 0}, texture.size_}};
   }
@@ -176,8 +176,8 @@ std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
     copy->opaque = (copy->opaque || whole) && all.a == 255;
     copy->white = (copy->white || whole) && all == Color::white;
   }
-  copy->version = ++picture_->copies;
-  if (std::exchange(copy->renewedIn, picture_->number) != picture_->number) copy->renewed.clear();
+  copy->version = ++frame_->copies;
+  if (std::exchange(copy->renewedIn, frame_->number) != frame_->number) copy->renewed.clear();
   std::ranges::move(std::exchange(texture.changed_, {}), std::back_inserter(copy->renewed));
   return copy;
 }
@@ -185,11 +185,11 @@ std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
 void Painter::triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture) {
   if (vertices.empty() || indices.empty()) return;
   if (auto copy = texture ? copyOf(*texture) : nullptr; copy || !texture)
-    picture_->add(vertices, indices, std::move(copy), texture, false);
+    frame_->add(vertices, indices, std::move(copy), texture, false);
 }
 
-void Painter::Picture::add(std::span<const Vertex> corners, std::span<const int> triangles, std::shared_ptr<Copy> copy,
-                           const Texture* texture, bool inQuads) {
+void Painter::Frame::add(std::span<const Vertex> corners, std::span<const int> triangles, std::shared_ptr<Copy> copy,
+                         const Texture* texture, bool inQuads) {
   if (copy && copy->white) copy = nullptr;
   const std::size_t first = vertices.size();
   vertices.insert(vertices.end(), corners.begin(), corners.end());
@@ -219,53 +219,53 @@ void Painter::Picture::add(std::span<const Vertex> corners, std::span<const int>
 }
 
 void Painter::finish(bool lost) {
-  Picture& picture = *picture_;
-  if (!picture.memory) {
-    draw({{0, 0}, picture.size});
+  Frame& frame = *frame_;
+  if (!frame.memory) {
+    draw({{0, 0}, frame.size});
   } else {
-    if (lost) picture.changed = Tiles(picture.size, true);
-    else picture.compare();
-    picture.memory->renewed = picture.changed.areas();
-    for (const auto& [min, max] : picture.memory->renewed) draw({min, max});
-    picture.memory->scaled.forgetOldest();
+    if (lost) frame.changed = Tiles(frame.size, true);
+    else frame.compare();
+    frame.memory->renewed = frame.changed.areas();
+    for (const auto& [min, max] : frame.memory->renewed) draw({min, max});
+    frame.memory->scaled.forgetOldest();
   }
   SDL_RenderSetClipRect(&renderer_, nullptr);
 }
 
 void Painter::draw(const PixelArea& area) {
-  Picture& picture = *picture_;
+  Frame& frame = *frame_;
   const SDL_Rect all{int(area.min.x), int(area.min.y), int(area.max.x - area.min.x), int(area.max.y - area.min.y)};
-  const Color color = picture.background;
-  if (picture.memory) {
-    picture.memory->fill(all, color);
+  const Color color = frame.background;
+  if (frame.memory) {
+    frame.memory->fill(all, color);
   } else {
     SDL_SetRenderDrawColor(&renderer_, color.r, color.g, color.b, color.a);
     SDL_RenderClear(&renderer_);
   }
-  for (std::size_t i = 0; i < picture.calls.size(); ++i) {
-    const Picture::Call& call = picture.calls[i];
-    const auto& [hash, min, max] = picture.traces[i];
+  for (std::size_t i = 0; i < frame.calls.size(); ++i) {
+    const Frame::Call& call = frame.calls[i];
+    const auto& [hash, min, max] = frame.traces[i];
     SDL_Rect part;
     if (max.x < area.min.x || max.y < area.min.y || min.x > area.max.x || min.y > area.max.y) continue;
     if (!SDL_IntersectRect(&all, &call.clip, &part)) continue;
-    const auto vertices = std::span(picture.vertices).subspan(call.firstVertex, call.vertices);
-    const auto indices = std::span(picture.indices).subspan(call.firstIndex, call.indices);
-    if (!picture.memory || !call.quads) {
-      picture.drawBySdl(renderer_, call, vertices, indices, part);
+    const auto vertices = std::span(frame.vertices).subspan(call.firstVertex, call.vertices);
+    const auto indices = std::span(frame.indices).subspan(call.firstIndex, call.indices);
+    if (!frame.memory || !call.quads) {
+      frame.drawBySdl(renderer_, call, vertices, indices, part);
       continue;
     }
     std::optional<MemoryScreen::Source> source;
     if (call.copy) source = {call.texture->pixels().data(), call.copy->size, call.copy->version, call.copy->opaque};
     for (std::size_t quad = 0; quad * 4 < vertices.size(); ++quad) {
       const auto corners = vertices.subspan(quad * 4, 4);
-      if (!picture.memory->draw(corners, source ? &*source : nullptr, part))
-        picture.drawBySdl(renderer_, call, corners, indices.first(6), part);
+      if (!frame.memory->draw(corners, source ? &*source : nullptr, part))
+        frame.drawBySdl(renderer_, call, corners, indices.first(6), part);
     }
   }
 }
 
-void Painter::Picture::drawBySdl(SDL_Renderer& renderer, const Call& call, std::span<const Vertex> corners,
-                                 std::span<const int> triangles, const SDL_Rect& part) const {
+void Painter::Frame::drawBySdl(SDL_Renderer& renderer, const Call& call, std::span<const Vertex> corners,
+                               std::span<const int> triangles, const SDL_Rect& part) const {
   Copy* const copy = call.copy.get();
   if (copy && !copy->texture) copy->texture = textureOf(renderer, copy->size, call.texture->pixels().data());
   if (copy && !copy->texture) return;
@@ -289,7 +289,7 @@ void Painter::quads(std::span<const Vertex> corners, const Texture* texture) {
     for (const int offset : {1, 2, 3, 1, 3, 0}) quadIndices_.push_back(corner + offset);
   if (corners.empty()) return;
   if (auto copy = texture ? copyOf(*texture) : nullptr; copy || !texture)
-    picture_->add(corners, std::span(quadIndices_).first(needed), std::move(copy), texture, true);
+    frame_->add(corners, std::span(quadIndices_).first(needed), std::move(copy), texture, true);
 }
 
 void Painter::line(glm::vec2 from, glm::vec2 to, Color color, float width) {
@@ -302,8 +302,8 @@ void Painter::line(glm::vec2 from, glm::vec2 to, Color color, float width) {
 }
 
 void Painter::clip(std::optional<PixelArea> area) {
-  picture_->clip = picture_->whole();
+  frame_->clip = frame_->whole();
   if (!area) return;
   const glm::ivec2 min(glm::round(area->min)), max(glm::max(glm::round(area->max), glm::round(area->min)));
-  picture_->clip = {min.x, picture_->size.y - max.y, max.x - min.x, max.y - min.y};
+  frame_->clip = {min.x, frame_->size.y - max.y, max.x - min.x, max.y - min.y};
 }

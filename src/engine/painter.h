@@ -40,10 +40,10 @@ public:
 
 private:
   struct Copy;
-  struct Picture;
+  struct Frame;
 
   SDL_Renderer& renderer_;
-  std::unique_ptr<Picture> picture_;
+  std::unique_ptr<Frame> frame_;
   std::vector<int> quadIndices_;
 
   std::shared_ptr<Copy> copyOf(const Texture& texture);

@@ -66,10 +66,10 @@ private:
 
 }  // namespace
 
-void inParallel(int count, const std::function<void(int)>& work, bool little) {
+void inParallel(int count, const std::function<void(int)>& work, bool isQuick) {
   static Helpers helpers;
   static std::atomic<bool> busy = false;  // true while the helpers work on an earlier call
-  if (little || count < 2 || busy.exchange(true)) {
+  if (isQuick || count < 2 || busy.exchange(true)) {
     for (int i = 0; i < count; ++i) work(i);
     return;
   }

@@ -32,10 +32,10 @@ void scale(const ScaledSprites::Part& part, glm::ivec2 size, ScaledSprites::Scal
 
 }  // namespace
 
-const ScaledSprites::Scaled& ScaledSprites::in(glm::ivec2 size, const Part& part, bool lasting) {
-  if (!lasting) return scale(part, size, passing_), passing_;
+const ScaledSprites::Scaled& ScaledSprites::get(glm::ivec2 size, const Part& part, bool cached) {
+  if (!cached) return scale(part, size, uncached_), uncached_;
   Scaled& scaled = all_[{part.version, size.x, size.y, part.from.x, part.from.y, part.to.x, part.to.y}];
-  scaled.used = pictures_;
+  scaled.used = frame_;
   if (scaled.pixels.empty()) {
     scale(part, size, scaled);
     pixels_ += scaled.pixels.size();
@@ -44,7 +44,7 @@ const ScaledSprites::Scaled& ScaledSprites::in(glm::ivec2 size, const Part& part
 }
 
 void ScaledSprites::forgetOldest() {
-  ++pictures_;
+  ++frame_;
   constexpr std::size_t most = 4 << 20;  // pixels, enough for a few screens
   while (pixels_ > most) {
     const auto oldest = std::ranges::min_element(all_, {}, [](const auto& entry) { return entry.second.used; });

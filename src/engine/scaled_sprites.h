@@ -21,16 +21,16 @@ public:
     bool plain = false;  // true if all pixels are equal; drawing is then much faster
     std::uint64_t used = 0;
   };
-  // Scales a part of a texture to `size`. If `lasting` is true, the result is cached and stays valid until the end of the frame.
+  // Scales a part of a texture to `size`. If `cached` is true, the result is cached and stays valid until the end of the frame.
   // Otherwise, it is only valid until the next call.
-  const Scaled& in(glm::ivec2 size, const Part& part, bool lasting);
+  const Scaled& get(glm::ivec2 size, const Part& part, bool cached);
   void forgetOldest();  // limits the memory of the cache; call it after each frame
 
 private:
   using Key = std::tuple<std::uint64_t, int, int, int, int, int, int>;  // version, size, corners of the part
 
   std::map<Key, Scaled> all_;
-  Scaled passing_;
-  std::uint64_t pictures_ = 0;
+  Scaled uncached_;
+  std::uint64_t frame_ = 0;
   std::size_t pixels_ = 0;  // number of pixels in the cache
 };

@@ -91,7 +91,7 @@ std::vector<std::weak_ptr<const Texture>> readables;
 struct Texture::File {
   std::string name;
   float density;
-  double asked;  // time when the pixels were last needed
+  double lastNeeded;  // in seconds
   std::future<Image> reading;
 
   void begin() {
@@ -137,7 +137,7 @@ std::shared_ptr<Texture> Texture::decode(const std::string& bytes, const std::st
 
 void Texture::read() const {
   if (!file_) return;
-  file_->asked = now_;
+  file_->lastNeeded = now_;
   file_->begin();
   auto image = file_->reading.get();
   pixels_ = std::move(image.pixels);
@@ -147,7 +147,7 @@ void Texture::read() const {
 
 bool Texture::ready() const {
   if (!file_) return true;
-  file_->asked = now_;
+  file_->lastNeeded = now_;
   if (!pixels_.empty()) return true;
   file_->begin();
   if (!isReadyInFrame(file_->reading)) return false;
@@ -155,20 +155,20 @@ bool Texture::ready() const {
   return true;
 }
 
-void Texture::beginTextureFrame(double now, double patience) {
+void Texture::beginTextureFrame(double now, double budget) {
   now_ = now;
-  frameBudgetLeft = std::chrono::duration<double>(patience);
+  frameBudgetLeft = std::chrono::duration<double>(budget);
 }
 
 void Texture::freeUnseenPixels() {
   constexpr double late = 15;  // seconds until unused pixels are freed
   // seconds until pixels are freed if the GPU has a copy; without a GPU, the pixels themselves are drawn, so they stay longer
-  const double soon = MemoryScreen::present() ? late : 2;
+  const double soon = MemoryScreen::current() ? late : 2;
   std::erase_if(readables, [soon](const auto& each) {
     const auto texture = each.lock();
     if (!texture || !texture->file_) return true;
     File& file = *texture->file_;
-    const double unread = now_ - file.asked, unseen = now_ - texture->shown_;
+    const double unread = now_ - file.lastNeeded, unseen = now_ - texture->shown_;
     const bool unused = std::min(unread, unseen) > late;
     if (unused) texture->copy_.reset();
     if (unused && file.isDone()) file.reading = {};

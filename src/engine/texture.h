@@ -43,9 +43,9 @@ public:
   std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
-  // The window calls these two functions for each frame that it draws. `now` is the time in seconds. `patience` is the number of
+  // The window calls these two functions for each frame that it draws. `now` is the time in seconds. `budget` is the number of
   // seconds that the frame may wait for pixels. freeUnseenPixels() frees pixels that weren't needed for a while.
-  static void beginTextureFrame(double now, double patience);
+  static void beginTextureFrame(double now, double budget);
   static void freeUnseenPixels();
 
 private:

@@ -70,14 +70,14 @@ bool hasGraphicsCard() {
   return access("/dev/dxg", R_OK | W_OK) == 0 || access("/dev/nvidiactl", R_OK | W_OK) == 0;
 }
 
-constexpr double patience = 0.005, endless = 3600;  // longest time that a frame waits for images and texts, in seconds
+constexpr double frameBudget = 0.005, noLimit = 3600;  // longest time that a frame waits for images and texts, in seconds
 
 }  // namespace
 
 struct Window::State {
   bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
-  Owned<SDL_Renderer, SDL_DestroyRenderer> chip;
+  Owned<SDL_Renderer, SDL_DestroyRenderer> gpuRenderer;
   std::unique_ptr<MemoryScreen> memory;  // used without a GPU
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
@@ -91,11 +91,11 @@ struct Window::State {
   ~State() {
     engine().draw = nullptr;
     painter.reset();
-    chip.reset();
+    gpuRenderer.reset();
     if (!headless) SDL_QuitSubSystem(SDL_INIT_VIDEO);
   }
 
-  SDL_Renderer& renderer() const { return memory ? memory->renderer() : *chip; }
+  SDL_Renderer& renderer() const { return memory ? memory->renderer() : *gpuRenderer; }
   void drawInMemory(glm::ivec2 size);
   void resize();
   void takeEvents();
@@ -107,13 +107,13 @@ struct Window::State {
   void draw();
   void trimHeapWhenIdle();
   void show();
-  void paint(double patience);
+  void paint(double budget);
   glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels
 };
 
 // Returns false if the video driver draws without a display, which SDL chooses if it finds no display. Accepts any driver that is
 // set in the environment variable SDL_VIDEODRIVER.
-static bool isSeen(std::string_view driver) {
+static bool hasDisplay(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
 
@@ -127,14 +127,14 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
   } else {
     const bool fast = hasGraphicsCard();
     if (!fast) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && isSeen(SDL_GetCurrentVideoDriver()))
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && hasDisplay(SDL_GetCurrentVideoDriver()))
       window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
                                     settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
-    if (window && fast) chip.reset(SDL_CreateRenderer(window.get(), -1, 0));
-    const SDL_Surface* const shown = window && !chip ? SDL_GetWindowSurface(window.get()) : nullptr;
-    if (!chip && !shown) throw std::runtime_error("there is no display that can be reached: try --headless");
+    if (window && fast) gpuRenderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
+    const SDL_Surface* const shown = window && !gpuRenderer ? SDL_GetWindowSurface(window.get()) : nullptr;
+    if (!gpuRenderer && !shown) throw std::runtime_error("there is no display that can be reached: try --headless");
     if (shown) drawInMemory({shown->w, shown->h});
-    else painter = std::make_unique<Painter>(*chip);
+    else painter = std::make_unique<Painter>(*gpuRenderer);
   }
   display().resize(painter->size());
   engine().draw = [this] { draw(); };
@@ -254,7 +254,7 @@ void Window::State::draw() {
   // If the game runs faster than real time, only every tenth frame is drawn. This is enough to find errors, and screenshots draw
   // their own frame.
   if (!paced && ++unseen % 10 != 1) return;
-  paint(paced ? patience : endless);
+  paint(paced ? frameBudget : noLimit);
   if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // the rest of the frame mustn't wait for other threads
   show();
   drawn = engine().changes();
@@ -271,17 +271,17 @@ void Window::State::trimHeapWhenIdle() {
 }
 
 void Window::State::show() {
-  if (chip) SDL_RenderPresent(chip.get());
+  if (gpuRenderer) SDL_RenderPresent(gpuRenderer.get());
   SDL_Surface* const shown = window && memory ? SDL_GetWindowSurface(window.get()) : nullptr;
   if (!shown || memory->renewed.empty()) return;
   std::vector<SDL_Rect> areas;
   for (const auto& [min, max] : memory->renewed) areas.push_back({min.x, min.y, max.x - min.x, max.y - min.y});
-  for (SDL_Rect area : areas) SDL_BlitSurface(&memory->picture(), &area, shown, &area);
+  for (SDL_Rect area : areas) SDL_BlitSurface(&memory->surface(), &area, shown, &area);
   SDL_UpdateWindowSurfaceRects(window.get(), areas.data(), int(areas.size()));
 }
 
-void Window::State::paint(double patience) {
-  Texture::beginTextureFrame(engine().unscaledTime(), patience);
+void Window::State::paint(double budget) {
+  Texture::beginTextureFrame(engine().unscaledTime(), budget);
   painter->clear(Color::black);
   display().isWorldVisible = !ui::stage().hidesWorld();
   if (display().drawWorld) guarded("drawing the world", [this] { display().drawWorld(*painter); });
@@ -311,7 +311,7 @@ void Window::frame() {
                  std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(pause));
   engine().step(seconds);
   state_->showKeyboard();
-  worked(std::chrono::duration<double>(Clock::now() - now).count());
+  frameMeasured(std::chrono::duration<double>(Clock::now() - now).count());
 }
 
 void Window::run(int frames) {
@@ -322,7 +322,7 @@ bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
   ui::stage().arrange();   // the end of the last frame may have removed something
-  state_->paint(endless);  // draws again, because a GPU may not keep the last frame
+  state_->paint(noLimit);  // draws again, because a GPU may not keep the last frame
   if (SDL_RenderReadPixels(&state_->renderer(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
                            image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());

@@ -22,9 +22,9 @@ public:
   static constexpr double frameSeconds = 1.0 / 30;
   static constexpr double fastest = 5;  // limited, because servers run in real time and would seem to hang in a faster game
 
-  void run(int frames = 0);  // runs until the engine stops; if `frames` is above 0, at most this number of frames
-  void frame();              // processes input, steps the engine and shows the frame
-  Signal<double> worked;     // called after each frame with the seconds that the frame's work took
+  void run(int frames = 0);      // runs until the engine stops; if `frames` is above 0, at most this number of frames
+  void frame();                  // processes input, steps the engine and shows the frame
+  Signal<double> frameMeasured;  // called after each frame with the seconds that the frame's work took
 
   bool screenshot(const std::filesystem::path& png);  // saves the current frame; if this fails, logs an error and returns false
 

@@ -57,7 +57,7 @@ void AssetBundleManager::readList() {
     const auto* now = depInfoReader().GetAssetBundleInfo(entry.first);
     return !now || now->hash != entry.second->data.hash;
   });
-  ui::layouts().forget();
+  ui::layouts().reload();
   world::SceneBuilder::clearModelCache();
 }
 

@@ -131,7 +131,7 @@ const std::map<std::string, Key> keys{
     {"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}, {"BackQuote", Key::BackQuote}, {"P", Key::P}};
 
 std::optional<std::string> obstacleAt(glm::vec2 pixels, const Node& node) {
-  if (const auto above = input().cast(pixels); !above.empty()) return above.front()->name + " lies over it";
+  if (const auto above = input().touchableAt(pixels); !above.empty()) return above.front()->name + " lies over it";
   const auto hit = world::space().touched(pixels);
   if (hit && &*hit->node != &node) return hit->node->name + " stands before it";
   return {};

@@ -14,7 +14,7 @@
 #include "ui/UIManager.h"
 
 Timings::Timings(Window& window) {
-  window.worked.add(scope_, [this](double seconds) { look(seconds); });
+  window.frameMeasured.add(scope_, [this](double seconds) { look(seconds); });
 }
 
 void Timings::look(double frameSeconds) {

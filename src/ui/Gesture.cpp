@@ -51,7 +51,8 @@ bool Gesture::CheckTouchUI() const {
 }
 
 bool Gesture::CheckIsIgnoreTargetUI() const {
-  return std::ranges::any_of(input().cast(input().pointer()), [](const Node* hit) { return hit->name == mapShowsThrough; });
+  return std::ranges::any_of(input().touchableAt(input().pointer()),
+                             [](const Node* hit) { return hit->name == mapShowsThrough; });
 }
 
 double Gesture::GetGestureDuration() const { return engine().unscaledTime() - timeBegin; }

@@ -32,7 +32,7 @@ void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {
   entry.max = request.MaxNumer;
   Btn_ok.setActive(request.NumerType == EnumNumerType::NumerTypeInt);
   Btn_percent.setActive(request.NumerType == EnumNumerType::NumerTypeFloat);
-  if (hasKeyboard()) input().textField = ui::areaOf(RecTran_numerpos.node());
+  if (!hasScreenKeyboard()) input().textField = ui::areaOf(RecTran_numerpos.node());
   (void)Loadspace();
 }
 

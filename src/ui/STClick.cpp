@@ -13,7 +13,7 @@ void STClick::OnPointerClick(const ui::PointerEvent& event) {
 }
 
 void STClick::PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind) {
-  for (Node* hit : input().cast(event.position)) {
+  for (Node* hit : input().touchableAt(event.position)) {
     if (hit == &node()) continue;
     if (hit->name == "Checkmark")
       if (auto* toggle = hit->getInParents<ui::Toggle>()) hit = &toggle->node();

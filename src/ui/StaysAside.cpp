@@ -22,7 +22,7 @@ public:
 private:
   bool hides_ = false;
 
-  void look(ui::View& view) override {
+  void changeView(ui::View& view) override {
     if (!hides_) return;
     view.alpha = 0;
     view.hit = false;

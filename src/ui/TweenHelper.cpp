@@ -94,5 +94,5 @@ static const bool exposed = [] {
   for (const char* name : {"Linear", "InSine", "OutSine", "InOutSine", "InQuad", "OutQuad", "InOutQuad", "InCubic", "OutCubic",
                            "InOutCubic", "InBack", "OutBack", "InOutBack", "OutBounce", "OutElastic"})
     curves.emplace_back(name, std::int64_t(curves.size()));
-  return script::knowEnumeration("Ease", std::move(curves));
+  return script::registerEnumeration("Ease", std::move(curves));
 }();

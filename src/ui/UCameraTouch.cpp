@@ -47,7 +47,7 @@ void UCameraTouch::onStart() {
 void UCameraTouch::onUpdate() {
   if (enable) node().get<Gesture>()->_update();
   if (input().touches().empty()) inPinching = false;
-  if (const float turned = ui::wheel().ofWorld(); enable && input().multiTouch && turned != 0) zoom(turned * notch);
+  if (const float turned = ui::wheel().notchesOverWorld(); enable && input().multiTouch && turned != 0) zoom(turned * notch);
 }
 
 void UCameraTouch::zoom(float spread) { node().get<UCamera>()->Distance -= spread * ZoomSpeed * frameSeconds; }

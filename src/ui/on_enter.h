@@ -7,6 +7,6 @@
 
 inline void onEnter(UIBase& screen, const Input& field, std::function<void()> confirm) {
   field->ended.add(screen.scope(), [confirm = std::move(confirm)](const std::string&) {
-    if (hasKeyboard() && input().keyDown(Key::Enter)) confirm();
+    if (!hasScreenKeyboard() && input().keyDown(Key::Enter)) confirm();
   });
 }

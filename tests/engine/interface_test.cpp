@@ -251,7 +251,7 @@ TEST_F(Interface, OnlyTheFrontmostObjectGetsATap) {
 
   Node& cover = box(canvas, "cover", {100, 100});
   EXPECT_EQ(input().obstacle(front), "cover lies over it");
-  EXPECT_EQ(input().cast({640, 360}), (std::vector<Node*>{&cover, &front, &below}));
+  EXPECT_EQ(input().touchableAt({640, 360}), (std::vector<Node*>{&cover, &front, &below}));
   input().tap(front);  // the tap hits the cover instead, as a player's tap would
   untilIdle();
   EXPECT_EQ(heard(), Words{});

@@ -73,7 +73,7 @@ TEST_F(Painting, AWindowWithoutAGpuShowsTheWholeFrame) {
   setenv("SDL_VIDEODRIVER", "dummy", 1);
   Window window({.size = {640, 360}});
   unsetenv("SDL_VIDEODRIVER");
-  if (!MemoryScreen::present()) GTEST_SKIP() << "needs a machine without a GPU";
+  if (!MemoryScreen::current()) GTEST_SKIP() << "needs a machine without a GPU";
   SDL_Window* const shown = SDL_GetWindowFromID(1);
   auto& icon = show<ui::RawImage>("icon", {-300, 0}, {100, 100});
   icon.setTexture(std::make_shared<Texture>(glm::ivec2(1), Color::white));

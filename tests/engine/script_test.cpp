@@ -97,7 +97,7 @@ constexpr const char* names[]{"till_", "shelf_", "callback_", ""};
 
 const script::Table<Shop> exposed{
     "Shop", {{"later", &Shop::later}, {"clear", +[](Shop& shop) { shop.shelf().clear(); }}, {"visitors", &Shop::visitors}}};
-const bool known = script::knowRecord<Goods>() && script::knowObjects<Branch>();
+const bool known = script::registerRecord<Goods>() && script::registerObjects<Branch>();
 
 }  // namespace
 template struct script::Members<Shop, names, &Shop::till_, &Shop::shelf_, &Shop::callback_>;

@@ -14,8 +14,8 @@
 
 #include "engine/component.h"
 #include "engine/node.h"
-#include "engine/script/lent.h"
-#include "engine/script/told.h"
+#include "engine/script/mistakes.h"
+#include "engine/script/synced.h"
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
@@ -78,29 +78,29 @@ const Class* find(const auto& map, const auto& key) {
 // has them.
 template <class Place>
 const bool isVectorRegistered =
-    know({&typeid(Place*),
-          &typeid(Place),
-          {},
-          [](const void* like) -> void* { return like ? new Place(*static_cast<const Place*>(like)) : new Place(); },
-          [](void* value) { delete static_cast<Place*>(value); },
-          nullptr,
-          nullptr,
-          nullptr,
-          [](lua_State* state, const void* value) {
-            lua_createtable(state, 0, 4);
-            for (int i = 0; i < Place::length(); ++i) {
-              script::push(state, (*static_cast<const Place*>(value))[i]);
-              lua_setfield(state, -2, &"x\0y\0z\0w"[i * 2]);
-            }
-          },
-          [](lua_State* state, int index, void* value) {
-            if (!lua_istable(state, index)) return;
-            for (int i = 0; i < Place::length(); ++i) {
-              lua_getfield(state, index, &"x\0y\0z\0w"[i * 2]);
-              script::read(state, -1, (*static_cast<Place*>(value))[i]);
-              lua_pop(state, 1);
-            }
-          }});
+    registerClass({&typeid(Place*),
+                   &typeid(Place),
+                   {},
+                   [](const void* like) -> void* { return like ? new Place(*static_cast<const Place*>(like)) : new Place(); },
+                   [](void* value) { delete static_cast<Place*>(value); },
+                   nullptr,
+                   nullptr,
+                   nullptr,
+                   [](lua_State* state, const void* value) {
+                     lua_createtable(state, 0, 4);
+                     for (int i = 0; i < Place::length(); ++i) {
+                       script::push(state, (*static_cast<const Place*>(value))[i]);
+                       lua_setfield(state, -2, &"x\0y\0z\0w"[i * 2]);
+                     }
+                   },
+                   [](lua_State* state, int index, void* value) {
+                     if (!lua_istable(state, index)) return;
+                     for (int i = 0; i < Place::length(); ++i) {
+                       lua_getfield(state, index, &"x\0y\0z\0w"[i * 2]);
+                       script::read(state, -1, (*static_cast<Place*>(value))[i]);
+                       lua_pop(state, 1);
+                     }
+                   }});
 template const bool isVectorRegistered<glm::vec2>;
 template const bool isVectorRegistered<glm::ivec2>;
 template const bool isVectorRegistered<glm::vec3>;
@@ -108,7 +108,7 @@ template const bool isVectorRegistered<glm::quat>;
 
 }  // namespace
 
-bool know(Class known) {
+bool registerClass(Class known) {
   const auto [at, isNew] = registry().byKey.insert_or_assign(*known.key, std::move(known));
   registry().byType[*at->second.type] = &at->second;
   registry().byName[typeName(*at->second.type)] = &at->second;
@@ -126,7 +126,7 @@ namespace {
 std::string inSpace(std::string_view space, std::string_view name) { return std::string(space) + "." + std::string(name); }
 }  // namespace
 
-void know(std::string_view space, std::vector<Field> variables) {
+void registerVariables(std::string_view space, std::vector<Field> variables) {
   for (auto& variable : variables) {
     auto name = inSpace(space, variable.name);
     registry().variables.insert_or_assign(std::move(name), std::move(variable));
@@ -138,7 +138,7 @@ const Field* variableOf(std::string_view space, std::string_view name) {
   return at == registry().variables.end() ? nullptr : &at->second;
 }
 
-bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values) {
+bool registerEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values) {
   return registry().enumerations.insert_or_assign(std::string(name), std::move(values)).second;
 }
 
@@ -146,7 +146,8 @@ namespace {
 
 // Reports that a script has used an enumerator that doesn't exist.
 int reportUnknownValue(lua_State* state) {
-  tell(state, fmt::format("{} has no value {}", lua_tostring(state, lua_upvalueindex(1)), luaL_tolstring(state, 2, nullptr)));
+  reportMistake(state,
+                fmt::format("{} has no value {}", lua_tostring(state, lua_upvalueindex(1)), luaL_tolstring(state, 2, nullptr)));
   return 0;
 }
 
@@ -206,7 +207,7 @@ bool hasField(const Class& known, std::string_view name) {
 // Reports a field name that the class doesn't have, which is usually a typing error. Returns false if the field exists.
 bool reportUnknownField(lua_State* state, int key, const Class& known) {
   if (lua_type(state, key) == LUA_TSTRING && hasField(known, lua_tostring(state, key))) return false;
-  tell(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, key, nullptr)));
+  reportMistake(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, key, nullptr)));
   lua_pop(state, 1);
   return true;
 }
@@ -262,7 +263,7 @@ namespace {
 
 void reportFieldMistake(lua_State* state, const Class& known, const Field& field) {
   const auto wrong = lua_isnil(state, -1) ? "" : mistake(state, -1, *field.type);
-  if (!wrong.empty()) tell(state, fmt::format("{}.{} {}", typeName(*known.type), field.name, wrong));
+  if (!wrong.empty()) reportMistake(state, fmt::format("{}.{} {}", typeName(*known.type), field.name, wrong));
 }
 
 void pushField(lua_State* state, int table, std::string_view name) {
@@ -351,7 +352,7 @@ void push(lua_State* state, const Type& type, const void* value) {
 }
 
 bool read(lua_State* state, int index, const Type& type, void* value, int then) {
-  if (then && lent::same(state, index, then)) return true;
+  if (then && synced::same(state, index, then)) return true;
   switch (type.form) {
     case Type::Form::Value: return type.read && (type.read(state, index, value), true);
     case Type::Form::Class: return readRecord(state, index, value, *type.key, then && lua_istable(state, then) ? then : 0);

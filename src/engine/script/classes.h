@@ -34,7 +34,7 @@ struct Class {
   void (*read)(lua_State*, int, void*) = nullptr;
 };
 
-bool know(Class known);
+bool registerClass(Class known);
 const Class* classOf(const std::type_info& key);
 const Class* classOfType(const std::type_info& type);
 const Class* classNamed(std::string_view name);         // `name` has no namespaces
@@ -42,7 +42,7 @@ const Class* nearestClass(const std::type_info& type);  // the class itself, or 
 const Class* baseOf(const Class& known);
 
 // Registers an enumeration, so that scripts can write EGoodsType.道具.
-bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
+bool registerEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
 bool pushEnumeration(lua_State* state, std::string_view name);  // returns false if there is no such enumeration
 
 // Passes a script a reference to an object that isn't an engine object. The object must exist as long as scripts use it, unless
@@ -87,8 +87,8 @@ Class describeClass() {
 
 // Registers engine classes, whose operations are listed in tables (table.h).
 template <class... T>
-bool knowObjects() {
-  return (know(describeClass<T>()) & ...);
+bool registerObjects() {
+  return (registerClass(describeClass<T>()) & ...);
 }
 
 template <auto Member>
@@ -130,7 +130,7 @@ template <class T, const char* const* Names, auto... Fields>
 const bool Members<T, Names, Fields...>::known = [] {
   Class known = describeClass<T, (isFieldCopied<Fields>() && ...)>();
   known.fields = all;
-  return know(std::move(known));
+  return registerClass(std::move(known));
 }();
 
 }  // namespace script

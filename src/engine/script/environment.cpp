@@ -7,10 +7,10 @@
 
 #include "engine/log.h"
 #include "engine/node.h"
-#include "engine/script/lent.h"
+#include "engine/script/mistakes.h"
 #include "engine/script/operations.h"
+#include "engine/script/synced.h"
 #include "engine/script/table.h"
-#include "engine/script/told.h"
 #include "engine/type_name.h"
 
 namespace script {
@@ -57,7 +57,7 @@ constexpr char objectClass[] = "object", instanceClass[] = "instance", functionC
 
 int callExposed(lua_State* state) {
   takeObject(state);
-  lent::giveBack(state);
+  synced::writeBack(state);
   return static_cast<const Exposed*>(lua_touserdata(state, lua_upvalueindex(1)))->member.call(state);
 }
 
@@ -100,7 +100,7 @@ int indexObject(lua_State* state) {
       if (const int found = pushMember(state, part.get(), name)) return found;
   const bool isControl = name.find('_', 1) < name.size() - 1;       // for example Txt_title; the control may be added later
   const bool asksForPart = node && exposedByName().contains(name);  // true if another class has this member
-  if (!isControl && !asksForPart) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
+  if (!isControl && !asksForPart) reportMistake(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
 }
 
@@ -121,7 +121,7 @@ int indexInstance(lua_State* state) {
   for (auto [row, end] = exposedByName().equal_range(name); row != end; ++row)
     if (row->second.type == *held.known->type) return pushExposed(state, row->second, 1), 1;
   if (operations::push(state, {held.known->type, nullptr, held.at()}, name)) return 1;
-  return tell(state, typeName(*held.known->type) + " has no field or operation " + name), 0;
+  return reportMistake(state, typeName(*held.known->type) + " has no field or operation " + name), 0;
 }
 
 int assignInstance(lua_State* state) {
@@ -173,7 +173,7 @@ int hotfix(lua_State* state) {
   if (!function && lua_gettop(state) > 1) throw ScriptError("hotfix: what is to replace " + operation + " is no function");
   if (!operations::replace(operation, function))
     logs::write(logs::Kind::Error,
-                place(state) + "hotfix: there is no operation " + operation +
+                runningLine(state) + "hotfix: there is no operation " + operation +
                     "; operations() lists them all. Templates and constructors have none: replace who calls them");
   return 0;
 }
@@ -298,7 +298,7 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
 
 Environment::~Environment() {
   forget();
-  lent::forget();
+  synced::disconnectAll();
   std::erase(interpreters, state());
 }
 
@@ -331,8 +331,8 @@ void call(lua_State* state, int arguments, int results) {
   ++depth;
   const int status = lua_pcall(state, arguments, results, base);
   lua_remove(state, base);
-  lent::giveBack(state);
-  if (--depth == 0) lent::forget();
+  synced::writeBack(state);
+  if (--depth == 0) synced::disconnectAll();
   if (status == LUA_OK) return;
   const auto message = read<std::string>(state, -1);
   lua_pop(state, 1);

@@ -12,9 +12,9 @@
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/script/environment.h"
-#include "engine/script/lent.h"
+#include "engine/script/mistakes.h"
 #include "engine/script/operation.h"
-#include "engine/script/told.h"
+#include "engine/script/synced.h"
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
@@ -54,7 +54,7 @@ public:
   Given() = default;
   Given(lua_State* state, int index) : state_(mainOf(state)) {
     lua_pushvalue(state, index), now_ = luaL_ref(state, LUA_REGISTRYINDEX);
-    if (lua_istable(state, index)) lent::pushCopy(state, index), then_ = luaL_ref(state, LUA_REGISTRYINDEX);
+    if (lua_istable(state, index)) synced::pushCopy(state, index), then_ = luaL_ref(state, LUA_REGISTRYINDEX);
   }
   Given(Given&& other) noexcept { *this = std::move(other); }
   Given& operator=(Given&& other) noexcept {
@@ -80,10 +80,10 @@ public:
     bool taken = true;
     const int now = lua_gettop(state) + 1;
     lua_rawgeti(state, LUA_REGISTRYINDEX, now_), lua_rawgeti(state, LUA_REGISTRYINDEX, then_);
-    if (!lent::same(state, now, now + 1)) {
+    if (!synced::same(state, now, now + 1)) {
       void* const value = own();
       taken = value && read(state, now, type, value, now + 1);
-      lent::pushCopy(state, now), lua_rawseti(state, LUA_REGISTRYINDEX, then_);
+      synced::pushCopy(state, now), lua_rawseti(state, LUA_REGISTRYINDEX, then_);
     }
     lua_settop(state, now - 1);
     return taken;
@@ -93,8 +93,8 @@ public:
     if (then_ == LUA_NOREF) return;
     const int now = lua_gettop(state) + 1;
     lua_rawgeti(state, LUA_REGISTRYINDEX, now_), push(state, type, value);
-    lent::refill(state, now, now + 1);
-    lent::pushCopy(state, now), lua_rawseti(state, LUA_REGISTRYINDEX, then_);
+    synced::replaceContent(state, now, now + 1);
+    synced::pushCopy(state, now), lua_rawseti(state, LUA_REGISTRYINDEX, then_);
     lua_settop(state, now - 1);
   }
 
@@ -141,7 +141,8 @@ struct Running {  // a hotfix that is running
         return arguments[i] = copies.emplace_back(std::move(copy)).at();
       });
       const int shown = int(i) + 1 - operation.member;
-      if (!taken) tell(state, fmt::format("{}({}): scripts can't change argument {}", operation.name, operation.declared, shown));
+      if (!taken)
+        reportMistake(state, fmt::format("{}({}): scripts can't change argument {}", operation.name, operation.declared, shown));
     }
   }
   void showChanges(lua_State* state) {
@@ -155,7 +156,7 @@ struct Running {  // a hotfix that is running
       if (copy.at()) result = std::move(copy);
       return result.isOwn() ? result.at() : nullptr;
     });
-    if (!taken) tell(state, fmt::format("scripts can't change what {} returns", operation.name));
+    if (!taken) reportMistake(state, fmt::format("scripts can't change what {} returns", operation.name));
     return std::move(result);
   }
 };
@@ -229,7 +230,7 @@ Value callWith(lua_State* state, Operation& operation, int first, Running* runni
     arguments.push_back(at);
   }
   arguments.push_back(nullptr);
-  lent::giveBack(state);
+  synced::writeBack(state);
   Value result = running ? runLast(operation, arguments.data(), running->type, running->before)
                          : operation.call(operation, arguments.data());
   if (result.at() && !result.isOwn())  // keeps the arguments, because the result may refer to them
@@ -285,7 +286,7 @@ int original(lua_State* state) {
   auto* running = Running::innermost;
   if (!running) throw ScriptError("original() is for the time that a replacement runs");
   running->original = true;
-  lent::giveBack(state);
+  synced::writeBack(state);
   running->takeChanges(state, true);
   running->result = lua_gettop(state) ? callWith(state, running->operation, 1, running)
                                       : runLast(running->operation, running->arguments.data(), running->type, running->before);
@@ -332,9 +333,9 @@ void pushOperation(lua_State* state, Operation& operation, int object = 0) {
 
 // Pushes the value of a field. If the value is a list or a record and the script changes it, the field changes, too.
 void pushField(lua_State* state, const Field& field, void* at, std::string_view name) {
-  if (!field.isConst) lent::giveBack(state, at);
+  if (!field.isConst) synced::writeBack(state, at);
   push(state, *field.type, at);
-  if (!field.isConst) lent::note(state, 1, name, at);
+  if (!field.isConst) synced::connect(state, 1, name, at);
 }
 
 // --- a class as a global table: its static operations and fields, and its one instance --------------------------------------
@@ -356,7 +357,8 @@ int indexClass(lua_State* state) {
   if (const auto at = byName().find(owner + "." + name); at != byName().end()) return pushOperation(state, *at->second), 1;
   if (const auto* field = staticField(owner, name)) return pushField(state, *field, field->at(nullptr), name), 1;
   const auto* known = classNamed(owner);
-  if (name != "Instance" || !known || !known->instance) return tell(state, owner + " has no field or operation " + name), 0;
+  if (name != "Instance" || !known || !known->instance)
+    return reportMistake(state, owner + " has no field or operation " + name), 0;
   lua_pushlightuserdata(state, const_cast<Class*>(known));
   lua_pushcclosure(state, safely<[](lua_State* state) {
                      const auto& known = *static_cast<const Class*>(lua_touserdata(state, lua_upvalueindex(1)));
@@ -525,7 +527,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
     if (running.original) return std::move(running.result);
     return runLast(operation, arguments, result, running.before);
   }
-  const Returning returning(functions.back());
+  const CheckingResult checking(functions.back());
   const int first = base + count + 1;
   running.takeChanges(state, false);
   const bool isSilent = lua_gettop(state) < first && (running.original || !result || result->given != LUA_TNUMBER);
@@ -533,7 +535,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   lua_settop(state, first);
   Value given = readArgument(state, first, *result);
   if (const auto wrong = wrongResult(state, first, *result, given); !wrong.empty()) {
-    tell(state, fmt::format("what {} returns {}", operation.name, wrong));
+    reportMistake(state, fmt::format("what {} returns {}", operation.name, wrong));
     return running.original ? running.takeResult(state) : runLast(operation, arguments, result, running.before);
   }
   // if scripts can't create a value of this type, the result of original() is used

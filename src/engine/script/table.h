@@ -38,7 +38,7 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
 
 // Registers a plain struct of the engine, so that scripts can use it. The build registers the game's own structs.
 template <class T>
-bool knowRecord() {
+bool registerRecord() {
   Class known = describeClass<T>();
   T sample{};
   [&]<std::size_t... I>(std::index_sequence<I...>) {
@@ -47,7 +47,7 @@ bool knowRecord() {
               [](void* record) -> void* { return &fields::get<I>(*static_cast<T*>(record)); }}...};
     known.fields = all;
   }(std::make_index_sequence<fields::count<T>>{});
-  return know(std::move(known));
+  return registerClass(std::move(known));
 }
 
 template <class T>
@@ -76,7 +76,7 @@ public:
     bool (*matches)(Object*) = nullptr;
     if constexpr (std::derived_from<T, Object>) matches = [](Object* object) { return dynamic_cast<T*>(object) != nullptr; };
     if constexpr (std::derived_from<T, Object>)
-      if (!classOf(typeid(T*))) know(describeClass<T>());
+      if (!classOf(typeid(T*))) registerClass(describeClass<T>());
     for (const auto& row : rows) expose(name, typeid(T), matches, row);
   }
 

@@ -8,15 +8,15 @@
 
 namespace script {
 
-void know(std::string_view space, std::vector<Field> variables);
+void registerVariables(std::string_view space, std::vector<Field> variables);
 const Field* variableOf(std::string_view space, std::string_view name);
 
 template <const char* const* Names, auto... Variables>
-bool knowVariables(std::string_view space) {
+bool registerVariables(std::string_view space) {
   std::vector<Field> variables;
   const char* const* name = Names;
   (variables.push_back(field<Variables>(*name++)), ...);
-  know(space, std::move(variables));
+  registerVariables(space, std::move(variables));
   return true;
 }
 

@@ -18,7 +18,7 @@ void AlphaGroup::setHit(bool hit) {
   engine().redraw();
 }
 
-void AlphaGroup::look(View& view) {
+void AlphaGroup::changeView(View& view) {
   view.alpha *= alpha_;
   view.hit = view.hit && hit_;
 }

@@ -12,7 +12,7 @@ public:
   void setHit(bool hit);
 
 protected:
-  void look(View& view) override;
+  void changeView(View& view) override;
   void copyFrom(const Component& other) override;
 
 private:

@@ -12,6 +12,6 @@ void Arranger::onEnable() {
 
 void Arranger::onDisable() { stage().leave(*this); }
 
-void Arranger::again() { node().contentChanged(); }
+void Arranger::requestLayout() { node().contentChanged(); }
 
 }  // namespace ui

@@ -13,7 +13,7 @@ public:
 protected:
   void onEnable() override;
   void onDisable() override;
-  void again();  // requests a new layout after the settings have changed
+  void requestLayout();  // call it after the settings have changed
 
 private:
   friend class Stage;

@@ -22,7 +22,7 @@ void Canvas::cover() {
   if (outermost()) node().setRect({.sizeDelta = display().size()});
 }
 
-void Canvas::look(View& view) {
+void Canvas::changeView(View& view) {
   if (override_ || outermost()) view.order = order_;
 }
 

@@ -18,7 +18,7 @@ public:
   void cover();  // gives an outermost canvas the size of the whole interface
 
 protected:
-  void look(View& view) override;
+  void changeView(View& view) override;
   void onEnable() override;
   void onDisable() override;
   void copyFrom(const Component& other) override;

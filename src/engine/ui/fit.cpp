@@ -10,12 +10,12 @@ namespace ui {
 void Fit::set(bool width, bool height) {
   width_ = width;
   height_ = height;
-  again();
+  requestLayout();
 }
 
 void Fit::setCover() {
   covers_ = true;
-  again();
+  requestLayout();
 }
 
 void Fit::arrange() {

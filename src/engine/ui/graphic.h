@@ -31,7 +31,7 @@ public:
 
 protected:
   void onCreate() override;
-  void look(View& view) override { view.graphic = this; }
+  void changeView(View& view) override { view.graphic = this; }
   void copyFrom(const Component& other) override;
 
   template <class T>

@@ -124,7 +124,7 @@ void Input::show() {
     caret_->add<Image>().setHit(false);
   }
   if (caret_) caret_->setActive(focused_);
-  again();
+  requestLayout();
 }
 
 // Returns the scroll view around the text, which makes long texts scrollable. Creates it at the first call.

@@ -12,7 +12,7 @@ namespace ui {
 void Layout::set(const Settings& settings) {
   if (settings == settings_) return;
   settings_ = settings;
-  again();
+  requestLayout();
 }
 
 void Layout::arrange() {

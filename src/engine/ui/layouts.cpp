@@ -21,9 +21,9 @@ std::filesystem::path fileOf(std::string_view name) { return files::newest(fmt::
 
 Layouts& layouts() { return engine().service<Layouts>(); }
 
-Layouts::Layouts() { forget(); }
+Layouts::Layouts() { reload(); }
 
-void Layouts::forget() {
+void Layouts::reload() {
   files_.clear();
   styles_.read(fileOf("styles"));
 }

@@ -39,7 +39,7 @@ public:
   // Creates one control. `kind` and `classes` have the same names as in layout files.
   Node& add(std::string_view kind, std::string name, Node& parent, std::string classes = "");
 
-  void forget();  // forgets the files that were read, because an update may have replaced them
+  void reload();  // call it after an update, because it may have replaced layout files
 
 private:
   Styles styles_;

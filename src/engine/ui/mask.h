@@ -6,7 +6,7 @@ namespace ui {
 
 class Mask : public Visual {
 protected:
-  void look(View& view) override { view.clips = true; }
+  void changeView(View& view) override { view.clips = true; }
 };
 
 }  // namespace ui

@@ -45,7 +45,7 @@ void Pointer::tell(const Ref<Node>& node, Kind kind) {
 void Pointer::follow(const Touch& touch) {
   event_.position = touch.position;
   event_.delta = touch.delta;
-  const auto hits = stage().cast(touch.position);
+  const auto hits = stage().touchableAt(touch.position);
   event_.over = hits.empty() ? nullptr : hits.front();
   hover();
   if (touch.phase == TouchPhase::Began) return press();

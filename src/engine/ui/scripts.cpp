@@ -74,9 +74,10 @@ const script::Table<Toggle> toggles{"Toggle", {{"on", &Toggle::on}, {"setOn", &T
 const script::Table<Dropdown> dropdowns{"Dropdown", {{"value", &Dropdown::value}, {"setValue", &Dropdown::setValue}}};
 const script::Table<Component> components{"Component", {{"node", +[](Component& component) { return &component.node(); }}}};
 
-const bool known = script::knowObjects<Graphic, Text, Image, RawImage, Button, Toggle, Slider, Dropdown, Input, ScrollView,
-                                       Canvas, world::Camera, world::Animator>() &&
-                   script::knowRecord<Color>() && script::knowRecord<PointerEvent>() && script::knowRecord<world::RayHit>();
+const bool known = script::registerObjects<Graphic, Text, Image, RawImage, Button, Toggle, Slider, Dropdown, Input, ScrollView,
+                                           Canvas, world::Camera, world::Animator>() &&
+                   script::registerRecord<Color>() && script::registerRecord<PointerEvent>() &&
+                   script::registerRecord<world::RayHit>();
 
 }  // namespace
 

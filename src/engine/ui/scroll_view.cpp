@@ -131,11 +131,7 @@ void ScrollView::onLateUpdate() {
     speed_ = glm::mix(speed_, (glm::vec2(content->position()) - lastPlace_) / seconds, std::min(1.0f, seconds * 10));
   lastPlace_ = content->position();
   const glm::vec2 now = position();
-  if (std::exchange(told_, true) && now != last_) {
-    last_ = now;
-    moved(now);
-  }
-  last_ = now;
+  if (const auto before = std::exchange(last_, now); before && before != now) moved(now);
 }
 
 void ScrollView::onDisable() {

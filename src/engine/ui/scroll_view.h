@@ -1,6 +1,8 @@
 #pragma once
 // Shows a part of its content and lets the player scroll. If this object has a child "Viewport", the content is the first child
 // of the viewport. Otherwise, the content is the first child of this object.
+#include <optional>
+
 #include "engine/signal.h"
 #include "engine/ui/child_link.h"
 #include "engine/ui/pointer_event.h"
@@ -41,12 +43,12 @@ protected:
 
 private:
   ChildLink content_{*this, ""}, viewport_{*this, "Viewport"};
-  glm::vec2 speed_{0};          // points per second
-  glm::vec2 grabbed_{0};        // place in the viewport where the drag began
-  glm::vec2 contentAtGrab_{0};  // position of the content when the drag began
-  glm::vec2 lastPlace_{0};      // position of the content in the last frame
-  glm::vec2 last_{0};           // position() in the last frame
-  bool dragging_ = false, told_ = false;
+  glm::vec2 speed_{0};             // points per second
+  glm::vec2 grabbed_{0};           // place in the viewport where the drag began
+  glm::vec2 contentAtGrab_{0};     // position of the content when the drag began
+  glm::vec2 lastPlace_{0};         // position of the content in the last frame
+  std::optional<glm::vec2> last_;  // position() in the last frame
+  bool dragging_ = false;
   Ref<Node> outerTarget_;  // the object that handles the current drag instead of this list
 
   struct Extent {

@@ -104,7 +104,7 @@ void Stage::gather(Node& node, Element above) {
   if (!node.active()) return;
   View view{.alpha = above.alpha, .hit = above.hit};
   for (const auto& component : node.components())
-    if (auto* visual = dynamic_cast<Visual*>(component.get()); visual && visual->enabled()) visual->look(view);
+    if (auto* visual = dynamic_cast<Visual*>(component.get()); visual && visual->enabled()) visual->changeView(view);
 
   Element element{.graphic = view.graphic,
                   .order = view.order.value_or(above.order),
@@ -162,7 +162,7 @@ bool covers(const Node& node, glm::vec2 pixels) {
 
 }  // namespace
 
-std::vector<Node*> Stage::cast(glm::vec2 pixels) {
+std::vector<Node*> Stage::touchableAt(glm::vec2 pixels) {
   std::vector<Node*> found;
   const auto& all = elements();
   for (auto element = all.rbegin(); element != all.rend(); ++element)

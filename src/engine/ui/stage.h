@@ -17,7 +17,7 @@ public:
   void arrange();  // called once per frame; does nothing if nothing has changed
   void paint(Painter& painter);
   bool hidesWorld() { return firstVisible() != elements().end(); }
-  std::vector<Node*> cast(glm::vec2 pixels);  // objects that can be touched at this position, front to back
+  std::vector<Node*> touchableAt(glm::vec2 pixels);  // front to back
   // Returns the visible area of the node's own graphic. If that can't be seen, returns the area of everything below the node. The
   // result is empty if nothing can be seen.
   std::optional<PixelArea> visibleArea(Node& node);

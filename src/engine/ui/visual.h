@@ -20,7 +20,7 @@ struct View {
 class Visual : public Component {
 private:
   friend class Stage;
-  virtual void look(View& view) = 0;
+  virtual void changeView(View& view) = 0;
 };
 
 }  // namespace ui

@@ -1,5 +1,6 @@
 #pragma once
-// The mouse wheel scrolls the list under the pointer. While the pointer is over the world, scenes read the wheel with ofWorld().
+// The mouse wheel scrolls the list under the pointer. While the pointer is over the world, scenes read the wheel with
+// notchesOverWorld().
 #include "engine/ui/scroll_view.h"
 
 namespace ui {
@@ -9,8 +10,7 @@ public:
   // `over` is the element under the pointer, or null over the world. `notches` is above 0 if the wheel turns away from the
   // player.
   void turn(Node* over, float notches);
-  // notches that the wheel was turned in this frame while the pointer was over the world
-  float ofWorld() const { return now_; }
+  float notchesOverWorld() const { return now_; }  // in this frame
 
   void beginFrame();
 

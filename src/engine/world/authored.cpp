@@ -46,7 +46,7 @@ const Kind* find(std::string_view name) {
   return known == kinds().end() ? nullptr : &known->second;
 }
 
-void tell(std::string name, Kind kind) { kinds().insert_or_assign(std::move(name), std::move(kind)); }
+void registerKind(std::string name, Kind kind) { kinds().insert_or_assign(std::move(name), std::move(kind)); }
 
 }  // namespace authored
 

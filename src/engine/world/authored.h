@@ -40,7 +40,7 @@ struct Kind {
 };
 
 const Kind* find(std::string_view name);
-void tell(std::string name, Kind kind);
+void registerKind(std::string name, Kind kind);
 
 }  // namespace authored
 
@@ -66,7 +66,7 @@ public:
   Authored(std::string name, std::initializer_list<Field> fields) {
     authored::Kind kind{.add = [](Node& node) -> Component& { return node.add<T>(); }, .fields = {}};
     for (const auto& field : fields) kind.fields.emplace(field.name, field.write);
-    authored::tell(std::move(name), std::move(kind));
+    authored::registerKind(std::move(name), std::move(kind));
   }
 };
 

@@ -30,7 +30,7 @@ struct AuthoredFields {
       kind.fields.emplace(name,
                           [name](Component& component, std::string_view text) { write(static_cast<T&>(component), name, text); });
     });
-    authored::tell(std::string(typeName<T>()), std::move(kind));
+    authored::registerKind(std::string(typeName<T>()), std::move(kind));
   }
 
 private:

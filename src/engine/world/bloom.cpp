@@ -43,9 +43,9 @@ std::uint8_t brighter(std::uint8_t value, int light) { return std::uint8_t(std::
 
 }  // namespace
 
-void Bloom::spill(Texture& picture) {
-  const glm::ivec2 size = picture.size();
-  Color* const pixels = picture.edit().data();
+void Bloom::addGlow(Texture& image) {
+  const glm::ivec2 size = image.size();
+  Color* const pixels = image.edit().data();
   Glow light{(size + cell - 1) / cell};
   inParallel(light.size.y, [&](int row) {
     constexpr int step = 2;  // reads only every second row and column, to save time

@@ -8,7 +8,7 @@ namespace world {
 
 class Bloom : public Component {
 public:
-  static void spill(Texture& picture);
+  static void addGlow(Texture& image);
 };
 
 }  // namespace world

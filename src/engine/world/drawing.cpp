@@ -50,9 +50,9 @@ float facing(const std::array<Raster::Point, 3>& points) {
   return ab.x * ac.y - ac.x * ab.y;
 }
 
-bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
+bool visible(const Raster::Triangle& triangle, glm::vec2 size) {
   const auto [min, max] = bounds(triangle);
-  return facing(triangle.points) != 0 && max.x > 0 && max.y > 0 && min.x < picture.x && min.y < picture.y;
+  return facing(triangle.points) != 0 && max.x > 0 && max.y > 0 && min.x < size.x && min.y < size.y;
 }
 
 }  // namespace
@@ -61,11 +61,11 @@ bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
 class Drawing::Part {
 public:
   std::vector<Raster::Triangle> triangles;
-  std::vector<Raster::Picture> pictures;
+  std::vector<Raster::TexturedTriangle> textured;
 
   explicit Part(const Lens& lens) : lens_(lens) {}
   void addSolid(const Shape& shape);
-  void addPicture(const Shape& shape);
+  void addTextured(const Shape& shape);
   void addShadow(const Shape& shape);
 
 private:
@@ -107,11 +107,11 @@ Drawing::Drawing(const Lens& lens, const std::vector<const Shape*>& shapes) : le
   };
   inParallel(int(triangles_.size()), fill, count < 3000);
 
-  const auto distance = [&](const Shape* shape) { return lens.seen(shape->look().middle).z; };
+  const auto distance = [&](const Shape* shape) { return lens.toCamera(shape->look().middle).z; };
   std::ranges::stable_sort(flat, std::greater(), distance);
   Part drawn(lens);
-  for (const auto* shape : flat) drawn.addPicture(*shape);
-  pictures_ = std::move(drawn.pictures);
+  for (const auto* shape : flat) drawn.addTextured(*shape);
+  textured_ = std::move(drawn.textured);
 }
 
 template <class Triangle>
@@ -121,18 +121,18 @@ void Drawing::Part::add(const Corners& corners, Triangle triangle, std::vector<T
     if (visible(triangle, lens_.pixels)) to.push_back(triangle);
     return;
   }
-  constexpr bool textured = std::same_as<Triangle, Raster::Picture>;
+  constexpr bool isTextured = std::same_as<Triangle, Raster::TexturedTriangle>;
   std::array<Corner, 3> all;
   for (std::size_t i = 0; i < 3; ++i) {
     all[i] = {seen_[std::size_t(corners[i])], triangle.colors[i]};
-    if constexpr (textured) all[i].place = triangle.places[i];
+    if constexpr (isTextured) all[i].place = triangle.places[i];
   }
   const auto left = inFront(all, lens_.settings.nearClip);
   for (std::size_t i = 2; i < left.size(); ++i) {
     const auto &a = left[0], &b = left[i - 1], &c = left[i];
-    triangle.points = {lens_.onPicture(a.seen), lens_.onPicture(b.seen), lens_.onPicture(c.seen)};
+    triangle.points = {lens_.toPixels(a.seen), lens_.toPixels(b.seen), lens_.toPixels(c.seen)};
     triangle.colors = {a.color, b.color, c.color};
-    if constexpr (textured) triangle.places = {a.place, b.place, c.place};
+    if constexpr (isTextured) triangle.places = {a.place, b.place, c.place};
     if (visible(triangle, lens_.pixels)) to.push_back(triangle);
   }
 }
@@ -143,7 +143,7 @@ Tiles Drawing::covered() const {
     std::apply([&](auto min, auto max) { tiles.add(min, max); }, bounds(triangle));
   };
   for (const auto& triangles : triangles_) std::ranges::for_each(triangles, add);
-  std::ranges::for_each(pictures_, add);
+  std::ranges::for_each(textured_, add);
   return tiles;
 }
 
@@ -154,7 +154,7 @@ void Drawing::Part::addSolid(const Shape& shape) {
       add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles);
 }
 
-void Drawing::Part::addPicture(const Shape& shape) {
+void Drawing::Part::addTextured(const Shape& shape) {
   const Sprite& sprite = *shape.sprite();
   const glm::vec2 whole = sprite.texture->size();
   const glm::vec2 first = glm::vec2(sprite.at.x, whole.y - sprite.at.y - sprite.size.y) / whole, size = sprite.size / whole;
@@ -162,12 +162,12 @@ void Drawing::Part::addPicture(const Shape& shape) {
   const Color tint = upright ? shape.settings().color : shape.look().colors[0];
   project(upright ? turned(shape) : shape.look().points);
   for (const auto& corners : shape.mesh().triangles) {
-    Raster::Picture picture{{{}, {tint, tint, tint}}, {}, sprite.texture.get()};
+    Raster::TexturedTriangle triangle{{{}, {tint, tint, tint}}, {}, sprite.texture.get()};
     const glm::vec2 scale = shape.settings().spriteScale, offset = shape.settings().spriteOffset;
     for (std::size_t i = 0; i < 3; ++i)
-      picture.places[i] = first + (shape.mesh().corners[std::size_t(corners[i])].texture * scale + offset) * size;
-    if (scale != glm::vec2(1) || offset != glm::vec2(0)) picture.tileFrom = first * whole, picture.tileSize = size * whole;
-    add(corners, picture, pictures);
+      triangle.places[i] = first + (shape.mesh().corners[std::size_t(corners[i])].texture * scale + offset) * size;
+    if (scale != glm::vec2(1) || offset != glm::vec2(0)) triangle.tileFrom = first * whole, triangle.tileSize = size * whole;
+    add(corners, triangle, textured);
   }
 }
 
@@ -203,8 +203,8 @@ void Drawing::Part::project(const std::vector<glm::vec3>& world) {
   points_.resize(world.size());
   whole_ = true;
   for (std::size_t i = 0; i < world.size(); ++i) {
-    seen_[i] = lens_.seen(world[i]);
-    points_[i] = lens_.onPicture(seen_[i]);
+    seen_[i] = lens_.toCamera(world[i]);
+    points_[i] = lens_.toPixels(seen_[i]);
     whole_ = whole_ && seen_[i].z >= lens_.settings.nearClip;
   }
 }

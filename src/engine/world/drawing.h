@@ -12,13 +12,13 @@ class Drawing {
 public:
   Drawing(const Lens& lens, const std::vector<const Shape*>& shapes);
 
-  void draw(Raster& raster) const { raster.draw(triangles_, pictures_); }
+  void draw(Raster& raster) const { raster.draw(triangles_, textured_); }
   Tiles covered() const;  // areas of the image that contain shapes or shadows
 
 private:
   const Lens& lens_;
   std::vector<std::vector<Raster::Triangle>> triangles_;  // first the triangles of shapes, then those of shadows
-  std::vector<Raster::Picture> pictures_;
+  std::vector<Raster::TexturedTriangle> textured_;
 
   class Part;
 };

@@ -20,7 +20,7 @@ bool Lens::isSameAs(const Lens& other) const {
 }
 
 bool Lens::reaches(glm::vec3 middle, float radius) const {
-  const glm::vec3 at = seen(middle);
+  const glm::vec3 at = toCamera(middle);
   if (at.z + radius < settings.nearClip || at.z - radius > settings.farClip) return false;
   for (const int axis : {0, 1}) {
     const float edge = settings.orthographic ? half[axis] + radius : half[axis] * at.z + radius * std::hypot(1.0f, half[axis]);

@@ -12,19 +12,19 @@ struct Lens {
   glm::mat4 view{0};  // matrix from world to camera coordinates (x right, y up, z forward)
   glm::vec2 half{1};  // half of the visible width and height at distance 1; for an orthographic camera, at any distance
   glm::ivec2 pixels{0};
-  glm::vec2 aside{0};  // shift of the image by a fraction of a pixel, used to smooth edges
+  glm::vec2 shift{0};  // fraction of a pixel by which the image is moved, to smooth edges
 
   Lens() = default;
   explicit Lens(const Camera& camera);
   bool isSameAs(const Lens& other) const;  // true if the images would look the same
 
-  glm::vec3 seen(glm::vec3 world) const { return view * glm::vec4(world, 1); }
+  glm::vec3 toCamera(glm::vec3 world) const { return view * glm::vec4(world, 1); }
   bool reaches(glm::vec3 middle, float radius) const;  // true if a part of this sphere may be visible
   // Converts camera coordinates, which must be in front of the camera, to pixels. Inline, because it runs for every point.
-  Raster::Point onPicture(glm::vec3 seen) const {
-    const float inverse = settings.orthographic ? 1 : 1 / seen.z;
-    const glm::vec2 place = glm::vec2(seen.x, -seen.y) / half * inverse;
-    return {(place + 1.0f) / 2.0f * glm::vec2(pixels) + aside, settings.orthographic ? 1 - seen.z / settings.farClip : inverse};
+  Raster::Point toPixels(glm::vec3 point) const {
+    const float inverse = settings.orthographic ? 1 : 1 / point.z;
+    const glm::vec2 place = glm::vec2(point.x, -point.y) / half * inverse;
+    return {(place + 1.0f) / 2.0f * glm::vec2(pixels) + shift, settings.orthographic ? 1 - point.z / settings.farClip : inverse};
   }
   float distance(float nearness) const { return settings.orthographic ? settings.farClip * (1 - nearness) : 1 / nearness; }
 };

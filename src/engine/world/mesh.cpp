@@ -46,7 +46,7 @@ void Mesh::facet(glm::vec3 a, glm::vec3 b, glm::vec3 c, glm::vec3 d, glm::vec3 o
   triangle(first, first + 2, first + 3);
 }
 
-Mesh Mesh::standing(const std::vector<glm::vec2>& outline, float height, glm::vec2 top, bool smooth) {
+Mesh Mesh::prism(const std::vector<glm::vec2>& outline, float height, glm::vec2 top, bool smooth) {
   const auto count = outline.size();
   Mesh mesh;
   mesh.expect(6 * count + 2, 4 * count);
@@ -79,7 +79,7 @@ Mesh Mesh::standing(const std::vector<glm::vec2>& outline, float height, glm::ve
 
 Mesh Mesh::box(glm::vec3 size, glm::vec2 top) {
   const glm::vec2 half = glm::vec2(size.x, size.z) / 2.0f;
-  return standing({half, {half.x, -half.y}, -half, {-half.x, half.y}}, size.y, top, false);
+  return prism({half, {half.x, -half.y}, -half, {-half.x, half.y}}, size.y, top, false);
 }
 
 Mesh Mesh::pillar(glm::vec3 size, int sides, glm::vec2 top) {
@@ -88,7 +88,7 @@ Mesh Mesh::pillar(glm::vec3 size, int sides, glm::vec2 top) {
     const float angle = (float(i) + 0.5f) * turn / float(sides);
     outline.push_back(glm::vec2(std::sin(angle) * size.x, std::cos(angle) * size.z) / 2.0f);
   }
-  return standing(outline, size.y, top, sides >= roundSides);
+  return prism(outline, size.y, top, sides >= roundSides);
 }
 
 Mesh Mesh::ball(glm::vec3 size) {

@@ -30,7 +30,7 @@ struct Mesh {
   static Mesh card(glm::vec2 size);  // an upright rectangle that faces backwards (-z)
 
 private:
-  static Mesh standing(const std::vector<glm::vec2>& outline, float height, glm::vec2 top, bool smooth);
+  static Mesh prism(const std::vector<glm::vec2>& outline, float height, glm::vec2 top, bool smooth);
   void expect(std::size_t corners, std::size_t triangles);
   int add(glm::vec3 at, glm::vec3 normal, glm::vec2 texture = {});
   void triangle(int a, int b, int c);

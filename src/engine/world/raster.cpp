@@ -97,11 +97,11 @@ void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
 }
 
 // Draws the image in horizontal bands, because a band fits into the processor's cache.
-void Raster::draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures) {
+void Raster::draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<TexturedTriangle>& textured) {
   constexpr int height = 48;
   bands_.resize(std::size_t(size_.y / height + 1));
   for (auto& band : bands_) band.clear();
-  std::size_t count = pictures.size();
+  std::size_t count = textured.size();
   for (const auto& some : triangles) {
     count += some.size();
     for (const auto& triangle : some) {
@@ -118,7 +118,7 @@ void Raster::draw(const std::vector<std::vector<Triangle>>& triangles, const std
       else if (a == b && a == c) drawPlain(*triangle, band);
       else drawBlended(*triangle, band);
     }
-    for (const auto& picture : pictures) drawPicture(picture, band);
+    for (const auto& triangle : textured) drawTextured(triangle, band);
   };
   inParallel(int(bands_.size()), drawBand, count < 3000);
 }
@@ -185,26 +185,26 @@ void Raster::drawShadow(const Triangle& triangle, Band band) {
   });
 }
 
-void Raster::drawPicture(const Picture& picture, Band band) {
-  const Texture& texture = *picture.texture;
-  const Slope nearness = Slope::nearness(picture);
+void Raster::drawTextured(const TexturedTriangle& triangle, Band band) {
+  const Texture& texture = *triangle.texture;
+  const Slope nearness = Slope::nearness(triangle);
   const auto along = [&](int axis) {  // only the texture coordinate multiplied by the nearness is linear on the screen
     const auto share = [&](std::size_t corner) {
-      return picture.places[corner][axis] * float(texture.size()[axis]) * picture.points[corner].nearness;
+      return triangle.places[corner][axis] * float(texture.size()[axis]) * triangle.points[corner].nearness;
     };
-    return Slope(picture, share(0), share(1), share(2));
+    return Slope(triangle, share(0), share(1), share(2));
   };
   const Slope across = along(0), down = along(1);
   const glm::vec2 last = glm::vec2(texture.size()) - 1.0f;
-  rows(picture, band, [&](std::size_t start, int count, glm::vec2 from) {
+  rows(triangle, band, [&](std::size_t start, int count, glm::vec2 from) {
     for (int i = 0; i < count; ++i) {
       const glm::vec2 here = from + glm::vec2(i, 0);
       const float near = nearness.at(here);
       float& seen = nearness_[start + std::size_t(i)];
       if (near <= seen) continue;
       glm::vec2 place = glm::vec2(across.at(here), down.at(here)) / near;
-      if (picture.tileSize.x != 0) place = picture.tileFrom + glm::mod(place - picture.tileFrom, picture.tileSize);
-      const Color color = texture.at(glm::ivec2(glm::clamp(place, glm::vec2(0), last))) * picture.colors[0];
+      if (triangle.tileSize.x != 0) place = triangle.tileFrom + glm::mod(place - triangle.tileFrom, triangle.tileSize);
+      const Color color = texture.at(glm::ivec2(glm::clamp(place, glm::vec2(0), last))) * triangle.colors[0];
       if (color.a == 0) continue;
       if (color.a > 127) seen = near;
       Pixel& shown = pixels_[start + std::size_t(i)];
@@ -213,7 +213,7 @@ void Raster::drawPicture(const Picture& picture, Band band) {
   });
 }
 
-void Raster::add(const Raster& sample, int count) {
+void Raster::averageWith(const Raster& sample, int count) {
   const Pixel part = Pixel(256 / count);
   const std::size_t width = std::size_t(size_.x);
   inParallel(size_.y, [&](int row) {

@@ -23,19 +23,19 @@ public:
     std::array<Color, 3> colors;
     bool shadow = false;  // multiplies the image by the first colour; overlapping shadows darken a pixel only once
   };
-  struct Picture : Triangle {         // a triangle with a texture, tinted by the first colour
-    std::array<glm::vec2, 3> places;  // positions of the three points on the texture, 0 to 1
+  struct TexturedTriangle : Triangle {  // tinted by the first colour
+    std::array<glm::vec2, 3> places;    // positions of the three points on the texture, 0 to 1
     const Texture* texture;
     glm::vec2 tileFrom{0}, tileSize{0};  // area of the texture that is repeated like tiles, in pixels; size 0: none
   };
 
   void clear(glm::ivec2 size);
-  // Draws triangles, then pictures. Pictures can be transparent, so the farthest picture must be the first in the list.
-  void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures);
+  // Draws the textured triangles last. They can be transparent, so the farthest must be the first in the list.
+  void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<TexturedTriangle>& textured);
 
   // Smooths edges: averages this image with other images of the same view, each shifted by a fraction of a pixel. `count` is the
   // number of images so far, including `sample`.
-  void add(const Raster& sample, int count);
+  void averageWith(const Raster& sample, int count);
 
   struct Mist {
     Color color;
@@ -62,7 +62,7 @@ private:
   void drawPlain(const Triangle& triangle, Band band);
   void drawBlended(const Triangle& triangle, Band band);
   void drawShadow(const Triangle& triangle, Band band);
-  void drawPicture(const Picture& picture, Band band);
+  void drawTextured(const TexturedTriangle& triangle, Band band);
   template <class Row>
   void rows(const Triangle& triangle, Band band, const Row& row);
 };

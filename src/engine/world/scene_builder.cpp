@@ -47,11 +47,11 @@ SceneBuilder::SceneBuilder(const std::filesystem::path& file, Node& parent) {
   found_ = document != nullptr;
   if (!found_) return;
   const auto elements = document->document_element().children();
-  first_ = std::distance(elements.begin(), elements.end());
+  topLevelCount_ = std::distance(elements.begin(), elements.end());
   levels_.push_back({file, document, document->document_element().first_child(), &parent});
 }
 
-float SceneBuilder::progress() const { return levels_.empty() ? 1 : float(firstDone_) / float(first_ + 1); }
+float SceneBuilder::progress() const { return levels_.empty() ? 1 : float(topLevelDone_) / float(topLevelCount_ + 1); }
 
 bool SceneBuilder::build(int elements) {
   while (!levels_.empty() && elements > 0) {
@@ -60,7 +60,7 @@ bool SceneBuilder::build(int elements) {
       levels_.pop_back();
       continue;
     }
-    if (levels_.size() == 1) ++firstDone_;
+    if (levels_.size() == 1) ++topLevelDone_;
     levels_.back().next = place.next.next_sibling();
     if (place.next.type() != pugi::node_element) continue;
     make(place);

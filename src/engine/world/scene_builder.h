@@ -43,7 +43,7 @@ private:
   };
   std::vector<Level> levels_;  // nested objects; the innermost is the last
   bool found_;
-  std::ptrdiff_t first_ = 0, firstDone_ = 0;  // number of top-level elements in the file, and how many of them are built
+  std::ptrdiff_t topLevelCount_ = 0, topLevelDone_ = 0;  // top-level elements of the file
 
   void make(const Level& place);
   void makeComponent(const Level& place);

@@ -60,7 +60,7 @@ Mesh Shape::made() const {
   return {};
 }
 
-bool Shape::restless() const { return movedAt_ > 0 && engine().frame() < movedAt_ + 300; }
+bool Shape::hasMovedLately() const { return movedAt_ > 0 && engine().frame() < movedAt_ + 300; }
 
 void Shape::refresh(const Sunshine& sunshine) {
   const glm::mat4& toWorld = node().toWorld();

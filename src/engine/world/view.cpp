@@ -39,8 +39,8 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
     shape->refresh(sunshine[std::size_t(layer)]);
     if (!lens_.reaches(shape->look().middle, shape->look().radius)) continue;
     if (shape->sprite() && !shape->sprite()->texture->ready()) continue;
-    (shape->restless() ? moving : still).push_back(shape);
-    (shape->restless() ? movingLooks : stillLooks).emplace_back(shape->instanceId(), shape->version());
+    (shape->hasMovedLately() ? moving : still).push_back(shape);
+    (shape->hasMovedLately() ? movingLooks : stillLooks).emplace_back(shape->instanceId(), shape->version());
   }
 
   const bool anew = moved || stillLooks != still_, smooth = samples_ == int(samples.size());
@@ -62,7 +62,7 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   inParallel(int(areas.size()), [&](int i) { all_.take(background_, areas[std::size_t(i)]); }, !wide(areas, lens_.pixels));
   drawing.draw(all_);
   show(areas);
-  if (glows_) Bloom::spill(*picture_);
+  if (glows_) Bloom::addGlow(*picture_);
   return picture_;
 }
 
@@ -71,11 +71,11 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
 void View::drawBackground(const Shapes& shapes, bool anew) {
   if (anew) samples_ = 0;
   Lens lens = lens_;
-  lens.aside = samples[std::size_t(samples_++)];
+  lens.shift = samples[std::size_t(samples_++)];
   Raster& raster = anew ? background_ : sample_;
   raster.clear(lens.pixels);
   Drawing(lens, shapes).draw(raster);
-  if (!anew) background_.add(sample_, samples_);
+  if (!anew) background_.averageWith(sample_, samples_);
   if (samples_ < int(samples.size())) engine().atFrameEnd([] { engine().redraw(); });
   else sample_ = {};  // frees the memory
 }

@@ -115,7 +115,7 @@ void Page_LoginNew::show(const ControlBase* panel) {
            &Btn_BeginGame, &Tran_Protocol, &Tran_LoginLoginServerKo, &Tran_LoginLoginServer, &Tran_LoginGameServer})
     each->setActive(each == panel);
   letChoose(true);
-  if (panel == &Tran_LoginLoginServer && hasKeyboard()) Ipt_Account->focus();
+  if (panel == &Tran_LoginLoginServer && !hasScreenKeyboard()) Ipt_Account->focus();
 }
 
 void Page_LoginNew::letChoose(bool choose) {

@@ -24,7 +24,7 @@ class CameraEditor : public WithFields<CameraEditorSettings> {
       circle(centre->worldPosition(), {0, 1, 0}, moved.x * 5);
       circle(centre->worldPosition(), node().worldRotation() * glm::vec3(1, 0, 0), moved.y * -5);
     }
-    if (motion.wheel != 0 && input().cast(motion.at).empty()) shift({0, 0, motion.wheel * speed});
+    if (motion.wheel != 0 && input().touchableAt(motion.at).empty()) shift({0, 0, motion.wheel * speed});
   }
 
   void shift(glm::vec3 by) { node().setWorldPosition(node().worldPosition() + node().worldRotation() * by); }

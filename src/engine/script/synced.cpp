@@ -1,14 +1,14 @@
-#include "engine/script/lent.h"
+#include "engine/script/synced.h"
 
 #include <map>
 #include <string>
 #include <utility>
 
 #include "engine/log.h"
+#include "engine/script/mistakes.h"
 #include "engine/script/operations.h"
-#include "engine/script/told.h"
 
-namespace script::lent {
+namespace script::synced {
 
 static constexpr int maxDepth = 16;  // levels of nested tables; limited because a table may contain itself
 
@@ -50,62 +50,62 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
 
 namespace {
 
-struct Lent {
+struct SyncedField {
   lua_State* state;        // the interpreter that has the table
   int owner, table, then;  // references in the Lua registry; `then` is a copy of the field's last known value
   std::string name, read;  // name of the field, and line of the script that read it
 };
-std::map<std::pair<lua_State*, const void*>, Lent> all;  // all connected tables, by interpreter and address of the field
-bool isSyncing = false;                                  // true while giveBack() compares or updates a field
+std::map<std::pair<lua_State*, const void*>, SyncedField> all;  // all connected tables, by interpreter and address of the field
+bool isSyncing = false;                                         // true while writeBack() compares or updates a field
 
 void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }
 
-void keepCopy(lua_State* state, Lent& lent, int index) {
+void keepCopy(lua_State* state, SyncedField& field, int index) {
   pushCopy(state, index);
-  lua_rawseti(state, LUA_REGISTRYINDEX, lent.then);
+  lua_rawseti(state, LUA_REGISTRYINDEX, field.then);
 }
 
 // Updates one field. Runs in lua_pcall, because this fails if the owner was destroyed or the field is constant.
-int giveBackOne(lua_State* state) {
-  auto& lent = *static_cast<Lent*>(lua_touserdata(state, 1));
-  push(state, lent.owner), push(state, lent.table), push(state, lent.then);
+int writeBackOne(lua_State* state) {
+  auto& field = *static_cast<SyncedField*>(lua_touserdata(state, 1));
+  push(state, field.owner), push(state, field.table), push(state, field.then);
   if (same(state, 3, 4, false)) return 0;
-  lua_getfield(state, 2, lent.name.c_str());
+  lua_getfield(state, 2, field.name.c_str());
   if (!same(state, 4, 5, true)) {
-    lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", lent.name.c_str());
+    lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", field.name.c_str());
     return lua_error(state);
   }
   // Calls __newindex directly, in order to pass the old value as a fourth argument. Then only the differences are written into
   // the field.
   luaL_getmetafield(state, 2, "__newindex");
-  lua_pushvalue(state, 2), script::push(state, lent.name), lua_pushvalue(state, 3), lua_pushvalue(state, 4);
+  lua_pushvalue(state, 2), script::push(state, field.name), lua_pushvalue(state, 3), lua_pushvalue(state, 4);
   lua_call(state, 4, 0);
-  keepCopy(state, lent, 3);
+  keepCopy(state, field, 3);
   return 0;
 }
 
-void giveBack(lua_State* state, Lent& lent) {
+void writeBack(lua_State* state, SyncedField& field) {
   if (std::exchange(isSyncing, true)) return;
   luaL_checkstack(state, 4, "tables of the game");
-  lua_pushcfunction(state, giveBackOne);
-  lua_pushlightuserdata(state, &lent);
+  lua_pushcfunction(state, writeBackOne);
+  lua_pushlightuserdata(state, &field);
   if (lua_pcall(state, 1, 0, 0) != LUA_OK) {
-    logs::write(logs::Kind::Error, lent.read + lua_tostring(state, -1));
+    logs::write(logs::Kind::Error, field.read + lua_tostring(state, -1));
     lua_pop(state, 1);
-    push(state, lent.table);
-    keepCopy(state, lent, -1);  // so that the mistake is reported only once
+    push(state, field.table);
+    keepCopy(state, field, -1);  // so that the mistake is reported only once
     lua_pop(state, 1);
   }
   isSyncing = false;
 }
 
-void release(const Lent& lent) {
-  for (const int reference : {lent.owner, lent.table, lent.then}) luaL_unref(lent.state, LUA_REGISTRYINDEX, reference);
+void release(const SyncedField& field) {
+  for (const int reference : {field.owner, field.table, field.then}) luaL_unref(field.state, LUA_REGISTRYINDEX, reference);
 }
 
 }  // namespace
 
-void refill(lua_State* state, int table, int from) {
+void replaceContent(lua_State* state, int table, int from) {
   const auto set = [&](bool empty) {
     for (lua_pushnil(state); lua_next(state, empty ? table : from);) {
       lua_pushvalue(state, -2);
@@ -117,11 +117,11 @@ void refill(lua_State* state, int table, int from) {
   set(true), set(false);
 }
 
-void note(lua_State* state, int owner, std::string_view name, const void* place) {
+void connect(lua_State* state, int owner, std::string_view name, const void* address) {
   if (isSyncing || !lua_istable(state, -1)) return;
   luaL_checkstack(state, 8, "tables of the game");
   const int now = lua_gettop(state);
-  const std::pair key(mainOf(state), place);
+  const std::pair key(mainOf(state), address);
   if (const auto known = all.find(key); known != all.end()) {
     push(state, known->second.owner);
     const bool sameOwner = lua_compare(state, -1, owner, LUA_OPEQ) && known->second.name == name;
@@ -130,7 +130,7 @@ void note(lua_State* state, int owner, std::string_view name, const void* place)
       push(state, known->second.table), push(state, known->second.then);
       if (!same(state, now, -1, true)) {  // the game has changed the field, so the script's table is updated
         keepCopy(state, known->second, now);
-        refill(state, now + 1, now);
+        replaceContent(state, now + 1, now);
       }
       lua_settop(state, now + 1);
       return lua_replace(state, now);
@@ -138,26 +138,26 @@ void note(lua_State* state, int owner, std::string_view name, const void* place)
     release(known->second);
     all.erase(known);
   }
-  Lent lent{.state = key.first, .name = std::string(name), .read = script::place(state)};
-  lua_pushvalue(state, owner), lent.owner = luaL_ref(state, LUA_REGISTRYINDEX);
-  lua_pushvalue(state, now), lent.table = luaL_ref(state, LUA_REGISTRYINDEX);
-  pushCopy(state, now), lent.then = luaL_ref(state, LUA_REGISTRYINDEX);
-  all.emplace(key, std::move(lent));
+  SyncedField field{.state = key.first, .name = std::string(name), .read = script::runningLine(state)};
+  lua_pushvalue(state, owner), field.owner = luaL_ref(state, LUA_REGISTRYINDEX);
+  lua_pushvalue(state, now), field.table = luaL_ref(state, LUA_REGISTRYINDEX);
+  pushCopy(state, now), field.then = luaL_ref(state, LUA_REGISTRYINDEX);
+  all.emplace(key, std::move(field));
 }
 
-void giveBack(lua_State* state) {
+void writeBack(lua_State* state) {
   const auto* interpreter = mainOf(state);
-  for (auto& [key, lent] : all)
-    if (key.first == interpreter) giveBack(state, lent);
+  for (auto& [key, field] : all)
+    if (key.first == interpreter) writeBack(state, field);
 }
 
-void giveBack(lua_State* state, const void* place) {
-  if (const auto lent = all.find({mainOf(state), place}); lent != all.end()) giveBack(state, lent->second);
+void writeBack(lua_State* state, const void* address) {
+  if (const auto field = all.find({mainOf(state), address}); field != all.end()) writeBack(state, field->second);
 }
 
-void forget() {
-  for (const auto& [key, lent] : all) release(lent);
+void disconnectAll() {
+  for (const auto& [key, field] : all) release(field);
   all.clear();
 }
 
-}  // namespace script::lent
+}  // namespace script::synced

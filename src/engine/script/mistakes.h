@@ -8,18 +8,18 @@
 namespace script {
 
 // Returns the script's file and the line that is running, such as "mends/prices:12: ", or "" if no script runs.
-std::string place(lua_State* state);
+std::string runningLine(lua_State* state);
 
-void tell(lua_State* state, std::string_view mistake);
+void reportMistake(lua_State* state, std::string_view mistake);
 
 // While the game checks the result of a script's function, the function has already ended. As long as this object exists,
 // mistakes are still logged with the file and line of `function`.
-class Returning {
+class CheckingResult {
 public:
-  explicit Returning(const Function& function);
-  ~Returning();
-  Returning(const Returning&) = delete;
-  Returning& operator=(const Returning&) = delete;
+  explicit CheckingResult(const Function& function);
+  ~CheckingResult();
+  CheckingResult(const CheckingResult&) = delete;
+  CheckingResult& operator=(const CheckingResult&) = delete;
 
 private:
   const Function* outer_;
