@@ -72,7 +72,7 @@ TEST_F(Activities, OpenActivitiesAreListedFirstAndFutureOnesLast) {
     told.ListInfo[id] = {id, state, monday.AddDays(days), monday.AddDays(2)};
   const auto ids = [](const activities::List& list) {
     std::vector<int> ids;
-    for (const auto& each : activities::inOrder(list)) ids.push_back(each.Id);
+    for (const auto& each : activities::sortedWithoutEnded(list)) ids.push_back(each.Id);
     return ids;
   };
   EXPECT_EQ(ids(activities::hubActivities(told)), (std::vector{8, 9, 7, 1, 5}));

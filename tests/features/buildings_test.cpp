@@ -52,9 +52,9 @@ TEST_F(Buildings, InstantSoldiersCostTheirTimeAndMissingResources) {
 }
 
 TEST_F(Buildings, TheNumberOfWorksIsLimitedByRoomAndMaterials) {
-  EXPECT_EQ(buildableWorks(10, "11_0_16"), 3);
-  EXPECT_EQ(buildableWorks(2, "11_0_16"), 2);
-  EXPECT_EQ(buildableWorks(10, "11_0_7|15_0_1"), 7);  // materials that the player lacks completely are ignored
+  EXPECT_EQ(buildableTraps(10, "11_0_16"), 3);
+  EXPECT_EQ(buildableTraps(2, "11_0_16"), 2);
+  EXPECT_EQ(buildableTraps(10, "11_0_7|15_0_1"), 7);  // materials that the player lacks completely are ignored
 }
 
 TEST_F(Buildings, ResearchNeedsLevelsAndOnlyWoodIronAndGrain) {

@@ -47,7 +47,7 @@ TEST_F(ChallengeRules, StationsNeedThePreviousOneAndALevel) {
     std::string open;
     for (int id = 1; id <= 5; ++id) open += isOpen(id) ? std::to_string(id) : "";
     EXPECT_EQ(open, each.open);
-    EXPECT_EQ(stationChain::furthest({1, 2, 3, 4}, isOpen), each.shownFirst) << each.open;
+    EXPECT_EQ(stationChain::defaultStation({1, 2, 3, 4}, isOpen), each.shownFirst) << each.open;
   }
 }
 
@@ -57,7 +57,7 @@ TEST_F(ChallengeRules, AnOpenChallengeEndsAtMidnightAndAClosedOneShowsItsNextDay
   for (int day = 0; day < 7; ++day) {
     const OpenDays days({.TimeOpenWeekay = "5|1|3"}, sunday.AddDays(day + 0.5));
     EXPECT_EQ(days.open, day % 2 == 1) << day;
-    EXPECT_EQ(days.until, sunday.AddDays(day + daysUntil[day])) << day;
+    EXPECT_EQ(days.checkAgainAt, sunday.AddDays(day + daysUntil[day])) << day;
   }
 }
 

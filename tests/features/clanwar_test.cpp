@@ -1,6 +1,6 @@
 #include "data/tables/clans.h"
 #include "features/clanwar/WarNotices.h"
-#include "features/clanwar/goddess_grades.h"
+#include "features/clanwar/goddess_levels.h"
 #include "handlers_fixture.h"
 #include "stores/ClanDataManager.h"
 #include "stores/clan_boss.h"
@@ -31,11 +31,11 @@ TEST_F(ClanWar, ARankGetsTheAwardOfItsRange) {
   EXPECT_EQ(ClanBossAwakeInfo(7).killAward(), "");
 }
 
-TEST_F(ClanWar, TheGradeAfterTheLastLevelIsTheNextAdvance) {
+TEST_F(ClanWar, TheLastLevelIsFollowedByTheNextAdvance) {
   giveTable("ConfigGoddess", R"(["109"] = {Id = 109}, ["110"] = {Id = 110}, ["201"] = {Id = 201})");
-  EXPECT_EQ(nextGradeOf({.Advance = 1, .Level = 9})->Id, 110);
-  EXPECT_EQ(nextGradeOf({.Advance = 1, .Level = 10})->Id, 201);
-  EXPECT_EQ(nextGradeOf({.Advance = 2, .Level = 1}), nullptr);
+  EXPECT_EQ(nextLevelRowOf({.Advance = 1, .Level = 9})->Id, 110);
+  EXPECT_EQ(nextLevelRowOf({.Advance = 1, .Level = 10})->Id, 201);
+  EXPECT_EQ(nextLevelRowOf({.Advance = 2, .Level = 1}), nullptr);
 }
 
 TEST_F(ClanWar, ADonationKeepsTheRestOfTheGoddesssData) {

@@ -40,7 +40,7 @@ activities::List activities::special(const G2C_Acitvity_List& told) {
   return all;
 }
 
-activities::List activities::inOrder(List all) {
+activities::List activities::sortedWithoutEnded(List all) {
   const auto closed = [](const CLS_AcitvityInfo& each) { return each.AcitvityState == EAcitvityState::关闭; };
   std::erase_if(all, [&](const auto& each) { return closed(each) && stateOf(each) != EActivityState::WillOpen; });
   std::ranges::sort(all, {}, [&](const auto& each) { return std::tuple(closed(each), -int(each.AcitvityState), each.Id); });

@@ -18,6 +18,6 @@ List hubActivities(const G2C_Acitvity_List& told);  // adds activities that the 
 List special(const G2C_Acitvity_List& told);        // activities of the screen for special ones, sorted by id
 
 // Removes activities that are over. Sorts the others by state (open, permanent, no state from the server, upcoming), then by id.
-List inOrder(List all);
+List sortedWithoutEnded(List all);
 
 }  // namespace activities

@@ -23,7 +23,7 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   place_ = place;
   shown_ = nullptr;
   tab_ = linkedTab(UIDataManager::takeLink());
-  if (another || !tab_.empty()) keep(tab_);
+  if (another || !tab_.empty()) rememberTab(tab_);
   if (tab_.empty()) tab_ = chosenTab<std::string>(*this);
   if (tab_.empty()) tab_ = place.tab.empty() ? firstTab_ : place.tab;
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
@@ -48,7 +48,7 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
 }
 
 // Stores the tab, so that the page reopens with it. Forgets what the player has selected inside the previous tab.
-void BuildingPage::keep(const std::string& tab) {
+void BuildingPage::rememberTab(const std::string& tab) {
   chosenTabs.erase(mPfbName);
   chosenTab<std::string>(*this) = tab;
 }
@@ -58,7 +58,7 @@ void BuildingPage::showTabs() {
   if (!building || building == std::exchange(shown_, building)) return;
   mBuildTag->SetBuildLevel(building->Level);
   const auto chosen = [this](std::string_view tab) {
-    if (tab != tab_) keep(tab_ = tab);
+    if (tab != tab_) rememberTab(tab_ = tab);
     if (tab == upgradeTab_) m_buildInfo->ShowUI();
     else m_buildInfo->HideUI();
     open(tab);

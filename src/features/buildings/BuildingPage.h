@@ -28,6 +28,6 @@ private:
   const ConfigBuilding* shown_ = nullptr;  // table row of the building level for which tabs are shown
 
   bool canOpenNow() const;
-  void keep(const std::string& tab);
+  void rememberTab(const std::string& tab);
   void showTabs();
 };

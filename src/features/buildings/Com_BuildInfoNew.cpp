@@ -70,29 +70,29 @@ void Com_BuildInfoNew::ShowFaceInfo() {
   Tran_ResData.setActive(!yields.empty());
   mResList.show(yields, &SolTranRes::SetResData);
 
-  const bool running = known.IsInBuilding, grows = UIDataManager::IsBuildCanUpdateLevel(Fief, mBuildType, known.Level);
-  Tran_UpdateInfo.setActive(!running && grows);
+  const bool running = known.IsInBuilding, canUpgrade = UIDataManager::IsBuildCanUpdateLevel(Fief, mBuildType, known.Level);
+  Tran_UpdateInfo.setActive(!running && canUpgrade);
   Tran_Updating.setActive(running);
-  Tran_MaxLevel.setActive(!running && !grows);
-  const bool ready = running || (grows && ShowUpdateData(known));
+  Tran_MaxLevel.setActive(!running && !canUpgrade);
+  const bool ready = running || (canUpgrade && ShowUpdateData(known));
   if (running) ShowUpdating(known);
 
   Btn_LeftBtn.setActive(mLeftShow && known.Level > 0 && !running);
   Img_LeftState.setActive(known.Capacity > 0 && known.Stock >= known.Capacity);
-  SetRightBtnState(known, grows, ready);
-  Tran_fastBuild.setActive(running || grows);
+  SetRightBtnState(known, canUpgrade, ready);
+  Tran_fastBuild.setActive(running || canUpgrade);
   finishNow_.showPrices(known, minutes_, ready, mBuildConfigInfo->RoleLevel);
 }
 
 // Updates the button that starts construction. For a new building, enables the button even if requirements aren't met, because
 // the server then says what is missing.
-void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready) {
+void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool canUpgrade, bool ready) {
   const bool built = building.Level > 0, running = building.IsInBuilding;
   Btn_RightBtn.setActive(!(built && running));
   Btn_RightBtn.node().name = built ? "Btn_RightBtn" : "Btn_RightBtnOnly";
   Txt_UpPrompt.setActive(built && running);
   Txt_RightBtnText.say(built ? "btn_build_levelup02" : running ? "btn_build_levelup03" : "btn_build_levelup01");
-  UIDataManager::SetButtonToGrey(*Btn_RightBtn, ButtonType::yellow5, grows && !running && (ready || !built));
+  UIDataManager::SetButtonToGrey(*Btn_RightBtn, ButtonType::yellow5, canUpgrade && !running && (ready || !built));
 }
 
 bool Com_BuildInfoNew::ShowUpdateData(const CLS_BuildingPlayerInfo& building) {

@@ -49,7 +49,7 @@ private:
   void ShowFaceInfo();
   bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // returns whether all requirements are met
   void ShowUpdating(const CLS_BuildingPlayerInfo& building);
-  void SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready);
+  void SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool canUpgrade, bool ready);
 
   void UpdateBuildLvBtnCallBack();
   void SpeedInfoByServer(const struct G2C_Player_SpeedupInfo& info);

@@ -80,12 +80,12 @@ void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   if (menu_.showBtnType >= 1 && menu_.showBtnType <= int(actions.size())) MainManager::OpenUI().HideGameTipsUI();
   auto* building = MainManager::City().GetBuildTransformById(menu_.buildPosId);
   anchor_ = building ? Ref<Node>(*building) : Ref<Node>();
-  makeRoom();
+  moveButtonsBelowCountdowns();
   ShowUI();
 }
 
-// Moves the buttons down to leave space for the countdowns below the building's name.
-void Com_OpnOfBuildingCnAndAnFun::makeRoom() {
+// The countdowns are below the building's name.
+void Com_OpnOfBuildingCnAndAnFun::moveButtonsBelowCountdowns() {
   constexpr float top = -21, countdown = 20;
   const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
   const int works =

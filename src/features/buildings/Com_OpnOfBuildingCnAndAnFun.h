@@ -23,7 +23,7 @@ private:
   BuildingMenu menu_;
   Ref<Node> anchor_;  // scene object above the building. The menu stays at its position
 
-  void makeRoom();
+  void moveButtonsBelowCountdowns();
   void press(OptimizeBuildingStatus action);
   void speedUp();
 };

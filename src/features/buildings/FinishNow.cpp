@@ -13,7 +13,7 @@
 #include "ui/item_looks.h"
 
 void FinishNow::load() {
-  withdraw();
+  closeConfirmation();
   panel.setOnClick([this] { Btn_QuicklyBuildClick(); }, panel.Btn_QuicklyBuild);
   panel.setOnClick([this] { Btn_CompleteImmediatelyClick(); }, panel.Btn_CompleteImmediately);
   panel.setOnClick(
@@ -23,18 +23,18 @@ void FinishNow::load() {
       },
       panel.Btn_ShowTimeCostOK);
   for (const auto* away : {&panel.Btn_ShowTimeCostcancel, &panel.Btn_ShowTimeCostclose})
-    panel.setOnClick([this] { withdraw(); }, *away);
+    panel.setOnClick([this] { closeConfirmation(); }, *away);
 }
 
-void FinishNow::withdraw() {
+void FinishNow::closeConfirmation() {
   panel.Tran_ShowTimeCost.setActive(false);
   if (asking_) asking_->back();
 }
 
 bool FinishNow::isFreeNow() const { return timePrices().isFree(minutes_); }
 
-void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
-  if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // closes the confirmation for the previous job
+void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int requiredLordLevel) {
+  if (place_ != building.Id || begun_ != building.IsInBuilding) closeConfirmation();  // the price was for another job
   if (place_ == building.Id && level_ != building.Level) levelReachedAt_ = engine().scheduler.now();
   place_ = building.Id;
   level_ = building.Level;
@@ -62,7 +62,7 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
     panel.Img_CompleteImmediatelyIngot.setActive(false);
     panel.Txt_CompleteImmediatelyIngotfree.setActive(false);
   }
-  const bool levelReached = begun_ || lord().Level >= levelOfLord;
+  const bool levelReached = begun_ || lord().Level >= requiredLordLevel;
   UIDataManager::SetButtonToGrey(*panel.Btn_CompleteImmediately, ButtonType::green6, levelReached && lord().Gem >= ingots);
 }
 
@@ -91,6 +91,6 @@ void FinishNow::Btn_CompleteImmediatelyClick() {
 }
 
 void FinishNow::completeImmediately() {
-  withdraw();
+  closeConfirmation();
   GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place_, ESpeedupType::立即完成);
 }

@@ -12,8 +12,8 @@ public:
 
   void load();
   // `minutes`: time to build the next level, or the remaining time while the work is running. `ready`: true if all requirements
-  // are met. `levelOfLord`: required level of the player.
-  void showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord);
+  // are met.
+  void showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int requiredLordLevel);
 
 private:
   Com_BuildInfoNew& panel;
@@ -26,7 +26,7 @@ private:
   Ref<class Com_PurchaseWindow> asking_;
 
   bool isFreeNow() const;
-  void withdraw();  // closes the dialog that asks the player to confirm the price
+  void closeConfirmation();
   void Btn_QuicklyBuildClick();
   void Btn_CompleteImmediatelyClick();
   void completeImmediately();

@@ -16,7 +16,7 @@ static const Screen<Page_CityWall> screen;
 
 namespace {
 
-constexpr const char* workNames[]{"LangIns_0225_03", "LangIns_0225_04", "LangIns_0225_05"};
+constexpr const char* trapNames[]{"LangIns_0225_03", "LangIns_0225_04", "LangIns_0225_05"};
 
 const ConfigWallTrap* trapOf(EWallWorkType type) { return ConfigUtil::mConfigWallTrapData[int(type) + 1]; }
 
@@ -41,7 +41,7 @@ std::int64_t ownedOf(const CLS_AwardItem& cost) {
 
 }  // namespace
 
-int buildableWorks(int room, std::string_view materials) {
+int buildableTraps(int room, std::string_view materials) {
   std::int64_t most = room;
   for (const auto& material : parseAwards(materials))
     if (const auto covered = material.Count > 0 ? ownedOf(material) / material.Count : 0; covered > 0)
@@ -60,7 +60,7 @@ void SolwallInfo::SetData(const CLS_CampWallInfo& data, bool select) {
 
 void SoltoolBuild::SetData(EWallWorkType type, int curNum, int maxNum) {
   if (const auto* trap = trapOf(type)) Img_toolIcon.show(trap->Icon);
-  Txt_toolName.say(workNames[int(type)]);
+  Txt_toolName.say(trapNames[int(type)]);
   Txt_toolNum.show(fmt::format("{}/{}", curNum, maxNum));
 }
 
@@ -148,9 +148,9 @@ void Page_CityWall::goToolBuild(EWallWorkType type) {
   const int stock = stockOf(*camp, type), capacity = capacityOf(*level(), type);
   if (stock >= capacity) return prompt("Ins_20190829_013");
   mType = type;
-  mMaxNum = buildableWorks(capacity - stock, trap->Material);
+  mMaxNum = buildableTraps(capacity - stock, trap->Material);
   Tran_toolInfo.setActive(true);
-  ShowErjiTitle(*Tran_Notice, workNames[int(type)]);
+  ShowErjiTitle(*Tran_Notice, trapNames[int(type)]);
   Img_toolInfoIcon.show(trap->Icon);
   Txt_toolInfoName.say(trap->Name);
   Txt_toolDesc.say(trap->Desc);

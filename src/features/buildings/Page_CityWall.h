@@ -52,4 +52,4 @@ private:
 
 // Returns how many traps the free space and the player's materials allow. `materials`: the materials for one trap. Ignores a
 // material that isn't enough for one trap, because the list of materials shows the shortage.
-int buildableWorks(int room, std::string_view materials);
+int buildableTraps(int room, std::string_view materials);

@@ -40,7 +40,7 @@ void SoldefendersItem::SetData(const CLS_CampNpcInfo& data, DateTime revives) {
 void Page_FieldingCamp::OnLoadedUIObj() {
   listen([this](const G2C_Camp_Info& answer) {
     DictCamp = answer.DictCamp;
-    told_ = UIDataManager::ServerDateTime();
+    answeredAt_ = UIDataManager::ServerDateTime();
     ShowchooseData(chosen_);
   });
   ShowchooseData(chosen_);
@@ -73,6 +73,6 @@ void Page_FieldingCamp::ShowchooseData(int chosen) {
   std::vector<CLS_CampNpcInfo> defenders;
   for (const auto& [key, defender] : camp->DictCampNpc) defenders.push_back(defender);
   defenderslist.show(defenders, [this](SoldefendersItem& row, const auto& defender) {
-    row.SetData(defender, told_.AddSeconds(defender.TsRevive.TotalSeconds()));
+    row.SetData(defender, answeredAt_.AddSeconds(defender.TsRevive.TotalSeconds()));
   });
 }

@@ -35,7 +35,7 @@ private:
       *this, Tran_teamarea, Sol_defendersItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;
-  DateTime told_;  // server time of the last answer
+  DateTime answeredAt_;
   int chosen_ = 1;
 
   const CLS_CampInfo* FilterData(int camp) const;

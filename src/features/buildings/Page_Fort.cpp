@@ -83,10 +83,10 @@ void Page_Fort::LoadArmyInfo() {
   const auto* fort = m_buildInfo->BuildInfo();
   if (!fort) return;
   Txt_ArmyNum.show(fmt::format("{}/{}", GetArmyNum(), fort->DefendArmy));
-  const std::pair told{soldiersInFort(), GetCanBattleArmy()};
-  if (std::exchange(told_, told) != told)  // if nothing has changed, the rows keep the numbers that the player is entering
-    rows_.show(told.first, [&](SolFortArmyItem& row, const auto& entry, int i) {
-      row.InitData(EArmyType(i), entry, told.second);
+  const std::pair current{soldiersInFort(), GetCanBattleArmy()};
+  if (std::exchange(displayed_, current) != current)  // unchanged rows keep the numbers that the player is entering
+    rows_.show(current.first, [&](SolFortArmyItem& row, const auto& entry, int i) {
+      row.InitData(EArmyType(i), entry, current.second);
       row.HandleOnSliderValueChanged = [this] { updateLimits(); };
     });
   updateLimits();

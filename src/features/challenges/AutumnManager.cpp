@@ -73,7 +73,7 @@ float AutumnManager::progressOf(const ConfigBarbarianStation& station) const {
   return float(DangerProgress.get(station.Id)) / float(std::max(station.TotalProgress, 1));
 }
 
-bool AutumnManager::boxWaits(const ConfigBarbarianStation& station) const {
+bool AutumnManager::canOpenBox(const ConfigBarbarianStation& station) const {
   return progressOf(station) >= 1 && std::ranges::count(BarbarianBox, station.Id) == 0;
 }
 

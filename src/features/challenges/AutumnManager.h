@@ -40,7 +40,7 @@ public:
   // Returns the section's first unlocked station whose progress isn't full, or null.
   const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;
   float progressOf(const ConfigBarbarianStation& station) const;  // from 0 to 1. At 1, the player can open the award box
-  bool boxWaits(const ConfigBarbarianStation& station) const;  // true if the player can open the award box and hasn't done so yet
+  bool canOpenBox(const ConfigBarbarianStation& station) const;
   static bool IsDoubleScore(const ConfigBarbarianSection& config);
   // Returns the names of the generals that are recommended for the current season, with colour tags.
   static std::vector<std::string> ToGetWarrior(const ConfigBarbarianStation& station);

@@ -26,7 +26,7 @@ SolAutumnItem::Look lookOfBarbarians(std::int32_t id) {
   if (!station) return {};
   return {.name = AutumnManager::NameDifficulty(station->Difficulty),
           .open = autumn().DangerState(id),
-          .hasAward = autumn().boxWaits(*station)};
+          .hasAward = autumn().canOpenBox(*station)};
 }
 
 bool mayChoose(std::int32_t id) {
@@ -86,7 +86,7 @@ void Page_AutumnAtk::RefreshDangerRightInfo() {
   Sld_Slide->setValue(autumn().progressOf(*station));
   Txt_count.show(UIDataManager::GetMethodFloat(autumn().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));
   Txt_tiliTip.show(fmt::format("{}/{}", lord().Spirit, station->Cost + station->WinCost));
-  BoxLoadSprite(boxOpened(*station), autumn().boxWaits(*station));
+  BoxLoadSprite(boxOpened(*station), autumn().canOpenBox(*station));
 }
 
 void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
@@ -103,7 +103,7 @@ void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
 void Page_AutumnAtk::ClickBoxState() {
   const auto* station = barbarianStations.find(stations_->chosen());
   if (!station || boxOpened(*station)) return;
-  if (autumn().boxWaits(*station)) GameMsgHandler::Send_C2G_Barbarian_GetBox(station->Id);
+  if (autumn().canOpenBox(*station)) GameMsgHandler::Send_C2G_Barbarian_GetBox(station->Id);
   else prompt("AutumnCompete_30");
 }
 

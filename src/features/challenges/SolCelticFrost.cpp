@@ -25,7 +25,7 @@ OpenDays::OpenDays(const ConfigChallengeSection& section, DateTime now) {
   int wait = week;
   for (const int day : splitInts(section.TimeOpenWeekay, '|')) wait = std::min(wait, (day - now.DayOfWeek() + week) % week);
   open = wait == 0;
-  until = now.Date().AddDays(std::max(wait, 1));
+  checkAgainAt = now.Date().AddDays(std::max(wait, 1));
 }
 
 void SolCelticFrost::InitData(const ConfigBarbarianSection& config) {
@@ -41,10 +41,10 @@ void SolCelticFrost::InitData(const ConfigBarbarianSection& config) {
     Txt_nowState.show(GetTextByKey("AutumnCompete_08") + AutumnManager::NameDifficulty(station->Difficulty));
   }
 
-  const bool boxWaits = std::ranges::any_of(ConfigUtil::mConfigBarbarianStationData, [&](const ConfigBarbarianStation& each) {
-    return each.Section == config.Id && state.boxWaits(each);
+  const bool canOpenBox = std::ranges::any_of(ConfigUtil::mConfigBarbarianStationData, [&](const ConfigBarbarianStation& each) {
+    return each.Section == config.Id && state.canOpenBox(each);
   });
-  Com_LittleRedDot::Show(*this, Img_ActiveItembg.node(), boxWaits, 0, {146, 272});
+  Com_LittleRedDot::Show(*this, Img_ActiveItembg.node(), canOpenBox, 0, {146, 272});
 
   constexpr int firstDay = 14, lastDay = 20;
   state.manyiOpen = lordMisc().InfoSeason.SeasonDay >= firstDay && lordMisc().InfoSeason.SeasonDay <= lastDay;
@@ -64,5 +64,5 @@ void SolCelticFrost::SetData(const ConfigChallengeSection& Section) {
                                  state.ChallengeTotalCount(Section.Id)));
   Txt_lessCount.setActive(days.open);
   Img_bluebian.setActive(days.open);
-  Txt_time.countTo(days.until, days.open ? timeLeft : opensIn, [this, &Section] { SetData(Section); });
+  Txt_time.countTo(days.checkAgainAt, days.open ? timeLeft : opensIn, [this, &Section] { SetData(Section); });
 }

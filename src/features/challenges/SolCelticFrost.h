@@ -12,7 +12,7 @@ struct OpenDays {
   OpenDays(const ConfigChallengeSection& section, DateTime now);
 
   bool open = false;
-  DateTime until{0};
+  DateTime checkAgainAt{0};
 };
 
 class SolCelticFrost : public SectionCard {

@@ -23,7 +23,7 @@ void SolAutumnItem::SetData(const Look& look, bool chosen) {
 void StationPanel::open(std::string_view stationIds, bool keepsChoice) {
   const auto ids = splitInts(stationIds, '|');
   if (!keepsChoice || std::ranges::count(ids, chosen_) == 0)
-    chosen_ = stationChain::furthest(ids, [this](std::int32_t id) { return look(id).open; });
+    chosen_ = stationChain::defaultStation(ids, [this](std::int32_t id) { return look(id).open; });
   _LeftScroll.show(int(ids.size()), [this, ids](SolAutumnItem& row, int index) {
     const int id = ids[std::size_t(index)];
     row.SetData(look(id), id == chosen_);

@@ -21,7 +21,7 @@ bool isOpen(const DataConfigDictionary<Station>& table, std::int32_t id, const s
 
 // Returns the station that is selected when a section opens: the last unlocked station, or the first station if all are locked.
 // Returns 0 if there are no stations.
-inline std::int32_t furthest(const std::vector<std::int32_t>& ids, const std::function<bool(std::int32_t)>& open) {
+inline std::int32_t defaultStation(const std::vector<std::int32_t>& ids, const std::function<bool(std::int32_t)>& open) {
   const auto last = std::find_if(ids.rbegin(), ids.rend(), open);
   return last != ids.rend() ? *last : ids.empty() ? 0 : ids.front();
 }

@@ -9,13 +9,13 @@ DamageBoxes::DamageBoxes(const G2C_Bank_WarZone& zone) : claimed_(zone.ListWelfa
   for (const auto& row : ConfigUtil::mConfigBankTotalDmgData)
     if (row.Difficulty == zone.BankPowerId) rows_.push_back(&row);
   if (rows_.empty()) logs::error("攻城阶段|ConfigBankTotalDmg 配置表有误,难度档次{}没有配置", zone.BankPowerId);
-  if (int(rows_.size()) > most) logs::error("攻城阶段|ConfigBankTotalDmg 配置表有误,难度档次{}有多余的行", zone.BankPowerId);
+  if (int(rows_.size()) > maxBoxes) logs::error("攻城阶段|ConfigBankTotalDmg 配置表有误,难度档次{}有多余的行", zone.BankPowerId);
   claimed_.resize(rows_.size());
   const auto own = std::ranges::find(zone.ListContribution, zone.CountryId, &CLS_BankCountryTop::Countryid);
   if (own != zone.ListContribution.end()) damage_ = own->HurtHp;
 }
 
-int DamageBoxes::count() const { return std::min(int(rows_.size()), most); }
+int DamageBoxes::count() const { return std::min(int(rows_.size()), maxBoxes); }
 
 EBoxState DamageBoxes::GetBoxState(int index) const {
   if (claimed_.at(std::size_t(index))) return EBoxState::AlreadyGot;

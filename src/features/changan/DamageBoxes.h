@@ -10,7 +10,7 @@ enum class EBoxState { NotReach, NotGet, AlreadyGot };
 
 class DamageBoxes {
 public:
-  static constexpr int most = 5;  // maximum number of boxes, because the screens have no space for more
+  static constexpr int maxBoxes = 5;  // the screens have no space for more
 
   explicit DamageBoxes(const G2C_Bank_WarZone& zone);
 

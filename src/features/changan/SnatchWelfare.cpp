@@ -31,11 +31,11 @@ void SnatchWelfare::SetBankWarZoneAwardState(const DamageBoxes& boxes) {
   struct Look {
     const char *opened, *closed;
   };
-  constexpr std::array<Look, DamageBoxes::most> looks{{{"ui_icon_sectionbox_21", "ui_icon_sectionbox_01"},
-                                                       {"ui_icon_baoxiang04", "ui_icon_baoxiang1"},
-                                                       {"ui_icon_sectionbox_03", "ui_icon_sectionbox_11"},
-                                                       {"ui_icon_baoxiang03", "ui_icon_baoxiang2"},
-                                                       {"ui_icon_sectionbox_31", "ui_icon_sectionbox_02"}}};
+  constexpr std::array<Look, DamageBoxes::maxBoxes> looks{{{"ui_icon_sectionbox_21", "ui_icon_sectionbox_01"},
+                                                           {"ui_icon_baoxiang04", "ui_icon_baoxiang1"},
+                                                           {"ui_icon_sectionbox_03", "ui_icon_sectionbox_11"},
+                                                           {"ui_icon_baoxiang03", "ui_icon_baoxiang2"},
+                                                           {"ui_icon_sectionbox_31", "ui_icon_sectionbox_02"}}};
   boxes_.show(boxes.count(), [&](SolWelfareBox& box, int index) {
     const auto state = boxes.GetBoxState(index);
     const auto& look = looks[std::size_t(index)];

@@ -28,7 +28,7 @@ namespace {
 
 // Values in ConfigActivityIcon. BtnType: the button is in the main row, or in the submenu of another button. Type: the button is
 // hidden when the player folds the main row.
-constexpr int inTheRow = 1, belowAnother = 2, folds = 2;
+constexpr int inTheRow = 1, belowAnother = 2, hiddenWhenFolded = 2;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
@@ -173,7 +173,7 @@ void ActivityButtons::DoActivityBtnShowCheck() {
   screen.Btn_ShowOrHideActivity->node().setScale({_isActivityBtnsOpen ? -1 : 1, 1, 1});
   for (const auto& row : ConfigUtil::mConfigActivityIconData)
     if (auto* node = row.BtnType == inTheRow ? button(row.IconName) : nullptr)
-      node->setActive(CheckIsShowSystem(row) && (row.Type != folds || _isActivityBtnsOpen));
+      node->setActive(CheckIsShowSystem(row) && (row.Type != hiddenWhenFolded || _isActivityBtnsOpen));
   if (!_isActivityBtnsOpen) ShowSecondClassBar(false);
   if (screen.Tran_TopRightBtn_Second->active()) fillSecondClassBar();
 }

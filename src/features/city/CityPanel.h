@@ -31,7 +31,7 @@ public:
     MainButtons,
     SceneButtons,
     ExileMapButtons,
-    MapSide,
+    ScenePanel,
     LordPanel,
     HarvestPrompts,
     Buffs,

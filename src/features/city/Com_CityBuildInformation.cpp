@@ -28,7 +28,7 @@ using enum EBuildingType;
 namespace {
 
 // ConfigBuildingPlayer::TipsType: a tap on the building's icon collects its yield or its recruits, or opens the banquet hall.
-enum { yields = 1, recruits = 2, invites = 3 };
+enum { Harvest = 1, Recruits = 2, Banquet = 3 };
 
 const char* campIcon(EBuildingType type) {
   switch (type) {
@@ -112,11 +112,11 @@ void Com_CityBuildInformation::RefreshData(const CLS_BuildingPlayerInfo& info, b
 
 void Com_CityBuildInformation::showName(EBuildingType type, int level, int maxLevel, int unlockLevel) {
   mBuildingType = type;
-  const bool grows = maxLevel > 1, locked = UserDataManagerClient::GetUserLevel() < unlockLevel;
+  const bool hasLevels = maxLevel > 1, locked = UserDataManagerClient::GetUserLevel() < unlockLevel;
   Txt_BuildName.show(UIDataManager::GetBuildName(type));
-  Img_LevelBg.setActive(grows || locked);
+  Img_LevelBg.setActive(hasLevels || locked);
   Img_Lock.setActive(locked);
-  Txt_BuildLevel.show(grows && !locked ? std::to_string(level) : "");
+  Txt_BuildLevel.show(hasLevels && !locked ? std::to_string(level) : "");
 }
 
 void Com_CityBuildInformation::showEvent() {
@@ -159,16 +159,16 @@ void Com_CityBuildInformation::offerFreeFinish(const CLS_BuildingPlayerInfo& inf
 void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool _IsRun) {
   const int means = TipsType();
   const bool ready = info.RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
-  Img_IconBg.setActive((means == yields && info.Stock > 0) || (means == recruits && ready) || means == invites);
-  Img_IconBg->setColor(means == invites ? Color::clear : Color::white);
-  Txt_GetNumer.setActive(means != invites && info.Stock > 0);
+  Img_IconBg.setActive((means == Harvest && info.Stock > 0) || (means == Recruits && ready) || means == Banquet);
+  Img_IconBg->setColor(means == Banquet ? Color::clear : Color::white);
+  Txt_GetNumer.setActive(means != Banquet && info.Stock > 0);
   Txt_GetNumer.show(info.Stock);
   keepWobbling(wobbling_[0], scope(), Img_IconBg.node());
 
   const bool taken = std::exchange(willRunAction, false);
-  if (means == invites || !(taken || _IsRun)) return;
-  if (means == recruits && ready && !taken) return;  // "harvest all" doesn't collect recruits
-  if (means != recruits) Img_IconBg.setActive(taken || info.Stock != 0);
+  if (means == Banquet || !(taken || _IsRun)) return;
+  if (means == Recruits && ready && !taken) return;  // "harvest all" doesn't collect recruits
+  if (means != Recruits) Img_IconBg.setActive(taken || info.Stock != 0);
   RunIconAction();
 }
 
@@ -185,7 +185,7 @@ void Com_CityBuildInformation::RunIconAction() {
       .onDone([this, &icon, &look] {
         icon.setScale(glm::vec3(1));
         look.setAlpha(1);
-        Img_IconBg.setActive(totalStock >= 1 && TipsType() != recruits);
+        Img_IconBg.setActive(totalStock >= 1 && TipsType() != Recruits);
       });
 }
 

@@ -41,7 +41,7 @@ bool SolassistantItem::UpdateCutDownTime() {
   UpdateSlider();
   if (realTime() < ends_) return false;
   working_ = false;
-  return job_.asksAtEnd;
+  return job_.refreshesAtEnd;
 }
 
 void SolassistantItem::UpdateSlider() {

@@ -44,7 +44,7 @@ AssistantJob lockedWithoutVip(AssistantJob job, int index, int freeRoom) {
   return job;
 }
 
-bool stands(EBuildingType type) { return UserDataManagerClient::GetBuildingLevel(type) >= 1; }
+bool isBuilt(EBuildingType type) { return UserDataManagerClient::GetBuildingLevel(type) >= 1; }
 
 Action speedUp(int id, ESpeedup type) {
   return [id, type] { GameMsgHandler::Send_Player_SpeedupInfo(id, type); };
@@ -65,7 +65,7 @@ AssistantJob buildingJob(const CLS_BuildingPlayerInfo* building, int index) {
 
 AssistantJob scienceJob(const CLS_ScienceInfo* science, int index) {
   AssistantJob job{.icon = "ui_zjm_icon_rw_jice", .text = "LangIns190527_028", .go = follow("FieldBuild_Science_study")};
-  if (!stands(EBuildingType::计策府)) {
+  if (!isBuilt(EBuildingType::计策府)) {
     job.state = NotOpen;
     job.text = "LangIns_0225_110";
     job.go = follow("FieldBuild_Science_levelup");
@@ -94,7 +94,7 @@ constexpr Camp camps[]{
 };
 
 AssistantJob campJob(const Camp& camp, const CLS_RecruitInfo& recruits) {
-  if (!stands(camp.type))
+  if (!isBuilt(camp.type))
     return {.icon = camp.icon, .state = NotOpen, .text = camp.notOpen, .go = follow(troopTypeOfBarracks(camp.type).upgrades)};
   switch (ERecruitStatus(recruits.ERecruitStatus)) {
     case ERecruitStatus::募兵中:
@@ -133,7 +133,7 @@ AssistantJob jobOnMap(const OnMap& kind) {
           }};
 }
 
-void works(AssistantJob& job, const char* text, double rest, double total) {
+void setWorking(AssistantJob& job, const char* text, double rest, double total) {
   job.state = Working;
   job.text = text;
   job.rest = rest;
@@ -144,7 +144,7 @@ AssistantJob gatheringJob(const CLS_ResourcesInfo* resource) {
   auto job = jobOnMap(gathering);
   if (job.state == NotOpen || !resource) return job;
   const auto* row = ConfigUtil::mConfigMapResourceData.find(resource->ConfigID);
-  works(job, "AssistDesc7", double(resource->LearnEndS), row ? row->Time * 60 : 0);
+  setWorking(job, "AssistDesc7", double(resource->LearnEndS), row ? row->Time * 60 : 0);
   return job;
 }
 
@@ -152,7 +152,7 @@ AssistantJob banditsJob(const CLS_MapEnemyInfo* enemy) {
   auto job = jobOnMap(bandits);
   if (job.state == NotOpen || !enemy) return job;
   const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(enemy->ConfigID);
-  works(job, "XZS_tips2", double(enemy->EndTime), !row ? 0 : enemy->bWin ? row->LeastTime : row->MaxTime);
+  setWorking(job, "XZS_tips2", double(enemy->EndTime), !row ? 0 : enemy->bWin ? row->LeastTime : row->MaxTime);
   return job;
 }
 
@@ -180,13 +180,13 @@ AssistantJob exileJob(const CLS_ExileInfoArmyAtt* army, int index) {
   if (job.state == NotOpen) return job;
   if (!army) return lockedWithoutVip(job, index, privileges(0).ArmyAtkNum);
   const auto now = UIDataManager::ServerDateTime();
-  works(job, doing(army->ArmyState), (army->DtEnd - now).TotalSeconds(), (army->DtEnd - army->DtStart).TotalSeconds());
+  setWorking(job, doing(army->ArmyState), (army->DtEnd - now).TotalSeconds(), (army->DtEnd - army->DtStart).TotalSeconds());
   if (army->ArmyState == EExileArmyState::支援驻扎中) {
     job.total = 60 * UIDataManager::constant<double>(EGlobalId::流亡军支援持续时间单位分钟);
     job.rest = job.total - (now - army->DtEnd).TotalSeconds();
   }
   job.countsDown = army->ArmyState != EExileArmyState::支援驻扎中 && army->ArmyState != EExileArmyState::摸金寻宝驻扎中;
-  job.asksAtEnd = false;
+  job.refreshesAtEnd = false;
   job.go = [uid = army->ArmyUid] { MainManager::ExileArmy().JumpToArmyPos(uid); };
   return job;
 }

@@ -17,7 +17,7 @@ struct AssistantJob {
   std::string text;            // text or text key
   double rest = 0, total = 0;  // remaining and total time in seconds
   bool countsDown = true;      // true: shows the remaining time; false for an army that stays at its target
-  bool asksAtEnd = true;       // true if the result must be requested from the server when the job ends
+  bool refreshesAtEnd = true;  // true: requests new data from the server when the job ends
 
   std::function<void()> go = {};  // runs when the player taps the row's "go" button; null: no button
   const char* goLabel = "LangIns_0225_120";

@@ -25,7 +25,7 @@ public:
 
   void ClanMemeberInviiteItem(const CLS_GuildRecruitInfo& recruit) {
     show(recruit.PubPlayerBase, false);
-    Txt_Clan_Memeber_Apply_State.show(absence(recruit.PubPlayerBase));
+    Txt_Clan_Memeber_Apply_State.show(presenceText(recruit.PubPlayerBase));
     Txt_Clan_Memeber_Apply_Zhaomu.say(recruit.IsInvite ? "SociatyRecruit_05" : "LangBarracks_06");
     UIDataManager::SetButtonToGrey(*Btn_Clan_Memeber_Apply_Zhaomu, ButtonType::yellow5, !recruit.IsInvite);
   }

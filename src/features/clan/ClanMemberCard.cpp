@@ -30,7 +30,7 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
     member_ = member.PubPlayerBase;
     Txt_Clan_Memeber_Details_Name->setPlain(member_.Name);
     Txt_Clan_Memeber_Details_Time.show(ClanDataManager::TimeConversion(member.TimeJoin, true, false));
-    Txt_Clan_Memeber_Details_offline.show(absence(member_));
+    Txt_Clan_Memeber_Details_offline.show(presenceText(member_));
     LordHead{Img_Clan_Memeber_Details_Frame, Img_Clan_Memeber_Details_Icon, Img_Vip}.show(member_.HeadIndex, member_.VipLevel);
     Btn_Clan_Memeber_Details_Kick.setActive(ClanDataManager::isLeader());
     Btn_Clan_Memeber_Details_Change.setActive(ClanDataManager::isLeader());

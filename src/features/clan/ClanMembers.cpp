@@ -23,7 +23,7 @@ public:
     Btn_Clan_Memeber_Accuse.setActive(EGuildOffice(player.GuildOffice) == EGuildOffice::诸侯);
     Txt_Clan_Memeber_Donate.show(clanPlayerData.Contribution);
     Txt_Clan_Memeber_Donate_History.show(clanPlayerData.ContributionTotal);
-    Txt_Clan_Memeber_Donate_State.show(absence(player));
+    Txt_Clan_Memeber_Donate_State.show(presenceText(player));
     Img_Clan_Memeber_Donate_Icon.show(presenceIcon(player));
   }
 

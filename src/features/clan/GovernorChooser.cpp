@@ -12,7 +12,7 @@ void SolClanCityMemeberItem::SetClanCityMemeberItem(const CLS_GuildMbsInfo& memb
   Txt_Clan_City_Memeber_Contribution.show(member.Contribution);
   Txt_Clan_City_Memeber_Contribution_History.show(member.ContributionTotal);
   Txt_Clan_City_Memeber_State.show(
-      absence(player, {"LangMembers_07", "LangFriend_15", "LangFriend_16", "LangFriend_17", "LangLady_08"}));
+      presenceText(player, {"LangMembers_07", "LangFriend_15", "LangFriend_16", "LangFriend_17", "LangLady_08"}));
   Img_Clan_City_Memeber_Icon.show(presenceIcon(player));
   Img_Clan_City_Memeber_Select.setActive(chosen);
 }

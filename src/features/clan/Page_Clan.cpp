@@ -59,7 +59,7 @@ std::vector<ClanPanel::Kind>& ClanPanel::all() {
 }
 
 void Page_Clan::OnLoadedUIObj() {
-  left_ = chosenTab<std::string_view>(*this);
+  panelToReopen_ = chosenTab<std::string_view>(*this);
   ShowTitle(*Tran_title, "teacher_sys_Guild", [this] { goBack(); });
   for (const auto& [place, add] : ClanPanel::all()) {
     Node* node = Tran_Clan->findDeep(place);
@@ -147,10 +147,10 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
 
 void Page_Clan::followLink() {
   const auto link = UIDataManager::takeLink("guild");
-  const auto left = std::exchange(left_, "");
-  if (link.tab.empty() && left.empty()) return;
+  const auto reopened = std::exchange(panelToReopen_, "");
+  if (link.tab.empty() && reopened.empty()) return;
   linkedView = link.part;
-  const auto wanted = link.tab.empty() ? std::ranges::find(destinations, left, &Destination::button)
+  const auto wanted = link.tab.empty() ? std::ranges::find(destinations, reopened, &Destination::button)
                                        : std::ranges::find(destinations, link.tab, &Destination::tab);
   if (!link.tab.empty()) clan::data().mIsGotoFunction = wanted != std::end(destinations);
   if (wanted == std::end(destinations)) return;

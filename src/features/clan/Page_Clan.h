@@ -27,7 +27,7 @@ protected:
 private:
   std::pair<std::int64_t, std::int32_t> place_;  // the player's clan and his office in it, at the last check
   std::string_view tapped_;                      // button that opened the visible panel
-  std::string_view left_;                        // button whose panel opens again when the player returns from another screen
+  std::string_view panelToReopen_;               // button whose panel opens again when the player returns from another screen
 
   void ClanDetails(const G2C_Guild_ListDetails& answer);
   void followClan();  // updates the screen if the player's clan or his office in it has changed

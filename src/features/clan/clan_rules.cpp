@@ -47,7 +47,7 @@ std::string clan::bonusOf(const ConfigCityScience& science) {
   return GetTextByKey("LangGuildAcademy_05");
 }
 
-std::string clan::absence(const CLS_PubPlayerBase& player, const AbsenceWords& words) {
+std::string clan::presenceText(const CLS_PubPlayerBase& player, const PresenceWords& words) {
   if (player.TickTimeLastLogin == 0) return GetTextByKey(words.online);
   const TimeSpan span{std::abs(UIDataManager::ServerDateTime().Ticks - player.TickTimeLastLogin)};
   const std::pair<int, const char*> parts[]{

@@ -20,12 +20,12 @@ std::string argument(const CLS_GameLog& log, std::size_t index);  // empty if th
 std::string bonusOf(const ConfigCityScience& science);
 
 // Text keys for "online" and for the units of time.
-struct AbsenceWords {
+struct PresenceWords {
   const char *online = "LangIns_223", *days = "LangIns_pub_04", *hours = "LangIns_pub_05", *minutes = "LangIns_pub_06",
              *seconds = "LangIns_pub_07";
 };
 // Returns the time since the player's last login in its largest unit, for example "3 days", or the text for "online".
-std::string absence(const CLS_PubPlayerBase& player, const AbsenceWords& words = {});
+std::string presenceText(const CLS_PubPlayerBase& player, const PresenceWords& words = {});
 const char* presenceIcon(const CLS_PubPlayerBase& player);
 
 const char* nameError(const std::string& name);  // text key of the error if the name is blank or too long, otherwise null

@@ -8,7 +8,7 @@
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/countries.h"
-#include "features/clanwar/goddess_grades.h"
+#include "features/clanwar/goddess_levels.h"
 #include "handlers/Friend.h"
 #include "stores/ClanDataManager.h"
 #include "ui/Com_GeneralPlayerInfo.h"
@@ -81,22 +81,22 @@ void Page_Goddess::UpDateGoddessInfo() {
 }
 
 void Page_Goddess::UpdateInfo() {
-  const auto* grade = gradeOf(goddess());
-  if (!grade) return;
-  Img_Title.show(grade->ClassName);
+  const auto* level = levelRowOf(goddess());
+  if (!level) return;
+  Img_Title.show(level->ClassName);
   Txt_Lv.show(goddess().Level);
-  const bool highest = grade->Exp == 0;
-  Img_Exp->setFill(highest ? 1 : std::min(float(goddess().Exp) / float(grade->Exp), 1.f));
-  Txt_Exp.show(highest ? LanguageManager::GetTextByKey("满级") : formatText("{0}/{1}", goddess().Exp, grade->Exp));
-  if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage]) Txt_Power.show(guards->Battleforce);
+  const bool highest = level->Exp == 0;
+  Img_Exp->setFill(highest ? 1 : std::min(float(goddess().Exp) / float(level->Exp), 1.f));
+  Txt_Exp.show(highest ? LanguageManager::GetTextByKey("满级") : formatText("{0}/{1}", goddess().Exp, level->Exp));
+  if (const auto* guards = ConfigUtil::mConfigStageData[level->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 
 // Starts a countdown of at least one second to the goddess's release. When the countdown ends, the screen's data is requested
 // again, because only the server decides if she is free.
 void Page_Goddess::UpDateTime() {
-  const auto* grade = gradeOf(goddess());
+  const auto* level = levelRowOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);
-  _time->SetTime(left, {.allTime = grade ? grade->ImprisonTime : left, .slider = Sld_Free.get()});
+  _time->SetTime(left, {.allTime = level ? level->ImprisonTime : left, .slider = Sld_Free.get()});
 }
 
 void Page_Goddess::UpDateDonate() {

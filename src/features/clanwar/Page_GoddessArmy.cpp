@@ -6,7 +6,7 @@
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
-#include "features/clanwar/goddess_grades.h"
+#include "features/clanwar/goddess_levels.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Rows.h"
 
@@ -38,10 +38,10 @@ class Page_GoddessArmy : public layout::Page_GoddessArmy<UIRefreshed<CLS_Goddess
   void OnLoadedUIObj() override { ShowTitle(*this, *Tran_TopBg, "LangIns_226"); }
 
   void refresh(const CLS_GoddessInfo& goddess) override {
-    const auto* grade = gradeOf(goddess);
-    const auto* stage = grade ? ConfigUtil::mConfigStageData[grade->KeeperStage] : nullptr;
+    const auto* level = levelRowOf(goddess);
+    const auto* stage = level ? ConfigUtil::mConfigStageData[level->KeeperStage] : nullptr;
     if (!stage) return;
-    ArmyItem.show(grade->KeeperNum, [&](SolGoddessArmy& row, int slot) {
+    ArmyItem.show(level->KeeperNum, [&](SolGoddessArmy& row, int slot) {
       const auto army = std::ranges::find(goddess.ArmyInfo, slot, &CLS_GoddessArmy::index);
       row.SetData(army == goddess.ArmyInfo.end() ? DateTime(0) : army->ReviveTime, *stage);
     });

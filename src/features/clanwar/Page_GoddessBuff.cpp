@@ -3,7 +3,7 @@
 
 #include "data/tables/buffs.h"
 #include "engine/split.h"
-#include "features/clanwar/goddess_grades.h"
+#include "features/clanwar/goddess_levels.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTip.h"
 #include "ui/Rows.h"
@@ -37,16 +37,16 @@ class Page_GoddessBuff : public layout::Page_GoddessBuff<UIRefreshed<CLS_Goddess
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
   }
 
-  static void show(Rows<SolGoddessBuf>& rows, const ConfigGoddess* grade) {
-    const auto buffs = splitInts(grade ? std::string_view(grade->Buff) : "", '|');
+  static void show(Rows<SolGoddessBuf>& rows, const ConfigGoddess* level) {
+    const auto buffs = splitInts(level ? std::string_view(level->Buff) : "", '|');
     rows.show(buffs, &SolGoddessBuf::SetData);
   }
 
   void refresh(const CLS_GoddessInfo& goddess) override {
-    const auto *grade = gradeOf(goddess), *next = nextGradeOf(goddess);
-    if (grade) Img_Title.show(grade->ClassName);
+    const auto *level = levelRowOf(goddess), *next = nextLevelRowOf(goddess);
+    if (level) Img_Title.show(level->ClassName);
     Txt_NowLv.say("LangIns_227", goddess.Level);
-    show(BuffList, grade);
+    show(BuffList, level);
     show(NextBuffList, next);
     Img_Max.setActive(!next);
   }

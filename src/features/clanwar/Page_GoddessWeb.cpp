@@ -21,7 +21,7 @@ public:
     Txt_Job.say(offices.contains(member.GuildOffice) ? offices.at(member.GuildOffice) : "");
     Txt_Donate.show(info.Contribution);
     Txt_History.show(info.ContributionTotal);
-    Txt_State.show(clan::absence(member, {"LangIns_223", "LangLady_05", "LangLady_06", "LangLady_07", "LangLady_08"}));
+    Txt_State.show(clan::presenceText(member, {"LangIns_223", "LangLady_05", "LangLady_06", "LangLady_07", "LangLady_08"}));
     MainManager::LoadSprite().setImageSprite(*Img_Icon, clan::presenceIcon(member));
   }
 };

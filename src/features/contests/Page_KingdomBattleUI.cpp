@@ -96,7 +96,7 @@ void Page_KingdomBattleUI::onUpdate() {
   if (stage_ != Stage::None) GameMsgHandler::SendRequestDetailedRankInfo();
 }
 
-void Page_KingdomBattleUI::leadOut() {
+void Page_KingdomBattleUI::announceEnd() {
   const auto leave = [self = Ref(this)] {
     if (self) self->CloseKingdomBattle();
   };
@@ -105,7 +105,7 @@ void Page_KingdomBattleUI::leadOut() {
 
 void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
   const auto before = std::exchange(stage_, stageOf(data));
-  if (stage_ == Stage::None && before != Stage::None) leadOut();
+  if (stage_ == Stage::None && before != Stage::None) announceEnd();
   const bool first = stage_ == Stage::First;
   if (stage_ != Stage::None) MainManager::WMap().siegeView.show(first ? SiegeView::Scenery::Outside : SiegeView::Scenery::Inside);
 

@@ -22,7 +22,7 @@ private:
 
   static Stage stageOf(const G2C_King_Info& data);
 
-  void leadOut();  // tells the player that the contest is over, and closes the screen when he confirms
+  void announceEnd();  // closes the screen when the player confirms
   void LoadStageInfo(const G2C_King_Info& data);
   void ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking);
   void FreshAwardBox();

@@ -38,7 +38,7 @@ void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
   constexpr int greatest = 4;
   box.Img_box.show(row.Id == greatest ? "ui_icon_generalschest" : "ui_icon_generalschest2");
   ChangeSpriteToGray(*box.Img_box, !ready);
-  box.call(ready);
+  box.setReady(ready);
   box.Txt_box.show(fmt::format("{}/{}", hall.DrawScore, row.TotalScore));
   box.Txt_box->setColor(TextColorManager::GetColorByIndex(reached ? textColor::green : textColor::red));
 
@@ -53,7 +53,7 @@ void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
 
 void BanquetGauge::Box::OnLoadedUIObj() { showEffect("eff_yanhuiting_bx", Tran_glow.node()); }
 
-void BanquetGauge::Box::call(bool ready) {
+void BanquetGauge::Box::setReady(bool ready) {
   Tran_glow.setActive(ready);
   if (ready == shake.running()) return;
   shake.kill();

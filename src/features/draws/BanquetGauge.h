@@ -23,7 +23,7 @@ private:
     Tween shake;
 
     void OnLoadedUIObj() override;
-    void call(bool ready);  // if `ready`, the box glows and shakes to attract attention
+    void setReady(bool ready);  // if `ready`, the box glows and shakes to attract attention
   };
   struct Line : UIBase {
     Text Txt_Dec{this, "Txt_Dec"};

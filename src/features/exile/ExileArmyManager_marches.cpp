@@ -25,7 +25,7 @@ Look lookOf(const ExileMarch& march) {
   return {"DrawMarchLine_Att", ExileArmyPfb::Arrow_Plane_Blue};
 }
 
-bool hunts(const CLS_ExileInfoArmyAtt& army) { return army.ArmyType == EExileArmyType::摸金寻宝队伍; }
+bool isTreasureHunter(const CLS_ExileInfoArmyAtt& army) { return army.ArmyType == EExileArmyType::摸金寻宝队伍; }
 
 }  // namespace
 
@@ -35,8 +35,8 @@ void ExileArmyManager::DrawMarchLine() {
   std::vector<std::pair<ExileMarch, Node*>> marches;  // each march with the object that it attacks
   if (data.mCur_Exile_MapInfo) {
     for (const auto& army : data.armies())
-      marches.emplace_back(army,
-                           hunts(army) ? treasureObject(army.ThuntPosOpp) : baseObject(MapIdex(army.InfoSimpleOpp.ExileIndex)));
+      marches.emplace_back(
+          army, isTreasureHunter(army) ? treasureObject(army.ThuntPosOpp) : baseObject(MapIdex(army.InfoSimpleOpp.ExileIndex)));
     for (const auto& [uid, army] : data.mExileInfoMy.DictArmyInva)
       marches.emplace_back(army, baseObject(MapIdex(data.mSelfExileIndex())));
     for (const auto& [uid, army] : data.mExileInfoMy.DictArmySupport) marches.emplace_back(army, nullptr);
@@ -95,7 +95,7 @@ void ExileArmyManager::JumpToArmyPos(std::int64_t armyUid, bool jumped, Action c
   }
   if (const auto* line = GetMarchLineComponent(armyUid)) {
     if (line->mArmyBoxCmp) lookAt(line->mArmyBoxCmp->mPos());
-    else if (!hunts(*army)) JumpToUserCity(army->InfoSimpleOpp.Name);
+    else if (!isTreasureHunter(*army)) JumpToUserCity(army->InfoSimpleOpp.Name);
     else if (const auto* treasure = treasureObject(army->ThuntPosOpp)) lookAt(treasure->worldPosition());
   }
   if (callback) callback();

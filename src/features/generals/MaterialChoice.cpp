@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/item_looks.h"
@@ -17,7 +18,7 @@ void showHead(const CLS_WarriorInfo& general, ui::Image& frame, ui::Image& head)
   MainManager::LoadSprite().setImageSprite(head, row->SmallIcon);
 }
 
-bool holds(const WarriorList& generals, std::int64_t id) {
+bool contains(const WarriorList& generals, std::int64_t id) {
   return std::ranges::any_of(generals, [id](const Warrior& one) { return one->Id == id; });
 }
 
@@ -80,9 +81,9 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
   if (needed != int(placed_.size())) clear();
   candidates_ = std::move(candidates);
   placed_.resize(std::size_t(needed));
-  std::erase_if(marked(), [this](const Warrior& one) { return !holds(candidates_, one->Id); });
+  std::erase_if(marked(), [this](const Warrior& one) { return !contains(candidates_, one->Id); });
   for (auto& one : placed_)
-    if (one && !holds(candidates_, one->Id)) one = nullptr;
+    if (one && !contains(candidates_, one->Id)) one = nullptr;
   fill();
 }
 
@@ -106,7 +107,7 @@ void MaterialChoice::fillList() {
         if (index >= int(candidates_.size())) return;  // the list has just become shorter and will be refreshed
         const auto& general = candidates_[std::size_t(index)];
         row.node().name = fmt::format("Btn_warriorConfirm{}", index);
-        row.SetData(*general, holds(marked(), general->Id), [this, general] { clickCandidate(general); });
+        row.SetData(*general, contains(marked(), general->Id), [this, general] { clickCandidate(general); });
       },
       false);
 }

@@ -128,11 +128,11 @@ GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();
   if (UIDataManager::choices().StrengthenToSweep && (!linked || byButton)) return {WarriorEnhancement};
-  return linked ? OpenWarSystemChildTab(tab, part) : left_;
+  return linked ? OpenWarSystemChildTab(tab, part) : placeToReopen_;
 }
 
 void Page_General::onDisable() {
-  if (isShowUILoaded()) left_ = {Tran_HeroInfo->activeSelf() ? tab_ : Bag, OpenEquipType};
+  if (isShowUILoaded()) placeToReopen_ = {Tran_HeroInfo->activeSelf() ? tab_ : Bag, OpenEquipType};
 }
 
 void Page_General::OnRelease() {
@@ -146,7 +146,7 @@ void Page_General::ClickClose() {
   UIDataManager::choices().CurrentSelectionGeneral = 0;
   enableCamera(true);
   MainManager::UI().CloseUI(*this);
-  left_ = {};
+  placeToReopen_ = {};
 }
 
 void Page_General::follow(const GeneralPlace& place) {

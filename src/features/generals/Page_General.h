@@ -43,7 +43,7 @@ private:
   Ref<Com_WarriorSell> warriorSell;
   Warrior chooseWariorData;
   EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the open subtab, or the open tab if it has no subtabs
-  static inline GeneralPlace left_;                      // the tab that opens when the player returns from another screen
+  static inline GeneralPlace placeToReopen_;             // the tab that opens when the player returns from another screen
 
   void GeneralDataCallback();  // updates the screen after a change of generals, the bag or the player's data
   void showLocks() const;

@@ -37,7 +37,7 @@ void Page_WarUpLv::OnLoadedUIObj() {
   setOnClick([this] { ClickQuickAdd(); }, Btn_Quick);
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
-  filters->load(filter_, [this] { showAll(true); });
+  filters->load(filter_, [this] { showCandidates(true); });
   listen(DispatcherName::retUpLvInfo, [this] { PlayEffect(); });
   listen<GeneralsChanged, LordChanged>([this] {
     if (!waiting_) showNewData();
@@ -47,7 +47,7 @@ void Page_WarUpLv::OnLoadedUIObj() {
 void Page_WarUpLv::refresh(const CLS_WarriorInfo& general) {
   mWariorData = std::make_shared<CLS_WarriorInfo>(general);
   mUpLvListData.clear();
-  showAll(true);
+  showCandidates(true);
 }
 
 bool Page_WarUpLv::usable(const CLS_WarriorInfo& one) const { return WarriorHelper::isFree(one) && one.Id != mWariorData->Id; }
@@ -69,7 +69,7 @@ bool Page_WarUpLv::isFull() const {
 }
 
 // Lists the player's generals, the least valuable first. Generals that can't be used up come last.
-void Page_WarUpLv::showAll(bool fromStart) {
+void Page_WarUpLv::showCandidates(bool fromStart) {
   if (!mWariorData) return;
   mWarriorListData =
       UIDataManager::SetWarriorSort(UserDataManagerClient::GetWarriorData(), true, WarriorMeterialType::Experience);
@@ -92,10 +92,10 @@ void Page_WarUpLv::showAll(bool fromStart) {
         icon.SetChooseFrame(isChosen(one->Id));
       },
       fromStart);
-  showLearner();
+  showPreview();
 }
 
-void Page_WarUpLv::showLearner() {
+void Page_WarUpLv::showPreview() {
   const auto& general = *mWariorData;
   mWarriorIcon->SetHeroHeadIcon(general, {}, {});
   const int level = levelWith(general.Satr, general.Level, experience());
@@ -136,7 +136,7 @@ void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
     mUpLvListData.push_back(general);
   }
   if (mWarriorList) mWarriorList.refill();
-  showLearner();
+  showPreview();
 }
 
 void Page_WarUpLv::ClickQuickAdd() {
@@ -149,7 +149,7 @@ void Page_WarUpLv::ClickQuickAdd() {
     if (usable(*one) && rules::reasonToKeep(*one) == EProtocolResult::成功 && !isChosen(one->Id)) mUpLvListData.push_back(one);
   }
   if (mWarriorList) mWarriorList.refill();
-  showLearner();
+  showPreview();
 }
 
 void Page_WarUpLv::step(int by) {
@@ -216,5 +216,5 @@ void Page_WarUpLv::showNewData() {
   waiting_ = false;
   if (!mWariorData) return;
   if (const auto news = UIDataManager::GetAWarriorData(mWariorData->Id)) mWariorData = news;
-  showAll(false);
+  showCandidates(false);
 }

@@ -29,8 +29,8 @@ private:
   bool bRareWarn = true;
   bool waiting_ = false;  // true from the request until it has failed or its effects have ended
 
-  void showAll(bool fromStart);
-  void showLearner();
+  void showCandidates(bool fromStart);
+  void showPreview();
   int experience() const;  // total experience that the general will have afterwards
   int cost() const;
   bool usable(const CLS_WarriorInfo& general) const;

@@ -21,7 +21,7 @@ namespace {
 constexpr std::array names{"Equip_info_attack", "Equip_info_defence", "Equip_info_clevers", "Equip_info_siege"};
 
 // Returns the index in `names` of the attribute that the item raises, or -1 if the item isn't a pill.
-int growthOf(int item) {
+int attributeOf(int item) {
   constexpr int firstEffect = 23;
   const auto* row = ConfigUtil::mConfigItemData[item];
   const int kind = row ? row->UseEffect - firstEffect : -1;
@@ -89,7 +89,7 @@ private:
 };
 
 void PillTab::AutomaticChooseProp() {
-  const auto first = std::ranges::find(items_, CurAddAttrType, [](const CLS_ItemInfo& pill) { return growthOf(pill.Id); });
+  const auto first = std::ranges::find(items_, CurAddAttrType, [](const CLS_ItemInfo& pill) { return attributeOf(pill.Id); });
   choose(first == items_.end() ? 0 : first->Id);
 }
 
@@ -102,7 +102,7 @@ void PillTab::choose(int id) {
   screen.Txt_NoPills.setActive(items_.empty());
   screen.Tran_Chosen.setActive(row);
   if (!row) return;
-  CurAddAttrType = std::max(growthOf(chosen_), 0);
+  CurAddAttrType = std::max(attributeOf(chosen_), 0);
   screen.Txt_AddGrowAttrPropName.say(row->Name);
   const bool held = item()->Count > 0;
   auto purpose = LanguageManager::GetTextByKey(row->Desc);

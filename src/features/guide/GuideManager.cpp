@@ -143,7 +143,7 @@ void GuideManager::DoGuide() {
 void GuideManager::StartGuide() {
   const auto* row = stepOrEnd();
   if (!row) return;
-  if (guides::leadsNowhere(row->Skip)) OpenGuide();
+  if (!guides::isLink(row->Skip)) OpenGuide();
   else GoToSkip(*row);
 }
 
@@ -185,7 +185,7 @@ void GuideManager::seekScreen(const ConfigGuide& row) {
   const bool comes =
       MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) || !MainManager::Scene().IsCanLoad();
   if (comes) OpenGuide();
-  else if (!guides::leadsNowhere(row.Skip)) MainManager::Goto().OnGoTo(row.Skip, [this] { OpenGuide(); });
+  else if (guides::isLink(row.Skip)) MainManager::Goto().OnGoTo(row.Skip, [this] { OpenGuide(); });
   else if (row.SignEnd != 0 && row.SignEnd < row.Id) GoGuide(row.SignEnd);
   else OpenGuide();
 }

@@ -64,7 +64,7 @@ void GuidePage::lookAtBuilding(int place) {
   if (auto* camera = UCamera::main()) camera->LookAt = MainManager::City().GetBuildPostionById(place, true);
 }
 
-void GuidePage::whenThere(std::function<void()> call) {
+void GuidePage::afterCameraMove(std::function<void()> call) {
   Img_BGone.setActive(true);  // blocks taps: otherwise the player could open another screen before the frame appears
   later(1, std::move(call));
 }

@@ -23,7 +23,7 @@ protected:
   Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
 
   static void lookAtBuilding(int place);
-  void whenThere(std::function<void()> call);  // blocks taps for a second while the camera moves, then calls `call`
+  void afterCameraMove(std::function<void()> call);  // blocks taps for a second while the camera moves, then calls `call`
 
   // --- timers of the current step. They are cancelled when the next step begins.
   Scope step_;

@@ -80,7 +80,7 @@ void Page_NewbieGuide::Img_BGoneClick() {
 void Page_NewbieGuide::DoClick(const ConfigGuide& row) {
   guide().mButtonClick = true;
   if (!CheckAndSetClick(row)) return guide().EndGuide();
-  if (row.GuideType == 2) whenThere([this, row] { ShowImg_Click(row); });
+  if (row.GuideType == 2) afterCameraMove([this, row] { ShowImg_Click(row); });
   else ShowImg_Click(row);
   whenResized([this, row] { CheckAndSetClick(row), ShowImg_Click(row); });
   CheckAutoGoNext(row);

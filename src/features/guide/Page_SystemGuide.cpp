@@ -54,7 +54,7 @@ void Page_SystemGuide::show(const SyTeacher& row) {
     case 2:
       lookAtBuilding(row.BuildID);
       whenResized([this, row] { ShowImg_Click(row); });
-      return whenThere([this, row] { ShowImg_Click(row); });
+      return afterCameraMove([this, row] { ShowImg_Click(row); });
   }
 }
 

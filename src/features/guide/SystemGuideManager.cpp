@@ -136,7 +136,7 @@ constexpr std::string_view city = "Page_CityUI";
 
 // If the current step needs the city's screen but another screen is open, skips to the next step that belongs to the open screen.
 // For example, the player may have reached a new level and followed a link to another screen. Returns true if it skips.
-bool SystemGuideManager::jumpsToPlayer() {
+bool SystemGuideManager::skipToOpenScreen() {
   const auto* row = GetConfig();
   const auto* home = row && row->Coordinate == city ? guides::screenOf(city) : nullptr;
   if (!home || home->isActive) return false;
@@ -149,7 +149,7 @@ bool SystemGuideManager::jumpsToPlayer() {
 
 bool SystemGuideManager::waitForPlayer() {
   const auto* row = GetConfig();
-  auto* home = row && row->Coordinate == city && !jumpsToPlayer() ? guides::screenOf(city) : nullptr;
+  auto* home = row && row->Coordinate == city && !skipToOpenScreen() ? guides::screenOf(city) : nullptr;
   if (!home || home->isActive) return false;
   guides::whenShown(*home, systemPage, [this] { OpenGuide(); });
   return true;
@@ -159,12 +159,12 @@ void SystemGuideManager::GoNext() {
   if (mGuidePause) return;
   ++mSystemGuideId;
   const auto* row = GetConfig();
-  if (jumpsToPlayer()) row = GetConfig();
+  if (skipToOpenScreen()) row = GetConfig();
   if (!row) return EndGuide();
   setBetweenSteps(true);
   const auto open = [this] { OpenGuide(); };
   if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, systemPage, open);
-  else if (guides::leadsNowhere(row->Skip)) open();
+  else if (!guides::isLink(row->Skip)) open();
   else if (mayFollow(row->Skip)) MainManager::Goto().OnGoTo(row->Skip, open);
   else EndGuide();
 }

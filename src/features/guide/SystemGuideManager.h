@@ -42,7 +42,7 @@ private:
   Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }
-  bool jumpsToPlayer();
+  bool skipToOpenScreen();
   void setBetweenSteps(bool waits);
   void OpenGuide();
 };

@@ -16,7 +16,7 @@ UIBase* screenOf(std::string_view coordinate);                                  
 // Finds a control by its name. Prefers a visible control, because the hidden template of a list's rows has the same name.
 const Node* controlOf(const UIBase& screen, std::string_view name);
 
-inline bool leadsNowhere(std::string_view link) { return link.empty() || link == "0"; }
+inline bool isLink(std::string_view link) { return !link.empty() && link != "0"; }
 
 // Calls `call` when `screen` is visible: immediately, or after the player has closed the screen that covers it. Until then, hides
 // the guide's own screen, whose name is `page`.

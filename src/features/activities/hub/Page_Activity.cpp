@@ -50,7 +50,7 @@ void Page_Activity::OnLoadedUIObj() {
 void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
   if (told.Entrance != activities::hubEntrance) return;  // ignores a list that another screen has requested
   const auto all = activities::hubActivities(told);
-  activities_ = activities::inOrder(all);
+  activities_ = activities::sortedWithoutEnded(all);
   ActiveDicScroll.show(activities_, [this](SolSpecialActivityItem& card, const auto& activity) {
     card.SetData(activity, [this, activity] { ChooseActType(activity); });
   });

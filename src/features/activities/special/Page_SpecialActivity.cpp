@@ -40,7 +40,7 @@ void Page_SpecialActivity::OnLoadedUIObj() {
 
 void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& told) {
   if (told.Entrance != activities::specialEntrance) return;
-  _activityList = activities::inOrder(activities::special(told));
+  _activityList = activities::sortedWithoutEnded(activities::special(told));
   _activityScroll.show(_activityList, [this](SolSpecialActivityItem& card, const auto& activity) {
     card.SetData(activity, [this, activity] { OnActivityItemClick(activity); });
   });

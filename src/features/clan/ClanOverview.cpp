@@ -6,7 +6,7 @@
 
 using namespace clan;
 
-class ClanHeader : public layout::ClanMain<ClanPanel> {
+class ClanOverview : public layout::ClanMain<ClanPanel> {
 public:
   void opened() override {
     const auto& details = own();
@@ -31,7 +31,7 @@ private:
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_ChangeName"); }, Btn_Clan_Main_ChangeName);
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_JoinSetting"); }, Btn_Main_Clan_Setting);
     setOnClick([this] { ClickGoddess(); }, Btn_Main_Clan_Goddess);
-    listen(&ClanHeader::showRedDots);
+    listen(&ClanOverview::showRedDots);
     listen<ClanChanged>([this] {
       if (node().activeSelf()) opened();
     });
@@ -52,4 +52,4 @@ private:
   void ClickGoddess() { MainManager::UI().open("Page_GoddessWeb"); }
 };
 
-const ClanPanel::Joins<ClanHeader> joins{"Tran_Clan_Main"};
+const ClanPanel::Joins<ClanOverview> joins{"Tran_Clan_Main"};

@@ -17,9 +17,9 @@ namespace {
 
 bool& besieging() { return BigMapPvpDataPro::Instance().EnterBigMapPvp; }
 
-auto ownSide() { return std::tuple(lord().GuildUid, lordMisc().ListGuildCityMy, lordMisc().ListGuildCityAlliance); }
+auto clanAndCities() { return std::tuple(lord().GuildUid, lordMisc().ListGuildCityMy, lordMisc().ListGuildCityAlliance); }
 
-class MapSide : public CityPanel {
+class ScenePanel : public CityPanel {
 public:
   using CityPanel::CityPanel;
 
@@ -36,9 +36,9 @@ private:
   void SetTranTask(bool show);
 };
 
-const CityPanel::Joins<MapSide> joins{CityPanel::Place::MapSide};
+const CityPanel::Joins<ScenePanel> joins{CityPanel::Place::ScenePanel};
 
-void MapSide::load() {
+void ScenePanel::load() {
   auto& map = MainManager::WMap();
   const auto& scene = MainManager::Scene();
   screen.listen<G2C_Strategy_CityInfo>([] { MainManager::UI().open("Page_CityInformation"); });
@@ -55,8 +55,8 @@ void MapSide::load() {
     };
     screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, drawCities);
     // Redraws the map if the player's clan, its cities, its allies' cities or the player's home city have changed.
-    screen.listen<LordChanged>([&map, drawCities, before = ownSide()]() mutable {
-      auto now = ownSide();
+    screen.listen<LordChanged>([&map, drawCities, before = clanAndCities()]() mutable {
+      auto now = clanAndCities();
       const bool moved = map.mInitEnd && map.ownCity() != map.mCurCityID;
       if (std::exchange(before, now) == now && !moved) return;
       if (moved) map.initWorldMapEvent();
@@ -70,12 +70,12 @@ void MapSide::load() {
 }
 
 // Shows the map instead of the siege: when the city screen becomes visible again, the siege screen has closed.
-void MapSide::shown() {
+void ScenePanel::shown() {
   refresh();
   if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().siegeView.end();
 }
 
-void MapSide::SetTranTask(bool show) {
+void ScenePanel::SetTranTask(bool show) {
   for (const auto* control :
        std::initializer_list<const ControlBase*>{&screen.Tran_RU, &screen.Tran_Activities, &screen.Btn_Mail})
     control->setActive(show);
