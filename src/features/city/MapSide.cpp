@@ -36,7 +36,7 @@ private:
   void SetTranTask(bool show);
 };
 
-const CityPanel::Joins<MapSide> joins{CityPanel::Place::MapSide};
+const CityPanel::Registration<MapSide> registration{CityPanel::Place::MapSide};
 
 void MapSide::load() {
   auto& map = MainManager::WMap();
