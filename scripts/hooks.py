@@ -18,7 +18,7 @@ NOISE = re.compile(r"""//[^\n]*|/\*.*?\*/|R"(\w*)\(.*?\)\1"|"(?:\\.|[^"\\\n])*"|
                    r'|^[ \t]*\#(?:[^\n]*\\\n)*[^\n]*', re.S | re.M)
 NOTE = re.compile(r'\[\[.*?\]\]')  # attributes such as [[nodiscard]]
 ACCESS = re.compile(r'^\s*(?:(?:public|private|protected)\s*:\s*)*')
-REGISTRATION = re.compile(r'^(?:static )?const [\w:]+(?:<[^;{}=]*>)? (?:screen|joins|authored|exposed)\b', re.M)
+REGISTRATION = re.compile(r'^(?:static )?const [\w:]+(?:<[^;{}=]*>)? (?:screen|registration|authored|exposed)\b', re.M)
 STORAGE = re.compile(r'\b(static|virtual|inline|explicit|friend|constexpr|consteval)\b\s*')
 
 

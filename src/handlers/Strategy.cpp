@@ -40,9 +40,9 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
   if (!MainManager::UI().checkTargetUIActive("Page_Scramble")) map().EnterMapScene();
 }
 
-void stay() {
+void cancelEntering() {
   entering = false;
-  map().stay();
+  map().cancelEntering();
 }
 
 void keepSiege(const Received<G2C_Strategy_FightInfo>& answer) {
@@ -88,7 +88,7 @@ const Handlers handlers{
         .reads()
         .announce("UI_Trivald_G2C_Map_ListCity")
         .announce("UI_Trivald_G2C_Map_ListMyCity"),
-    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap).reads().refused(stay),
+    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap).reads().refused(cancelEntering),
     on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { mapCities().mCurCityInfo = answer.body; })
         .reads()
         .announce("UI_G2C_Strategy_CityInfo"),

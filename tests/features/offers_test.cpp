@@ -60,10 +60,10 @@ TEST(Carousel, ReleasingADragCompletesTheStepAndWrapsAround) {
   ring.drag(0.05f);
   ring.release(true);
   ring.advance(0.1f);
-  EXPECT_NEAR(ring.place(2), 0.65, 1e-5);
+  EXPECT_NEAR(ring.positionOf(2), 0.65, 1e-5);
   ring.advance(1);
   EXPECT_EQ(ring.middle(), 1);
-  EXPECT_NEAR(ring.place(4), 0.1, 1e-5);
+  EXPECT_NEAR(ring.positionOf(4), 0.1, 1e-5);
 
   ring.step(-1), ring.step(-1);
   EXPECT_EQ(ring.destination(), 4);

@@ -141,10 +141,10 @@ TEST_F(Smithy, RecipesUpToTheNextLevelAreListed) {
       "ConfigSmith",
       R"(['1'] = {Id = 1, EquipType = 11, BuildingLevel = 6, Oder = 2}, ['2'] = {Id = 2, EquipType = 11, BuildingLevel = 1, Oder = 1},
                               ['3'] = {Id = 3, EquipType = 11, BuildingLevel = 7, Oder = 3}, ['4'] = {Id = 4, EquipType = 12, BuildingLevel = 1})");
-  Recipes told;
-  for (int id = 1; id <= 5; ++id) told[id] = {.Id = id};
+  Recipes recipes;
+  for (int id = 1; id <= 5; ++id) recipes[id] = {.Id = id};
   std::vector<int> ids;
-  for (const auto& recipe : GetMakeGoodsListByGoodsType(told, W_Arms, 5)) ids.push_back(recipe.row->Id);
+  for (const auto& recipe : GetMakeGoodsListByGoodsType(recipes, W_Arms, 5)) ids.push_back(recipe.row->Id);
   EXPECT_EQ(ids, (std::vector{2, 1}));
 }
 

@@ -118,7 +118,7 @@ private:
   void RefreshThunt();
 };
 
-const CityPanel::Joins<ActivityButtons> joins{CityPanel::Place::ActivityButtons};
+const CityPanel::Registration<ActivityButtons> registration{CityPanel::Place::ActivityButtons};
 
 // Puts each button into the main row or into the submenu. In the main row, buttons with a higher order number come first.
 void ActivityButtons::placeButtons() {

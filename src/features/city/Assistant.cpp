@@ -40,7 +40,7 @@ private:
   void ShowOrHideAssistantWindow(bool isTrue);
 };
 
-const CityPanel::Joins<Assistant> joins{CityPanel::Place::Assistant};
+const CityPanel::Registration<Assistant> registration{CityPanel::Place::Assistant};
 
 void Assistant::load() {
   screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, screen.Btn_OpenAssistant);

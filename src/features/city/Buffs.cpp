@@ -40,6 +40,6 @@ private:
   }
 };
 
-const CityPanel::Joins<Buffs> joins{CityPanel::Place::Buffs};
+const CityPanel::Registration<Buffs> registration{CityPanel::Place::Buffs};
 
 }  // namespace

@@ -67,6 +67,6 @@ private:
   static std::string bracketed(const char* key) { return "[" + GetTextByKey(key) + "]"; }
 };
 
-const CityPanel::Joins<ChatLine> joins{CityPanel::Place::ChatLine};
+const CityPanel::Registration<ChatLine> registration{CityPanel::Place::ChatLine};
 
 }  // namespace

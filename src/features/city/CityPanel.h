@@ -6,7 +6,7 @@
 //     using CityPanel::CityPanel;
 //     void load() override { onTap([this] { claim(); }, screen.Btn_GiftOnline); }
 //   };
-//   const CityPanel::Joins<OnlineGift> joins{CityPanel::Place::OnlineGift};
+//   const CityPanel::Registration<OnlineGift> registration{CityPanel::Place::OnlineGift};
 #include <functional>
 #include <memory>
 #include <vector>
@@ -46,8 +46,8 @@ public:
     SpecialActivities,
   };
   template <class Panel>
-  struct Joins {
-    explicit Joins(Place place) {
+  struct Registration {
+    explicit Registration(Place place) {
       join(place, [](Page_CityUI& screen) -> std::unique_ptr<CityPanel> { return std::make_unique<Panel>(screen); });
     }
   };

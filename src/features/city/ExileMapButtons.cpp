@@ -25,6 +25,6 @@ private:
   }
 };
 
-const CityPanel::Joins<ExileMapButtons> joins{CityPanel::Place::ExileMapButtons};
+const CityPanel::Registration<ExileMapButtons> registration{CityPanel::Place::ExileMapButtons};
 
 }  // namespace

@@ -42,6 +42,6 @@ private:
   }
 };
 
-const CityPanel::Joins<HarvestPrompts> joins{CityPanel::Place::HarvestPrompts};
+const CityPanel::Registration<HarvestPrompts> registration{CityPanel::Place::HarvestPrompts};
 
 }  // namespace

@@ -66,7 +66,7 @@ private:
   }
 };
 
-const CityPanel::Joins<LordPanel> joins{CityPanel::Place::LordPanel};
+const CityPanel::Registration<LordPanel> registration{CityPanel::Place::LordPanel};
 
 void LordPanel::ShowUserResourseData() {
   const auto number = UIDataManager::GetformatNum_Wan;

@@ -104,7 +104,7 @@ private:
   void showLocks();
 };
 
-const CityPanel::Joins<MainButtons> joins{CityPanel::Place::MainButtons};
+const CityPanel::Registration<MainButtons> registration{CityPanel::Place::MainButtons};
 
 void MainButtons::load() {
   for (const auto& button : buttons_)

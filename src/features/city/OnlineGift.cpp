@@ -47,7 +47,7 @@ private:
   static void ClickGiftOnline();
 };
 
-const CityPanel::Joins<OnlineGift> joins{CityPanel::Place::OnlineGift};
+const CityPanel::Registration<OnlineGift> registration{CityPanel::Place::OnlineGift};
 
 void OnlineGift::CreateGiftOnlineTimeSpan() {
   const auto* gift = nextGift();

@@ -47,6 +47,6 @@ private:
   }
 };
 
-const CityPanel::Joins<OwnCityArrow> joins{CityPanel::Place::OwnCityArrow};
+const CityPanel::Registration<OwnCityArrow> registration{CityPanel::Place::OwnCityArrow};
 
 }  // namespace

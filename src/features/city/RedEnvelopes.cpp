@@ -33,6 +33,6 @@ private:
   }
 };
 
-const CityPanel::Joins<RedEnvelopes> joins{CityPanel::Place::RedEnvelopes};
+const CityPanel::Registration<RedEnvelopes> registration{CityPanel::Place::RedEnvelopes};
 
 }  // namespace

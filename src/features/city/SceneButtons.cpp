@@ -46,7 +46,7 @@ private:
   static void Btn_FightClick();
 };
 
-const CityPanel::Joins<SceneButtons> joins{CityPanel::Place::SceneButtons};
+const CityPanel::Registration<SceneButtons> registration{CityPanel::Place::SceneButtons};
 
 // Shows the buttons of the current scene. The large button leads to the scene that players need most. Small buttons lead to other
 // scenes.

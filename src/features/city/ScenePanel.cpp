@@ -36,7 +36,7 @@ private:
   void SetTranTask(bool show);
 };
 
-const CityPanel::Joins<ScenePanel> joins{CityPanel::Place::ScenePanel};
+const CityPanel::Registration<ScenePanel> registration{CityPanel::Place::ScenePanel};
 
 void ScenePanel::load() {
   auto& map = MainManager::WMap();

@@ -70,7 +70,7 @@ private:
   void DoSpecialActivityMove();
 };
 
-const CityPanel::Joins<SpecialActivities> joins{CityPanel::Place::SpecialActivities};
+const CityPanel::Registration<SpecialActivities> registration{CityPanel::Place::SpecialActivities};
 
 // Shows or hides the banners if special activities begin or end while the city screen is open.
 void SpecialActivities::followFlag() {

@@ -48,7 +48,7 @@ private:
   void ClickBtntask();
 };
 
-const CityPanel::Joins<TaskTracker> joins{CityPanel::Place::TaskTracker};
+const CityPanel::Registration<TaskTracker> registration{CityPanel::Place::TaskTracker};
 
 void TaskTracker::SettingNewbieTaskState() {
   UIDataManager::IsChangeSences = false;

@@ -26,6 +26,6 @@ public:
   }
 };
 
-const CityPanel::Joins<WarNotice> joins{CityPanel::Place::WarNotice};
+const CityPanel::Registration<WarNotice> registration{CityPanel::Place::WarNotice};
 
 }  // namespace

@@ -132,4 +132,4 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanCandidates> joins{"Tran_Clan_Memeber_ApplyList"};
+const ClanPanel::Registration<ClanCandidates> registration{"Tran_Clan_Memeber_ApplyList"};

@@ -169,4 +169,4 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanCities> joins{"Tran_Clan_City"};
+const ClanPanel::Registration<ClanCities> registration{"Tran_Clan_City"};

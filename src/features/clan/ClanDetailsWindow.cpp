@@ -56,4 +56,4 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanDetailsWindow> joins{"Tran_Clan_Details"};
+const ClanPanel::Registration<ClanDetailsWindow> registration{"Tran_Clan_Details"};

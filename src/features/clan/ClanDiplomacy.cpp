@@ -130,6 +130,6 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanDiplomacy> joins{"Tran_Clan_Diplomacy"};
+const ClanPanel::Registration<ClanDiplomacy> registration{"Tran_Clan_Diplomacy"};
 
 }  // namespace

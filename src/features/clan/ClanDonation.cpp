@@ -115,4 +115,4 @@ class ClanDonation : public layout::ClanDonation<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanDonation> joins{"Tran_Clan_Donate"};
+const ClanPanel::Registration<ClanDonation> registration{"Tran_Clan_Donate"};

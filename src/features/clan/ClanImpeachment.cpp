@@ -62,4 +62,4 @@ class ClanImpeachment : public layout::ClanImpeachment<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanImpeachment> joins{"Tran_Accuse"};
+const ClanPanel::Registration<ClanImpeachment> registration{"Tran_Accuse"};

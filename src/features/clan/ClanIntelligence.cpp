@@ -96,4 +96,4 @@ class ClanIntelligence : public layout::ClanIntelligence<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanIntelligence> joins{"Tran_Clan_Event"};
+const ClanPanel::Registration<ClanIntelligence> registration{"Tran_Clan_Event"};

@@ -71,4 +71,4 @@ class ClanInvitations : public layout::ClanInvitations<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanInvitations> joins{"Tran_Clan_InviteList"};
+const ClanPanel::Registration<ClanInvitations> registration{"Tran_Clan_InviteList"};

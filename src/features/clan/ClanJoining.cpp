@@ -99,4 +99,4 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanJoining> joins{"Tran_Clan_JoinIn"};
+const ClanPanel::Registration<ClanJoining> registration{"Tran_Clan_JoinIn"};

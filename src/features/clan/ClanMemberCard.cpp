@@ -49,4 +49,4 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanMemberCard> joins{"Tran_Clan_Memeber_DetailsInfo"};
+const ClanPanel::Registration<ClanMemberCard> registration{"Tran_Clan_Memeber_DetailsInfo"};

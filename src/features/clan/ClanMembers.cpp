@@ -77,4 +77,4 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanMembers> joins{"Tran_Clan_Memeber"};
+const ClanPanel::Registration<ClanMembers> registration{"Tran_Clan_Memeber"};

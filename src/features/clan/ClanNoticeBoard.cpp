@@ -110,4 +110,4 @@ private:
   }
 };
 
-const ClanPanel::Joins<ClanNoticeBoard> joins{"Tran_Clan_Board"};
+const ClanPanel::Registration<ClanNoticeBoard> registration{"Tran_Clan_Board"};

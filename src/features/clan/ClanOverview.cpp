@@ -52,4 +52,4 @@ private:
   void ClickGoddess() { MainManager::UI().open("Page_GoddessWeb"); }
 };
 
-const ClanPanel::Joins<ClanOverview> joins{"Tran_Clan_Main"};
+const ClanPanel::Registration<ClanOverview> registration{"Tran_Clan_Main"};

@@ -1,17 +1,17 @@
 #pragma once
-// A part of the clan screen with its own layout, controls, state and source file. `Joins` attaches the part to the screen's node
-// with the given name:
+// A part of the clan screen with its own layout, controls, state and source file. `Registration` attaches the part to the
+// screen's node with the given name:
 //
 //   class ClanShop : public ClanPanel { ... };
-//   const ClanPanel::Joins<ClanShop> joins{"Tran_Clan_Shop"};
+//   const ClanPanel::Registration<ClanShop> registration{"Tran_Clan_Shop"};
 #include "features/clan/Page_Clan.h"
 #include "features/clan/clan_screens.h"
 
 class ClanPanel : public UIBase {
 public:
   template <class Panel>
-  struct Joins {
-    explicit Joins(std::string_view place) {
+  struct Registration {
+    explicit Registration(std::string_view place) {
       all().push_back({place, [](Node& node) -> ClanPanel& { return node.add<Panel>(); }});
     }
   };

@@ -97,4 +97,4 @@ class ClanScience : public layout::ClanScience<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanScience> joins{"Tran_Clan_Science"};
+const ClanPanel::Registration<ClanScience> registration{"Tran_Clan_Science"};

@@ -112,4 +112,4 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanShop> joins{"Tran_Clan_Shop"};
+const ClanPanel::Registration<ClanShop> registration{"Tran_Clan_Shop"};

@@ -57,6 +57,6 @@ class ClanJoinSetting : public layout::ClanJoinSetting<ClanPanel> {
   }
 };
 
-const ClanPanel::Joins<ClanFounding> founding{"Tran_Clan_Create"};
-const ClanPanel::Joins<ClanRenaming> renaming{"Tran_Clan_ChangeName"};
-const ClanPanel::Joins<ClanJoinSetting> joinSetting{"Tran_Clan_JoinSetting"};
+const ClanPanel::Registration<ClanFounding> founding{"Tran_Clan_Create"};
+const ClanPanel::Registration<ClanRenaming> renaming{"Tran_Clan_ChangeName"};
+const ClanPanel::Registration<ClanJoinSetting> joinSetting{"Tran_Clan_JoinSetting"};

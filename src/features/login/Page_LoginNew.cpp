@@ -114,13 +114,13 @@ void Page_LoginNew::show(const ControlBase* panel) {
   for (const ControlBase* each : std::initializer_list<const ControlBase*>{
            &Btn_BeginGame, &Tran_Protocol, &Tran_LoginLoginServerKo, &Tran_LoginLoginServer, &Tran_LoginGameServer})
     each->setActive(each == panel);
-  letChoose(true);
+  setButtonsEnabled(true);
   if (panel == &Tran_LoginLoginServer && !hasScreenKeyboard()) Ipt_Account->focus();
 }
 
-void Page_LoginNew::letChoose(bool choose) {
+void Page_LoginNew::setButtonsEnabled(bool enabled) {
   for (const auto* button : {&Btn_StartGame_LoginGame, &Btn_ChangeServer, &Btn_ChooseRegional, &Btn_announcement})
-    UIDataManager::setButtonEnable(**button, choose);
+    UIDataManager::setButtonEnable(**button, enabled);
 }
 
 // --- login server -------------------------------------------------------------------------------------------------------
@@ -177,7 +177,7 @@ void Page_LoginNew::PCLogin() {
 
 void Page_LoginNew::OnStartGameBtnClick_LoginServer() {
   if (utf8::isBlank(Ipt_Account->text())) return prompt("请输入帐号");
-  typed = true;
+  hasTypedAccount = true;
   LoginLoginServer(Ipt_Account->text(), Ipt_Password->text());
 }
 
@@ -192,7 +192,7 @@ void Page_LoginNew::LoginLoginServer(const std::string& account, const std::stri
 void Page_LoginNew::ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer) {
   Tran_ServerListWindow->LoadServerListData(answer.DictServer);
   show(&Tran_LoginGameServer);
-  if (!std::exchange(typed, false)) return;
+  if (!std::exchange(hasTypedAccount, false)) return;
   MemoryHelper::SetAccount(UserDataManagerClient::GetUserAccounts());
   MemoryHelper::SetPassword(UserDataManagerClient::GetUserPassword());
   Tran_ServerListWindow->LoadServerWindowInfo();
@@ -263,7 +263,7 @@ void Page_LoginNew::OnStartGameBtnCLick_GameServer() {
   const auto server = Tran_ServerListWindow->GetLoginServer();
   if (!server) return prompt("Ins_20190829_027");
   if (server->ServerState == EServerState::关闭) return prompt("Ins_20190829_028");
-  letChoose(false);
+  setButtonsEnabled(false);
   auto& data = TVCharacterDataPro::Instance();
   data.GameServerIp = server->ServerIp;
   data.GameServerPort = server->ServerPort;
@@ -277,7 +277,7 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
   MemoryHelper::DeleteLoginedServer(TVCharacterDataPro::Instance().GameServerConfigId);
   if (!MainManager::Scene().IsLogin()) return;
   show(nullptr);
-  letChoose(false);
+  setButtonsEnabled(false);
   MessageDispatcher::SendMessage(DispatcherName::LoginScene::UI_StartAnimation);
   MessageDispatcher::SendMessage(DispatcherName::UI_PlayTheLoginAnimation);
   delay(animationLength, [] {

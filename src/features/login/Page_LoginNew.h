@@ -15,11 +15,11 @@ protected:
 private:
   std::string _loginServerIp, _loginServerPort;
   const ControlBase* shown = nullptr;  // the current panel; null for none
-  bool typed = false;                  // true if the player has typed his account; the list of servers then opens after the login
+  bool hasTypedAccount = false;        // if true, the list of servers opens after the login
   bool mIsAtuoLogin = false;           // true if the platform has logged the player in without a dialog
 
-  void show(const ControlBase* panel);  // shows only this panel; null for none
-  void letChoose(bool choose);          // false disables the buttons for server and account while the game starts
+  void show(const ControlBase* panel);   // shows only this panel; null for none
+  void setButtonsEnabled(bool enabled);  // the buttons for server and account; they are disabled while the game starts
   template <class Callback>
   auto whileOpen(Callback callback);  // wraps a callback, so that it does nothing once the page is closed
   void InitLoginServerIpAndPort();

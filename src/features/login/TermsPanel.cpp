@@ -31,14 +31,14 @@ void TermsPanel::SetPtotocol(std::string privacy, std::string policy) {
 }
 
 void TermsPanel::flipped(const Toggle& toggle, bool on) {
-  if (showing) return;
-  if (&toggle == &Tog_1) tellConsent(on ? "Function_NewAgree_14" : "Function_NewAgree_15");
-  if (&toggle == &Tog_2) tellConsent(on ? "Function_NewAgree_16" : "Function_NewAgree_17");
-  showing = true;
+  if (updatingToggles_) return;
+  if (&toggle == &Tog_1) promptWithDate(on ? "Function_NewAgree_14" : "Function_NewAgree_15");
+  if (&toggle == &Tog_2) promptWithDate(on ? "Function_NewAgree_16" : "Function_NewAgree_17");
+  updatingToggles_ = true;
   if (&toggle == &Tog_3)
     for (const auto* each : {&Tog_1, &Tog_2, &Tog_4}) (*each)->setOn(on);
   CheckTogAndBtn();
-  showing = false;
+  updatingToggles_ = false;
 }
 
 void TermsPanel::CheckTogAndBtn() {
@@ -48,7 +48,7 @@ void TermsPanel::CheckTogAndBtn() {
   ChangeSpriteToGray(Btn_PrtOK.node(), !enough);
 }
 
-void TermsPanel::tellConsent(const char* key) {
+void TermsPanel::promptWithDate(const char* key) {
   const auto today = DateTime::Now();
   prompt(fmt::format("{}  {:04}.{:02}.{:02}", LanguageManager::GetTextByKey(key), today.Year(), today.Month(), today.Day()));
 }

@@ -16,9 +16,9 @@ protected:
 
 private:
   std::string mPrivacyLinkAddress, mPolicyLinkAddress;
-  bool showing = false;  // true while the code changes the toggles; their events are ignored then
+  bool updatingToggles_ = false;  // if true, events of the toggles are ignored
 
   void flipped(const Toggle& toggle, bool on);
   void CheckTogAndBtn();
-  static void tellConsent(const char* key);
+  static void promptWithDate(const char* key);
 };

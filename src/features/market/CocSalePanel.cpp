@@ -46,10 +46,10 @@ void CocSalePanel::close() {
 void CocSalePanel::sell(const CocInfo& goods, ECocGoodsType type) { show(goods, type, false); }
 void CocSalePanel::takeBack(const CocInfo& offer) { show(offer, offer.kind(), true); }
 
-void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
+void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool isOwnOffer) {
   goods_ = goods;
   type_ = type;
-  taking_ = taking;
+  isOwnOffer_ = isOwnOffer;
   const auto id = goods.configId();
   const auto* piece = std::get_if<CLS_EquipInfo>(&goods.mGoodsObj);
   const auto* item = piece ? nullptr : ConfigUtil::mConfigItemData[id];
@@ -69,16 +69,16 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
 
   const std::int64_t most = item ? std::min<std::int64_t>(item->SellMaxPile, goods.count()) : 1;
   const auto highest = UIDataManager::constant<std::int64_t>(EGlobalId::交易所上架单价上限);
-  const std::int64_t count = taking ? goods.count() : 1, price = taking ? goods.mAuctionInfo.Price : 0;
-  count_.setRange(taking ? count : 1, taking ? count : most);
-  price_.setRange(taking ? price : 0, taking ? price : highest);
+  const std::int64_t count = isOwnOffer ? goods.count() : 1, price = isOwnOffer ? goods.mAuctionInfo.Price : 0;
+  count_.setRange(isOwnOffer ? count : 1, isOwnOffer ? count : most);
+  price_.setRange(isOwnOffer ? price : 0, isOwnOffer ? price : highest);
   count_.set(count);
   price_.set(price);
   for (const auto* ofMany : {&Tran_SellNum, &Tran_TotalPrice}) ofMany->setActive(!piece);
-  for (const auto* step : {&Btn_NumMinus, &Btn_NumPlus, &Btn_PriceMinus, &Btn_PricePlus}) step->setActive(!taking);
-  Tran_Tax.setActive(!taking);
-  Txt_SellUpOrDown.say(taking ? "ShangHui_button_15" : "ShangHui_button_14");
-  Txt_SellText1.say(taking ? "exchange_tips_1" : "exchange_tips_2");
+  for (const auto* step : {&Btn_NumMinus, &Btn_NumPlus, &Btn_PriceMinus, &Btn_PricePlus}) step->setActive(!isOwnOffer);
+  Tran_Tax.setActive(!isOwnOffer);
+  Txt_SellUpOrDown.say(isOwnOffer ? "ShangHui_button_15" : "ShangHui_button_14");
+  Txt_SellText1.say(isOwnOffer ? "exchange_tips_1" : "exchange_tips_2");
   RefreshTradingInfo();
 
   showOthers({});  // removes the offers that were listed for the previous goods
@@ -132,7 +132,7 @@ std::int64_t CocSalePanel::saleTax() const {
 }
 
 void CocSalePanel::ShellReturnBtnOnClick() {
-  if (taking_)
+  if (isOwnOffer_)
     return MainManager::UI().ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK, [offer = goods_] {
       CocInfoMgr::Instance().ReturnGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());
     });

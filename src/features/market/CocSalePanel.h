@@ -14,7 +14,7 @@ public:
   void takeBack(const CocInfo& offer);
   void close();
   // Returns the id of the player's offer that the panel shows, or 0 if it shows no offer.
-  std::int64_t offerId() const { return taking_ && node().activeSelf() ? goods_.mAuctionInfo.Id : 0; }
+  std::int64_t offerId() const { return isOwnOffer_ && node().activeSelf() ? goods_.mAuctionInfo.Id : 0; }
 
   std::function<void()> onClose;
 
@@ -62,9 +62,9 @@ private:
 
   CocInfo goods_;
   ECocGoodsType type_{};
-  bool taking_ = false;  // true if the panel shows an offer that the player can take back
+  bool isOwnOffer_ = false;
 
-  void show(const CocInfo& goods, ECocGoodsType type, bool taking);
+  void show(const CocInfo& goods, ECocGoodsType type, bool isOwnOffer);
   void describe(const ConfigItem& item);
   void describe(const CLS_EquipInfo& piece);
   void showOthers(std::vector<CocInfo> others);

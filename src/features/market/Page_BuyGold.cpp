@@ -15,8 +15,9 @@ static const Screen<Page_BuyGold> screen{EUIOderType::SupUI};
 
 namespace {
 
-// The screen shows this price for one unit, but the server sets the real price. The player can buy `mostTimes` units at once.
-constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;
+// The screen shows this price for one unit, but the server sets the real price.
+constexpr int ingotsEach = 10, goldEach = 100;
+constexpr int maxUnitsAtOnce = 100;
 
 }  // namespace
 
@@ -33,7 +34,7 @@ void Page_BuyGold::OnLoadedUIObj() {
 }
 
 void Page_BuyGold::UpDateInfo() {
-  const auto affordable = std::clamp<std::int64_t>(UserDataManagerClient::GetUserGem() / ingotsEach, 1, mostTimes);
+  const auto affordable = std::clamp<std::int64_t>(UserDataManagerClient::GetUserGem() / ingotsEach, 1, maxUnitsAtOnce);
   Sld_input->setRange(1, float(affordable));
   Txt_Havejinbi.show(UserDataManagerClient::GetUserGold());
   SetNeedMateraildata();

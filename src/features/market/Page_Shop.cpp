@@ -50,7 +50,7 @@ void Page_Shop::OnLoadedUIObj() {
 
 // Shows the shop's pages. Keeps the selected page and goods if the shop still has them.
 void Page_Shop::showPages(const Pages& pages) {
-  take(pages);
+  storePages(pages);
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
   if (dictPage.empty()) return;
   const auto* page = dictPage.find(currentPageType);
@@ -64,7 +64,7 @@ std::int32_t Page_Shop::presetPage() const {
   return (dictPage.begin() + std::ptrdiff_t(currentPageIndex < dictPage.size() ? currentPageIndex : 0))->first;
 }
 
-void Page_Shop::take(Pages pages) {
+void Page_Shop::storePages(Pages pages) {
   dictPage = std::move(pages);
   listedAt_ = realTime();
   for (auto& [id, page] : dictPage) {

@@ -32,7 +32,7 @@ private:
   std::int32_t currentPageType = -1, currentID = -1;
 
   void showPages(const Pages& pages);
-  void take(Pages pages);
+  void storePages(Pages pages);
   void openPage(std::int32_t page);
   void showPage(bool fromStart);
   std::int32_t presetPage() const;

@@ -1,8 +1,8 @@
 #pragma once
-// Base class for the panel of an offer in Page_Boons. select() is called when the player selects the offer's tab. Most panels
+// Base class for the panel of an offer in Page_Boons. onSelected() is called when the player selects the offer's tab. Most panels
 // then send a request, and open when the answer arrives. One line in the panel's source file adds the panel to the screen:
 //
-//   static const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};
+//   static const BoonsTab::Registration<MustBuyTab> registration{EPreferenceId::必买礼包, "Tran_MustBuy"};
 #include "features/offers/offer_widgets.h"
 #include "protocol/activity/Preference.h"
 
@@ -17,14 +17,14 @@ public:
   };
   static std::vector<Kind>& kinds();
   template <class Tab>
-  struct Joins {
-    Joins(EPreferenceId id, const char* panel) {
+  struct Registration {
+    Registration(EPreferenceId id, const char* panel) {
       kinds().push_back({id, panel, [](Node& node) -> BoonsTab& { return node.add<Tab>(); }});
     }
   };
 
   EPreferenceId id{};
-  virtual void select() = 0;
+  virtual void onSelected() = 0;
 
 protected:
   Page_Boons& screen() const;

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-float Carousel::place(int card) const {
+float Carousel::positionOf(int card) const {
   const float ring = float(std::max(cards_, slots)) * AddValue;
   const float unwound = StartValue + (float(card) + offset_) * AddValue;
   return unwound - std::floor(unwound / ring) * ring;

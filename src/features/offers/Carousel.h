@@ -5,7 +5,7 @@ class Carousel {
 public:
   explicit Carousel(int cards = 0) : cards_(cards) {}
 
-  float place(int card) const;                            // 0: left end, 1: right end; cards at 1 or beyond are hidden
+  float positionOf(int card) const;                       // 0: left end, 1: right end; cards at 1 or beyond are hidden
   int middle() const { return cardAtMiddle(offset_); }    // index of the card in the middle
   int destination() const { return cardAtMiddle(aim_); }  // index of the card that will be in the middle after the movement
 

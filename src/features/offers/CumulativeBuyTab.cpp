@@ -21,7 +21,7 @@ class CumulativeBuyTab : public BoonsTab {
     setOnClick([this] { AddToBuyGiftClick(); }, Btn_AddBuyGif.button);
   }
 
-  void select() override { GameMsgHandler::Send_C2G_CumulativeBuy_Info(); }
+  void onSelected() override { GameMsgHandler::Send_C2G_CumulativeBuy_Info(); }
 
   void CreatAddToBuyInfo(const G2C_CumulativeBuy_Info& info) {
     const auto* step = stepOrLast(ConfigUtil::mConfigTotalBuyGiftData, info.NextId);
@@ -43,6 +43,6 @@ class CumulativeBuyTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<CumulativeBuyTab> joins{EPreferenceId::累计购买礼包, "Tran_AddToBuyGift"};
+const BoonsTab::Registration<CumulativeBuyTab> registration{EPreferenceId::累计购买礼包, "Tran_AddToBuyGift"};
 
 }  // namespace

@@ -18,7 +18,7 @@ class CumulativeChargeTab : public BoonsTab {
     setOnClick([this] { ToBugTotalTop(); }, Btn_TotalReceivbut.button);
   }
 
-  void select() override { GameMsgHandler::Send_C2G_CumulativeCharge_Info(); }
+  void onSelected() override { GameMsgHandler::Send_C2G_CumulativeCharge_Info(); }
 
   void CreatCumulativeInfo(const G2C_CumulativeCharge_Info& info) {
     const auto* step = stepOrLast(ConfigUtil::mConfigRechargeGiftData, info.NextId);
@@ -42,6 +42,6 @@ class CumulativeChargeTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<CumulativeChargeTab> joins{EPreferenceId::累计充值礼包, "Tran_TotalTop"};
+const BoonsTab::Registration<CumulativeChargeTab> registration{EPreferenceId::累计充值礼包, "Tran_TotalTop"};
 
 }  // namespace

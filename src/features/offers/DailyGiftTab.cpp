@@ -47,16 +47,16 @@ class DailyGiftTab : public BoonsTab {
   void OnLoadedUIObj() override {
     listen(&DailyGiftTab::ReceiveDailyGiftInfo);
     listen([this](const G2C_DailyBag_PushAward&) {
-      if (selected()) select();
+      if (selected()) GameMsgHandler::RequestDailyGift();
     });
     // If the server refuses to give the box, the player may have claimed it before. So requests the current state.
     listen([this](const Refused& refused) {
-      if (refused.of<G2C_DailyBag_PushAward>() && selected()) select();
+      if (refused.of<G2C_DailyBag_PushAward>() && selected()) GameMsgHandler::RequestDailyGift();
     });
     setOnClick([this] { OnDailyGiftBoxClick(); }, Btn_DailyGiftBox);
   }
 
-  void select() override { GameMsgHandler::RequestDailyGift(); }
+  void onSelected() override { GameMsgHandler::RequestDailyGift(); }
 
   void ReceiveDailyGiftInfo(const G2C_DailyBag_Info& info) {
     open();
@@ -109,6 +109,6 @@ class DailyGiftTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<DailyGiftTab> joins{EPreferenceId::每日礼包, "Tran_DailyGift"};
+const BoonsTab::Registration<DailyGiftTab> registration{EPreferenceId::每日礼包, "Tran_DailyGift"};
 
 }  // namespace

@@ -32,7 +32,7 @@ class FirstChargeTab : public BoonsTab {
     setOnClick([this] { BuyTheFirstGift(); }, Btn_BuyTopUp.button);
   }
 
-  void select() override { FirstTopUp_Info(); }
+  void onSelected() override { FirstTopUp_Info(); }
 
   void FirstTopUp_Info() {
     open();
@@ -78,6 +78,6 @@ class FirstChargeTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<FirstChargeTab> joins{EPreferenceId::首冲礼包, "Tran_FirstTopup"};
+const BoonsTab::Registration<FirstChargeTab> registration{EPreferenceId::首冲礼包, "Tran_FirstTopup"};
 
 }  // namespace

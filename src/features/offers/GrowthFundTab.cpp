@@ -69,7 +69,7 @@ class GrowthFundTab : public BoonsTab {
     Tran_GrowFunBox.tapped = [this](int index) { GetBoxAward(*gifts_[std::size_t(index)]); };
   }
 
-  void select() override { GameMsgHandler::Send_C2G_LvFund_Info(); }
+  void onSelected() override { GameMsgHandler::Send_C2G_LvFund_Info(); }
 
   void CreatGrowFundInfo(const G2C_LvFund_Info& info) {
     localInfo = info;
@@ -106,6 +106,6 @@ class GrowthFundTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<GrowthFundTab> joins{EPreferenceId::基金, "Tran_Growfund"};
+const BoonsTab::Registration<GrowthFundTab> registration{EPreferenceId::基金, "Tran_Growfund"};
 
 }  // namespace

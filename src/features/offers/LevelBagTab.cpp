@@ -55,7 +55,7 @@ class LevelBagTab : public BoonsTab {
     listen<LordChanged>([this] { mGiftbagLevelList.each([](SolGiftbagLevelItem& card) { card.colourPrice(); }); });
   }
 
-  void select() override {
+  void onSelected() override {
     GameMsgHandler::Send_LevelBag_Info();
     open();
   }
@@ -86,6 +86,6 @@ class LevelBagTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<LevelBagTab> joins{EPreferenceId::等级礼包, "Tran_GiftbagLevel"};
+const BoonsTab::Registration<LevelBagTab> registration{EPreferenceId::等级礼包, "Tran_GiftbagLevel"};
 
 }  // namespace

@@ -34,7 +34,7 @@ class MemberCardTab : public BoonsTab {
     setOnClick([this] { ToBuyMembClick(1); }, Btn_BuyMouthCard.button);
   }
 
-  void select() override {
+  void onSelected() override {
     open();
     show();
   }
@@ -58,6 +58,6 @@ class MemberCardTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<MemberCardTab> joins{EPreferenceId::会员卡, "Tran_MembAndMounthCard"};
+const BoonsTab::Registration<MemberCardTab> registration{EPreferenceId::会员卡, "Tran_MembAndMounthCard"};
 
 }  // namespace

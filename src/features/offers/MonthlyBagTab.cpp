@@ -70,7 +70,7 @@ class MonthlyBagTab : public BoonsTab {
     });
   }
 
-  void select() override { GameMsgHandler::Send_C2G_MonthlyBag_Info(); }
+  void onSelected() override { GameMsgHandler::Send_C2G_MonthlyBag_Info(); }
 
   void RefreshGiftByMouth(const G2C_MonthlyBag_Info& info) {
     open();
@@ -101,18 +101,18 @@ class MonthlyBagTab : public BoonsTab {
 
   // Cards nearer to the middle are drawn on top.
   void placeCards() {
-    if (mouthGift.empty() || std::exchange(placed_, carousel_.place(0)) == carousel_.place(0)) return;
+    if (mouthGift.empty() || std::exchange(placed_, carousel_.positionOf(0)) == carousel_.positionOf(0)) return;
     std::vector<int> order(mouthGift.size());
     std::iota(order.begin(), order.end(), 0);
-    std::ranges::stable_sort(order, std::greater(), [this](int card) { return std::abs(carousel_.place(card) - 0.5f); });
+    std::ranges::stable_sort(order, std::greater(), [this](int card) { return std::abs(carousel_.positionOf(card) - 0.5f); });
     for (const int index : order) {
       auto& card = *mouthGift[std::size_t(index)];
-      card.place(carousel_.place(index), index == carousel_.middle());
+      card.place(carousel_.positionOf(index), index == carousel_.middle());
       card.node().setSiblingIndex(mouthGift.size());
     }
   }
 };
 
-const BoonsTab::Joins<MonthlyBagTab> joins{EPreferenceId::每月礼包, "Tran_GiftMouth"};
+const BoonsTab::Registration<MonthlyBagTab> registration{EPreferenceId::每月礼包, "Tran_GiftMouth"};
 
 }  // namespace

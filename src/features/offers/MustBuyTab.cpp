@@ -45,7 +45,7 @@ class MustBuyTab : public BoonsTab {
 
   void OnLoadedUIObj() override { listen(&MustBuyTab::CreatMustBuyInfo); }
 
-  void select() override { GameMsgHandler::Send_C2G_MustBuy_Info(); }
+  void onSelected() override { GameMsgHandler::Send_C2G_MustBuy_Info(); }
 
   void CreatMustBuyInfo(const G2C_MustBuy_Info& info) {
     open();
@@ -58,6 +58,6 @@ class MustBuyTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};
+const BoonsTab::Registration<MustBuyTab> registration{EPreferenceId::必买礼包, "Tran_MustBuy"};
 
 }  // namespace

@@ -143,7 +143,7 @@ void Page_Boons::OnTitleItemClick(EPreferenceId id) {
 
 void Page_Boons::SendMsg(EPreferenceId id) {
   const auto tab = std::ranges::find(PrefrerencePanelList, id, [](const Ref<BoonsTab>& panel) { return panel->id; });
-  if (tab != PrefrerencePanelList.end()) (*tab)->select();
+  if (tab != PrefrerencePanelList.end()) (*tab)->onSelected();
   else SendMsgLua(int(id));
   const auto* row = ConfigUtil::mConfigPreferenceData[id];
   Tran_ui_r.setActive(row != nullptr);

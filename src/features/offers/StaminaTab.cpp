@@ -84,7 +84,7 @@ class StaminaTab : public BoonsTab {
 
   void OnLoadedUIObj() override { listen(&StaminaTab::Preference_SpiritInfo); }
 
-  void select() override {
+  void onSelected() override {
     GameMsgHandler::Send_Preference_SpiritInfo();
     open();
   }
@@ -112,6 +112,6 @@ class StaminaTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<StaminaTab> joins{EPreferenceId::体力领取, "Tran_GetEnergy"};
+const BoonsTab::Registration<StaminaTab> registration{EPreferenceId::体力领取, "Tran_GetEnergy"};
 
 }  // namespace

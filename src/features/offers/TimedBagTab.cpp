@@ -38,7 +38,7 @@ class TimedBagTab : public BoonsTab {
       else if (!finalBag_) finalBag_ = &row;
   }
 
-  void select() override { GameMsgHandler::Send_C2G_TimedBag_Info(); }
+  void onSelected() override { GameMsgHandler::Send_C2G_TimedBag_Info(); }
 
   void CreatTimeLimitInfo(const G2C_TimedBag_Info& info) {
     if (!finalBag_ || daily.empty()) return;
@@ -88,6 +88,6 @@ class TimedBagTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<TimedBagTab> joins{EPreferenceId::袁绍来袭, "Tran_TimeLimitGift"};
+const BoonsTab::Registration<TimedBagTab> registration{EPreferenceId::袁绍来袭, "Tran_TimeLimitGift"};
 
 }  // namespace

@@ -27,7 +27,7 @@ class TimedChargeTab : public BoonsTab {
     std::ranges::stable_sort(steps_, {}, &ConfigLimitRecharge::Price);
   }
 
-  void select() override { GameMsgHandler::Send_C2G_TimedCharge_Info(); }
+  void onSelected() override { GameMsgHandler::Send_C2G_TimedCharge_Info(); }
 
   void GetLImitInfo(const G2C_TimedCharge_Info& info) {
     if (steps_.empty()) return;
@@ -67,6 +67,6 @@ class TimedChargeTab : public BoonsTab {
   }
 };
 
-const BoonsTab::Joins<TimedChargeTab> joins{EPreferenceId::限时累计充值礼包, "Tran_AddLimitTopUp"};
+const BoonsTab::Registration<TimedChargeTab> registration{EPreferenceId::限时累计充值礼包, "Tran_AddLimitTopUp"};
 
 }  // namespace

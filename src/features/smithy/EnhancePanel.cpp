@@ -46,13 +46,13 @@ const ConfigEquipIntensify* stepOf(std::int32_t piece, std::int32_t level) {
 }  // namespace
 
 void EnhancePanel::OnLoadedUIObj() {
-  listen(DispatcherName::Net_CameBack, [this] { stopOneByOne(); });
+  listen(DispatcherName::Net_CameBack, [this] { stopRepeating(); });
   listen([this](const Refused& refused) {
-    if (refused.of<G2C_Equip_Intensify>()) stopOneByOne();
+    if (refused.of<G2C_Equip_Intensify>()) stopRepeating();
   });
   setOnClick([this] { OnIntensifyBtnClick(); }, Btn_Intensify);
   setOnClick([this] { ClickOneKeyIntensify(); }, Btn_OneKeyIntensify);
-  setOnClick([this] { setOneByOne(false); }, Btn_CancleIntensify);
+  setOnClick([this] { setRepeating(false); }, Btn_CancleIntensify);
   listen([this](const G2C_Equip_IntensifyInfo& answer) {
     mUpData = answer.IntensityInfo;
     fill();
@@ -60,7 +60,7 @@ void EnhancePanel::OnLoadedUIObj() {
   listen([this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
   listen<BagChanged, LordChanged>([this] { fill(); });  // the player's materials or silver may have changed
   Tran_MeRes.setActive(false);
-  setOneByOne(false);
+  setRepeating(false);
 }
 
 // --- state of the piece -------------------------------------------------------------------------------------------------
@@ -73,7 +73,7 @@ void EnhancePanel::show(const WorkShopEquipInfo* piece) {
   mUpData.reset();
   _canIntensify = false;
   _mIntensifyWarning = true;
-  setOneByOne(false);
+  setRepeating(false);
   if (!piece) return;
   showPiece(piece->mInfo->Intensify);
   GameMsgHandler::SendIntensifyInfo(piece->mInfo->Id);
@@ -134,7 +134,7 @@ void EnhancePanel::showStars() {
 void EnhancePanel::showButtons() {
   const bool isSafe = piece_ && mUpData && levelOf(*mUpData) < _intensifyStopLevel();
   const bool canRise = mUpData && !mUpData->ListItemNeedInfo.empty();
-  const bool many = work_ == Work::OneByOne, once = work_ == Work::Once;
+  const bool many = work_ == Work::Repeated, once = work_ == Work::Once;
   Btn_Intensify.setActive(!many);
   Btn_OneKeyIntensify.setActive(!many && canRise && isSafe);
   Btn_CancleIntensify.setActive(many);
@@ -180,7 +180,7 @@ void EnhancePanel::IntensifyEquip(bool withRune) {
   attempt_ = {piece_->mInfo->Id, piece_->row, *mUpData};
   for (const auto* cost : {&Tran_Icon1, &Tran_Icon2}) playEffect(*this, "eff_ui_shengji_1", cost->node(), 1);
   playEffect(*this, "eff_ui_qh_guiji", Tran_EffParent.node(), 1);
-  if (work_ != Work::OneByOne) work_ = Work::Once;
+  if (work_ != Work::Repeated) work_ = Work::Once;
   showButtons();
   delay(swing, [this, piece = piece_->mInfo->Id, withRune] {
     if (work_ == Work::Once) work_ = Work::None;
@@ -194,7 +194,7 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
   const auto [piece, row, before] = *std::exchange(attempt_, {});
   if (piece_ && mUpData && piece_->mInfo->Id == piece) mUpData = answer.IntensityInfo;
   const auto result = EIntensifyResult(answer.IntensifyResult);
-  if (work_ == Work::OneByOne || work_ == Work::Stopped)
+  if (work_ == Work::Repeated || work_ == Work::Stopped)
     playEffect(*this, result == EIntensifyResult::成功 ? "ui_qianghua_cg" : "ui_qianghua_sb", Tran_IntensifyTips.node(), 1.2);
   else finished({*row, before, answer.IntensityInfo, result, answer.AwardItem});
   fill();
@@ -204,24 +204,24 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
 // --- repeated attempts, while a failure can't damage the piece ----------------------------------------------------------
 
 // Ends the repeated attempts. Called when the server has refused an attempt, or when its answer was lost.
-void EnhancePanel::stopOneByOne() {
-  if (oneByOne_) setOneByOne(false);
+void EnhancePanel::stopRepeating() {
+  if (repetition_) setRepeating(false);
 }
 
 void EnhancePanel::ClickOneKeyIntensify() {
   constexpr int neverSafe = 9;
   if (!piece_ || !mUpData) return;
   if (piece_->mInfo->Intensify >= neverSafe) return prompt(" Ins_20190829_032");
-  setOneByOne(true);
+  setRepeating(true);
 }
 
-void EnhancePanel::setOneByOne(bool on) {
-  if (oneByOne_) std::exchange(oneByOne_, {})->stop();
+void EnhancePanel::setRepeating(bool on) {
+  if (repetition_) std::exchange(repetition_, {})->stop();
   answered_.reset();
-  if (on) work_ = Work::OneByOne;
-  else if (work_ == Work::OneByOne) work_ = Work::Stopped;
+  if (on) work_ = Work::Repeated;
+  else if (work_ == Work::Repeated) work_ = Work::Stopped;
   UIDataManager::OneKeyIntensifing = on;
-  if (on) oneByOne_ = DoIntensifyIe();
+  if (on) repetition_ = DoIntensifyIe();
   else showButtons();
 }
 

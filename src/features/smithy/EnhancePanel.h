@@ -56,12 +56,12 @@ private:
 
   enum class Work {
     None,
-    Once,      // a single attempt; its request will be sent after a short delay
-    OneByOne,  // repeated attempts
-    Stopped,   // the repeated attempts were stopped, but the last answer may still be pending
+    Once,  // a single attempt; its request will be sent after a short delay
+    Repeated,
+    Stopped,  // the repeated attempts were stopped, but the last answer may still be pending
   };
   Work work_ = Work::None;
-  std::optional<Task<>> oneByOne_;
+  std::optional<Task<>> repetition_;
   std::optional<Answer<bool>> answered_;
 
   int _intensifyStopLevel() const;  // from this level on, a failed attempt can lower the level or destroy the piece
@@ -76,7 +76,7 @@ private:
   void ReciveIntenifyResult(const G2C_Equip_Intensify& answer);
 
   void ClickOneKeyIntensify();
-  void setOneByOne(bool on);
-  void stopOneByOne();
+  void setRepeating(bool on);
+  void stopRepeating();
   Task<> DoIntensifyIe();
 };

@@ -29,8 +29,8 @@ void ForgePanel::OnLoadedUIObj() {
   Txt_NoRecipe.setActive(false);
   setOnClick([this] { SureBtnOnClick(); }, Img_EvenPointClose);
   listen([this](const G2C_Smith_Start& answer) {
-    const bool first = !told_;
-    told_ = answer.DicSmithInfo;
+    const bool first = !recipes_;
+    recipes_ = answer.DicSmithInfo;
     showRecipes(first);
   });
   listen([this](const G2C_Smith_Do& made) { showMade(made); });
@@ -56,9 +56,9 @@ void ForgePanel::TitleTagOnClickCallBack(std::size_t kind) {
 }
 
 void ForgePanel::showRecipes(bool fromStart) {
-  if (kinds_.empty() || !told_) return;
+  if (kinds_.empty() || !recipes_) return;
   const auto recipes =
-      GetMakeGoodsListByGoodsType(*told_, kinds_[chosen_].goods, UserDataManagerClient::GetBuildingLevel(EBuildingType::工坊));
+      GetMakeGoodsListByGoodsType(*recipes_, kinds_[chosen_].goods, UserDataManagerClient::GetBuildingLevel(EBuildingType::工坊));
   Txt_NoRecipe.setActive(recipes.empty());
   mScrollList.show(
       int(recipes.size()),
@@ -66,7 +66,7 @@ void ForgePanel::showRecipes(bool fromStart) {
         const auto& recipe = recipes[std::size_t(index)];
         row.SetFaceByInfo(recipe);
         row.describe = [this](const ConfigEquip& product) { Tran_GoodsDes->show(product); };
-        row.make = [this, id = recipe.row->Id, owned = recipe.told.num](int count) {
+        row.make = [this, id = recipe.row->Id, owned = recipe.state.num](int count) {
           mNowNum = owned;
           GameMsgHandler::SendSmithDoToServer(id, count);
         };

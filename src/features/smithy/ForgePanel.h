@@ -31,7 +31,7 @@ private:
 
   Rows<SolListItem> mListItemList{Sol_ListItem};
 
-  std::optional<Recipes> told_;
+  std::optional<Recipes> recipes_;
   std::vector<Kind> kinds_;
   std::size_t chosen_ = 0;
   int mNowNum = 0;  // how many pieces of the product the player owned before he ordered more

@@ -46,13 +46,13 @@ void IntensifyResult::ShowResult(const News& news) {
 }
 
 void IntensifyResult::showKept(const News& news) {
-  constexpr std::size_t told = 4;  // number of attributes that are shown: all except the last one, siege
+  constexpr std::size_t shownAttributes = 4;  // all except the last one, siege
   mCloneIcon_Streng->SetIcon(news.piece.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
   Txt_StrengSuccess_Name.show(fmt::format("{}+{}", LanguageManager::GetTextByKey(news.piece.Name), levelOf(news.after)));
   Txt_StrengSuccess_Name->setColor(TextColorManager::GetColorByQuality(news.piece.Quality));
   std::vector<std::pair<IntensifyValue, IntensifyValue>> values;
   const auto before = valuesOf(news.before), after = valuesOf(news.after);
-  for (std::size_t i = 0; i < told; ++i)
+  for (std::size_t i = 0; i < shownAttributes; ++i)
     if (after[i].now != 0) values.emplace_back(before[i], after[i]);
   mStrengItemList.show(values, [&](SolNumberItem& row, const auto& entry) {
     const auto& [old, now] = entry;

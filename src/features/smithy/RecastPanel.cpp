@@ -13,11 +13,11 @@
 
 namespace {
 
-std::vector<int> locked(const auto& affixes) {
-  std::vector<int> places;
+std::vector<int> lockedIndices(const auto& affixes) {
+  std::vector<int> indices;
   for (int i = 0; i < int(std::size(affixes)); ++i)
-    if (affixes[i]->isLocked()) places.push_back(i);
-  return places;
+    if (affixes[i]->isLocked()) indices.push_back(i);
+  return indices;
 }
 
 }  // namespace
@@ -30,10 +30,10 @@ void RecastPanel::Affix::show(const CLS_EquipSuffix& affix) {
   Txt_affix.show(equipTexts::affix(affix));
 }
 
-void RecastPanel::Affix::showLocked(const std::string& why) {
+void RecastPanel::Affix::showEmptyPosition(const std::string& howToUnlock) {
   mUIShowObj->setActive(true);
   Img_lock.setActive(false);
-  Txt_affix.show(getTextColorString(why, "b59f7a"));
+  Txt_affix.show(getTextColorString(howToUnlock, "b59f7a"));
 }
 
 void RecastPanel::Affix::setLocked(bool locked) {
@@ -86,7 +86,7 @@ void RecastPanel::fill() {
   const auto levels = equipTexts::affixLevels(equip);
   for (std::size_t i = 0; i < std::size(gained_); ++i)
     if (i < equip.ListSuffix2.size()) gained_[i]->show(equip.ListSuffix2[i]);
-    else if (i < levels.size()) gained_[i]->showLocked(Util::StringFormat("tips_warrior_equip_02", levels[i]));
+    else if (i < levels.size()) gained_[i]->showEmptyPosition(Util::StringFormat("tips_warrior_equip_02", levels[i]));
     else gained_[i].setActive(false);
   InitializeHighInfo();
 }
@@ -95,7 +95,7 @@ void RecastPanel::fill() {
 
 void RecastPanel::InitializeHighInfo() {
   const auto item = std::int32_t(UIDataManager::constant(EGlobalId::装备重置高级属性消耗道具));
-  const auto locks = locked(initialAffixes_).size() + locked(gained_).size();
+  const auto locks = lockedIndices(initialAffixes_).size() + lockedIndices(gained_).size();
   const auto price = [locks](EGlobalId id) { return rules::recastPrice(UIDataManager::GetGlobalConfigData(id), locks); };
   constexpr auto written = MaterialCost::Written::NeededFirst;
   const bool items = Tran_HighWpCostIcon1->show(item, price(EGlobalId::装备锁定高级属性额外消耗数量), written);
@@ -111,7 +111,7 @@ void RecastPanel::ClickLock(Affix& affix) {
 void RecastPanel::ClickBtnBeginHighWp() {
   if (!piece_) return;
   const auto& equip = *piece_->mInfo;
-  const auto first = locked(initialAffixes_), second = locked(gained_);
+  const auto first = lockedIndices(initialAffixes_), second = lockedIndices(gained_);
   const auto locks = first.size() + second.size();
   const auto most = UIDataManager::constant(EGlobalId::装备重置高级属性锁定属性数量);
   if (int(locks) > most) return prompt("Ins_20190829_001");

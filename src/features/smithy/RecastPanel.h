@@ -16,7 +16,7 @@ private:
   class Affix : public UIBase {
   public:
     void show(const CLS_EquipSuffix& affix);
-    void showLocked(const std::string& why);  // shows an empty position for an affix; `why`: how to unlock it
+    void showEmptyPosition(const std::string& howToUnlock);
     void setLocked(bool locked);
     bool isLocked() const { return locked_; }
 

@@ -25,9 +25,9 @@ void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
                        [this](const auto&, Node&) { showProductTip(); });
   Txt_IconName.show(nameOf(look));
   Txt_IconName->setColor(TextColorManager::GetColorByQuality(look ? look->Quality : 1));
-  Txt_IconNum.say("build_smithy_text_have", recipe.told.num);
-  Img_SItem.setActive(recipe.told.Lock);  // `Lock` is true if the recipe is unlocked
-  Img_Lock.setActive(!recipe.told.Lock);
+  Txt_IconNum.say("build_smithy_text_have", recipe.state.num);
+  Img_SItem.setActive(recipe.state.Lock);  // `Lock` is true if the recipe is unlocked
+  Img_Lock.setActive(!recipe.state.Lock);
   Txt_Lock.say("build_smithy_text_locking", recipe.row->BuildingLevel);
   SetNumber(stays ? mMakeNum : 1);
 }
@@ -35,7 +35,7 @@ void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
 void SolScrollItem::SetNumber(int count) {
   mMakeNum = std::clamp(count, 1, mMaxNum);
   Txt_Number.show(mMakeNum);
-  const auto& needs = makeInfo->told.ListItemNeedInfo;
+  const auto& needs = makeInfo->state.ListItemNeedInfo;
   for (std::size_t i = 0; i < std::size(materials_); ++i)
     if (i >= needs.size()) materials_[i]->hide();
     else materials_[i]->show(needs[i].Id, std::int64_t(needs[i].CountNeed) * mMakeNum, MaterialCost::Written::OwnedFirst);

@@ -9,9 +9,9 @@ bool MakeInfo::makesEquip() const { return row->Type == 1 || row->Type == 2 || r
 
 std::int32_t MakeInfo::product() const { return parseInt(row->Templet).value_or(0); }
 
-std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& told, int goods, int smithyLevel) {
+std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& all, int goods, int smithyLevel) {
   std::vector<MakeInfo> recipes;
-  for (const auto& [id, recipe] : told)
+  for (const auto& [id, recipe] : all)
     if (const auto* row = ConfigUtil::mConfigSmithData[id];
         row && row->EquipType == goods && row->BuildingLevel <= smithyLevel + 1)
       recipes.push_back({row, recipe});

@@ -18,7 +18,7 @@ inline constexpr const char* mWarriorTagName[]{"public_equip_type_11", "public_e
 
 struct MakeInfo {
   const ConfigSmith* row;
-  CLS_SmithSimple told;
+  CLS_SmithSimple state;  // from the server
 
   bool makesEquip() const;
   std::int32_t product() const;
@@ -27,4 +27,4 @@ struct MakeInfo {
 using Recipes = OrderedMap<std::int32_t, CLS_SmithSimple>;
 
 // Returns the recipes for products of the kind `goods` (an enWorkShopGoods). Leaves out recipes above the smithy's next level.
-std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& told, int goods, int smithyLevel);
+std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& all, int goods, int smithyLevel);

@@ -54,16 +54,16 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
   Tran_award.show(row->AwardShow);
 }
 
-bool Page_MapEvent_Info::isOpen() const { return stateOf(mCurData) == 未激活; }
+bool Page_MapEvent_Info::canSelectGenerals() const { return stateOf(mCurData) == 未激活; }
 
 void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
   // Compares the configid, because the server gives the affairs new indices each day.
-  const bool wasOpen = mDataConfig && mCurData.configid == affair.configid && isOpen();
+  const bool couldSelect = mDataConfig && mCurData.configid == affair.configid && canSelectGenerals();
   mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
   if (!mDataConfig) return;
-  if (!isOpen() || !wasOpen) {  // otherwise keeps the generals that the player has selected
+  if (!canSelectGenerals() || !couldSelect) {  // otherwise keeps the generals that the player has selected
     chosen_.assign(std::size_t(std::max(mDataConfig->NumNeed, 0)), nullptr);
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
@@ -72,14 +72,14 @@ void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   }
   Txt_begin.say(captions[std::clamp(mCurData.State, 0, 3)]);
   UIDataManager::setButtonEnable(*Btn_begin, stateOf(mCurData) != 已领奖);
-  Tran_tools.setActive(isOpen());
+  Tran_tools.setActive(canSelectGenerals());
   refreshItem();
 }
 
 void Page_MapEvent_Info::refreshItem() {
   slots_.show(int(chosen_.size()), [this](SolMapEventWarriorItem& slot, int index) {
     const auto at = std::size_t(index);
-    slot.show(at < mCurData.ListJob.size() ? mCurData.ListJob[at] : 0, chosen_[at], isOpen() && at == mSelectIndex,
+    slot.show(at < mCurData.ListJob.size() ? mCurData.ListJob[at] : 0, chosen_[at], canSelectGenerals() && at == mSelectIndex,
               [this, at] { AffairsItemClick(at); });
   });
   refreshTime();
@@ -94,7 +94,7 @@ void Page_MapEvent_Info::refreshTime() {
   const double all = std::max(mDataConfig->Time, 1);
   const bool runs = stateOf(mCurData) == 进行中;
   const double left = runs ? secondsLeft(mCurData)
-                      : isOpen()
+                      : canSelectGenerals()
                           ? MapEventData::GetMapEvnetTime(chosen_, mCurData.ListJob, mDataConfig->Time, mDataConfig->MinTime)
                           : 0;
   const float done = float(std::clamp((all - left) / all, 0.0, 1.0));
@@ -144,14 +144,14 @@ void Page_MapEvent_Info::emptySlot() {
 }
 
 void Page_MapEvent_Info::AffairsItemClick(std::size_t slot) {
-  if (!isOpen()) return;
+  if (!canSelectGenerals()) return;
   mSelectIndex = slot;
   emptySlot();
   refreshItem();
 }
 
 void Page_MapEvent_Info::FreeItemClick(Warrior general) {
-  if (!isOpen() || mSelectIndex >= chosen_.size()) return;
+  if (!canSelectGenerals() || mSelectIndex >= chosen_.size()) return;
   emptySlot();
   std::erase(mScreeningList, general);
   chosen_[mSelectIndex] = std::move(general);

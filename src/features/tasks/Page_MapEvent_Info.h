@@ -38,7 +38,7 @@ private:
   std::vector<Warrior> mScreeningList;  // list of the generals that the player can select
   bool strongestFirst_ = false;
 
-  bool isOpen() const;  // true if the affair hasn't started, so the player can select generals
+  bool canSelectGenerals() const;  // true until the affair has started
   void refreshState(const CLS_Affairs& affair);
   void refreshItem();
   void refreshTime();

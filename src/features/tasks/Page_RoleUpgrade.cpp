@@ -16,7 +16,8 @@ static const Screen<Page_RoleUpgrade> screen{EUIOderType::SupUI};
 
 namespace {
 
-enum Announced { Never = 0, WithoutWay = 2 };  // values of ConfigSyOpen::OpeningHints; WithoutWay: no button opens the feature
+// Values of ConfigSyOpen::OpeningHints. WithoutButton: the announcement has no button that opens the feature.
+enum Announced { Never = 0, WithoutButton = 2 };
 
 std::vector<const ConfigSyOpen*> featuresAfter(int level) {
   constexpr std::size_t most = 4;
@@ -70,7 +71,7 @@ void Page_RoleUpgrade::showFeatures() {
   next_->show(next, isOpen);
   Txt_SystemDesc.say(next.Introduction);
   _gotoConfigId = next.InterfaceJump;
-  Btn_GotoNewSystem.setActive(isOpen && next.OpeningHints != WithoutWay);
+  Btn_GotoNewSystem.setActive(isOpen && next.OpeningHints != WithoutButton);
 }
 
 void Page_RoleUpgrade::SolFeature::show(const ConfigSyOpen& feature, bool isOpen) {

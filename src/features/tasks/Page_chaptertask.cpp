@@ -30,8 +30,6 @@ TaskCenter& store() { return TaskCenter::Instance(); }
 
 const ConfigBuilt* chapterOf(int id) { return ConfigUtil::mConfigBuiltData.find(id); }
 
-int titleOf() { return lordMisc().TitleId; }
-
 bool isClaimed() { return ETaskState(store().ChapterTaskInfo.State) == ETaskState::已领取奖励; }
 
 // Returns the id of the current chapter, or of the next chapter if the award of the current one has been claimed.
@@ -54,16 +52,16 @@ void Page_chaptertask::OnLoadedUIObj() {
   setOnClick([this] { tapped_ = true; }, Tran_Action);
   Tran_Action.setActive(false);
   showEffect("eff_ui_zhengjie", Tran_Action_Begin.node());
-  UIDataManager::NobilityLv = titleOf();
+  UIDataManager::NobilityLv = lordMisc().TitleId;
 
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
   listen(DispatcherName::UI_G2C_Task_Get, [this, ask] {
-    ended_ = 0;  // the award belongs to a single task, so no story follows
+    claimedChapter_ = 0;  // the award belongs to a single task, so no story follows
     ask();
   });
   listen([this](const Refused& refused) {
-    if (refused.of<G2C_Task_GetAll>()) ended_ = 0;
+    if (refused.of<G2C_Task_GetAll>()) claimedChapter_ = 0;
   });
   // This event is sent when the player has closed the list of awards.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
@@ -110,7 +108,7 @@ void Page_chaptertask::showRewards() {
 
 void Page_chaptertask::OnClickGetAllTask() {
   if (!store().isChapterDone()) return prompt("不可领取");
-  ended_ = store().ChapterTaskInfo.Id;
+  claimedChapter_ = store().ChapterTaskInfo.Id;
   GameMsgHandler::SendGetAllTaskReward(ETaskType::章节任务);
 }
 
@@ -125,7 +123,7 @@ void Page_chaptertask::CheckGameTips() {
 // --- title of nobility --------------------------------------------------------------------------------------------------
 
 void Page_chaptertask::LoadTitleInfo() {
-  const auto* title = ConfigUtil::mConfigNobilityData.find(titleOf());
+  const auto* title = ConfigUtil::mConfigNobilityData.find(lordMisc().TitleId);
   if (!title) return;
   Txt_TitleName.say(title->Name);
   Img_TitleHat.show(title->Icon);
@@ -133,23 +131,23 @@ void Page_chaptertask::LoadTitleInfo() {
 
 // Announces a new title if the player hasn't seen it yet.
 void Page_chaptertask::announceTitle() {
-  if (UIDataManager::NobilityLv != titleOf()) MainManager::UI().open("Page_Title_Promotion");
+  if (UIDataManager::NobilityLv != lordMisc().TitleId) MainManager::UI().open("Page_Title_Promotion");
 }
 
 // --- story between two chapters -----------------------------------------------------------------------------------------
 
 Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
-  const auto* before = chapterOf(std::exchange(ended_, 0));
+  const auto* before = chapterOf(std::exchange(claimedChapter_, 0));
   if (before && before->LastPicture != "0") {
     MainManager::OpenUI().HideGameTipsUI();
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
     Txt_EndDesc.say(before->LastDesc);
-    co_await pass(Tran_Action_End, true);
+    co_await showStoryPanel(Tran_Action_End, true);
     const auto* now = chapterOf(currentChapter());  // the new chapter, which the server has sent in the meantime
     if (now && now != before && now->FristPicture != "0") {
       Img_CurChapter.show(now->FristPicture);
       Txt_ChapterDesc.say(now->FristDesc);
-      co_await pass(Tran_Action_Begin, false);
+      co_await showStoryPanel(Tran_Action_Begin, false);
     }
   }
   Tran_Action.setActive(false);
@@ -158,7 +156,7 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
 }
 
 // Shows the panel for some seconds, or until the player taps.
-Task<> Page_chaptertask::pass(const Tran& panel, bool goesAtOnce) {
+Task<> Page_chaptertask::showStoryPanel(const Tran& panel, bool tapSkipsFading) {
   constexpr double appearing = 1.66, reading = 5.5, fading = 0.5;
   auto& look = panel.node().getOrAdd<ui::AlphaGroup>();
   look.setAlpha(0);
@@ -168,7 +166,7 @@ Task<> Page_chaptertask::pass(const Tran& panel, bool goesAtOnce) {
   tween::fade(scope(), look, 1, appearing).ease(Ease::InQuad);
   for (double shown = 0; shown < reading && !tapped_; shown += engine().deltaTime()) co_await nextFrame();
   tween::kill(look);
-  if (!tapped_ || !goesAtOnce) {
+  if (!tapped_ || !tapSkipsFading) {
     look.setAlpha(1);
     tween::fade(scope(), look, 0, fading).ease(Ease::InQuad);
     co_await seconds(fading);

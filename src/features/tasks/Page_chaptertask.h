@@ -17,7 +17,7 @@ private:
   Widget<SolAwordItem> expected_{this, "Tran_ui_l/Tran_GeneralAward/Tran_GeneralIcon"};
 
   std::vector<TaskInfo> tasks_;
-  int ended_ = 0;  // id of the chapter whose award the player is claiming; 0: none
+  int claimedChapter_ = 0;  // id of the chapter whose award the player is claiming; 0: none
   bool tapped_ = false;
 
   void Receive_Task_List();
@@ -28,5 +28,5 @@ private:
   void CheckGameTips();
 
   Task<> tellStory(std::function<void()> goOn);
-  Task<> pass(const Tran& panel, bool goesAtOnce);  // with `goesAtOnce`, a tap hides the panel without fading
+  Task<> showStoryPanel(const Tran& panel, bool tapSkipsFading);
 };

@@ -53,16 +53,16 @@ void SolTaskInfo::InitData(const TaskInfo& task) {
   Tran_RewardScrr.show(awards);
 
   const auto* caption = look.captions[std::min(std::size_t(task.mState), std::size(look.captions) - 1)];
-  const bool goesOn = task.mState == ETaskState::未完成条件;
+  const bool isUnfinished = task.mState == ETaskState::未完成条件;
   const bool leadsSomewhere = CommonTool::IsValidConfigKey(task.gotoFuc) && task.gotoFuc != "-1";
-  const bool isReached = task.isClaimable() || (!goesOn && record.Schedule >= record.ScheduleMax);
+  const bool isReached = task.isClaimable() || (!isUnfinished && record.Schedule >= record.ScheduleMax);
   const bool growing = task.mType != ETaskType::章节任务 && task.mType != ETaskType::每日任务;
-  Btn_CompetTask.node().name = !growing ? "Btn_Btn" : goesOn ? "Btn_GoTask" : "Btn_CompetTask";
+  Btn_CompetTask.node().name = !growing ? "Btn_Btn" : isUnfinished ? "Btn_GoTask" : "Btn_CompetTask";
   Btn_CompetTask.setActive(*caption && (leadsSomewhere || isReached));
   MainManager::LoadSprite().setImageSprite(*Btn_CompetTask.node().get<ui::Image>(),
                                            task.isClaimable() ? "ui_common_button_03" : "ui_common_button_05");
   Txt_CompetTask.say(caption);
-  UIDataManager::setButtonEnable(*Btn_CompetTask, goesOn || task.isClaimable());
+  UIDataManager::setButtonEnable(*Btn_CompetTask, isUnfinished || task.isClaimable());
 }
 
 void SolTaskInfo::ClickBtn() {

@@ -16,7 +16,7 @@ void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
     Txt_Level.show(row->AffairsLevel);
   }
   Img_Time.setActive(data.IsFight);
-  bandits::countFight(Txt_Time, data);
+  bandits::showFightTime(Txt_Time, data);
 }
 
 void Com_BanditsName::onLateUpdate() {

@@ -30,7 +30,7 @@ void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
   Img_qi.setActive(held);
   Txt_Grabber.show(held ? holderText(point.Name, point.GuildName) : freePointText("LangIns20190521_86"));
   const CountOptions count{.allTime = (point.EndTime - point.BeginTime).TotalSeconds(), .slider = Sld_Updating.get()};
-  Sld_Updating.setActive(countHolding(Txt_Time, point.PalyerId, point.EndTime, "", count));
+  Sld_Updating.setActive(showHoldingTime(Txt_Time, point.PalyerId, point.EndTime, "", count));
 }
 
 void Com_Collect::OnClickInfo() { MainManager::OpenUI().OpenWith("Page_CollectionList", grabId); }

@@ -50,7 +50,7 @@ void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
   Txt_Power.show(LanguageManager::GetTextByKey("LangIns_0222_12") + std::to_string(row->Battleforce));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, row->Icon);
   Txt_Time.say(army.IsFight ? "LangIns_0222_54" : "LangIns_0222_13");
-  bandits::countFight(Txt_Info_Time, army);
+  bandits::showFightTime(Txt_Info_Time, army);
 
   Tran_WarriorList->removeChildren();
   if (const auto* stage = ConfigUtil::mConfigStageData[row->StageId])

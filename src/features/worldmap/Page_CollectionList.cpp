@@ -48,7 +48,7 @@ void Page_CollectionList::OnLoadedUIObj() {
 void Page_CollectionList::onRefresh(const Payload& data) {
   const auto* point = data.get<std::int32_t>();
   bAllMine = !point;
-  if (point) introduce(*point);
+  if (point) showTableData(*point);
   point ? requestPoint(*point) : GameMsgHandler::GetMyCollect();
   showView();
 }
@@ -75,7 +75,7 @@ void Page_CollectionList::OnClose() {
 // --- details of a point
 
 // Shows the data from the design tables. ShowDetails() adds the holder when the server has answered.
-const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
+const ConfigStage* Page_CollectionList::showTableData(std::int32_t point) {
   const auto* row = ConfigUtil::mConfigMapResourceData[point];
   const auto* stage = row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;
   if (!stage) return nullptr;
@@ -94,14 +94,14 @@ const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
 
 void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   if (isBackgroundRefresh() && info.Id != grabId) return;  // the player has left the details of this point in the meantime
-  const auto* stage = introduce(info.Id);
+  const auto* stage = showTableData(info.Id);
   if (!stage) return;
   bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();
   MainManager::Goto().mTmpString = info.Name;
   showView();
 
   Txt_Info_Owner.show(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : freePointText("LangIns20190521_86"));
-  countHolding(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초");
+  showHoldingTime(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초");
   showDefenders(info, stage->Name);
   Txt_Reserve.setActive(mReinforceScroll.count() > 0);
 

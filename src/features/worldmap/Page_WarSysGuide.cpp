@@ -43,7 +43,7 @@ OrderedMap<std::int32_t, float> GetCombatPropertyBase(const CLS_WarriorInfo& dat
   return all;
 }
 
-std::optional<CLS_WarriorInfo> recruit(std::int32_t configId) {
+std::optional<CLS_WarriorInfo> generalFromTables(std::int32_t configId) {
   const auto* row = ConfigUtil::mConfigWarriorData[configId];
   const auto* stars = ConfigUtil::mConfigWarriorStarData[configId];
   if (!row || !stars) return {};
@@ -89,7 +89,7 @@ BattleInitData Page_WarSysGuide::PerfabBattleSceneTeaching() {
   BattleInitData data{.id = lesson->Stage, .BattleKey = WarriorData::Instance().mBattleCode};
   for (std::int64_t id = 0; const auto entry : split(lesson->PlayerWarrior, '|')) {
     const auto parts = splitInts(entry, '_');  // position and id of the general
-    auto general = parts.size() == 2 ? recruit(parts[1]) : std::nullopt;
+    auto general = parts.size() == 2 ? generalFromTables(parts[1]) : std::nullopt;
     if (!general) continue;
     general->Id = id++;
     general->CombatPower = lesson->Battleforce;

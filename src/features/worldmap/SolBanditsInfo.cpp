@@ -22,7 +22,7 @@ void SolBanditsInfo::Init(const CLS_BanditsArmyInfo& data) {
   Txt_BanditsName.say(row->Name);
   Txt_Power.show(row->Battleforce);
   Txt_Time.say(data.IsFight ? "BattleRobber_LastTime" : "LangIns_0222_11");
-  bandits::countFight(Txt_Info_Time, data);
+  bandits::showFightTime(Txt_Info_Time, data);
   UIDataManager::SetButtonToGrey(*Btn_Open, ButtonType::yellow5, !data.IsFight);
   Txt_Open.say(data.IsFight ? "BattleRobber_button1" : "BattleRobber_button2");
 }

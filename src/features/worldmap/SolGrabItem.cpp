@@ -20,5 +20,5 @@ void SolGrabItem::SetData(const CLS_Grab_ArmyInfo& point) {
   Txt_Yield.show(yieldOf(*row));
   const bool held = point.PalyerId > 0;
   Txt_Owner.show(held ? holderText(point.Name, point.GuildName) : freePointText("未占领"));
-  countHolding(Txt_Time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒");
+  showHoldingTime(Txt_Time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒");
 }

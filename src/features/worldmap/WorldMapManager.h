@@ -34,8 +34,8 @@ public:
   // Opens the map's scene. Call this when the server has sent the map. If the scene is already open, the
   // callback doesn't run.
   void EnterMapScene(Action LoadFinishCallback = {});
-  void stay() { mReciveAction = {}; }  // cancels the action that was to run on the map. Call this if the server refuses the map
-  void onMap(Action act);              // opens the map if necessary, then runs the action
+  void cancelEntering() { mReciveAction = {}; }  // call this if the server refuses the map
+  void onMap(Action act);                        // opens the map if necessary, then runs the action
   void LeaveScene();
 
   // --- camera

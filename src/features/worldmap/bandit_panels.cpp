@@ -32,7 +32,7 @@ void bandits::buyAttempts() {
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_Bandits_Buy(); });
 }
 
-void bandits::countFight(Countdown& clock, const CLS_BanditsArmyInfo& army) {
+void bandits::showFightTime(Countdown& clock, const CLS_BanditsArmyInfo& army) {
   if (!army.IsFight) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
     clock.say(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));

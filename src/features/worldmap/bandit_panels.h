@@ -9,6 +9,6 @@ std::string attempts();  // text with the number of remaining attacks and their 
 void buyAttempts();      // asks the player whether he wants to buy more attacks
 
 // Shows how much longer the fight against the bandits will last. Before a fight, shows how long it can last.
-void countFight(Countdown& clock, const CLS_BanditsArmyInfo& army);
+void showFightTime(Countdown& clock, const CLS_BanditsArmyInfo& army);
 
 }  // namespace bandits

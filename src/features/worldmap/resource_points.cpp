@@ -24,8 +24,8 @@ void resource_points::requestPoint(std::int32_t point) {
   send(C2G_Grab_Info{.Id = point});
 }
 
-bool resource_points::countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle,
-                                   CountOptions options) {
+bool resource_points::showHoldingTime(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle,
+                                      CountOptions options) {
   const auto left = holder > 0 ? UIDataManager::secondsUntil(end) : 0;
   if (left > 0) clock.start(left, std::move(options));
   else clock.say(idle);

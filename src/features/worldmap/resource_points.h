@@ -14,6 +14,6 @@ void requestPoint(std::int32_t point);
 
 // Shows how much longer the holder's army can stay at the point. If the point has no holder or the time is over, shows the text
 // with the key `idle` and returns false.
-bool countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options = {});
+bool showHoldingTime(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options = {});
 
 }  // namespace resource_points

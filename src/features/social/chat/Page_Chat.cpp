@@ -45,7 +45,7 @@ void Page_Chat::OnLoadedUIObj() {
     if (eChatChannel == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan()) RefreshUi(EChatRoomType::WORLD);
   });
 
-  voice->begin = [this]() -> IMManager::Sent {
+  voice->startRecording = [this]() -> IMManager::Sent {
     const auto to = receiver();
     if (!to) return {};
     const auto message = MainManager::Im().SendVoiceMessage(to->kind, to->name);
@@ -180,13 +180,13 @@ void Page_Chat::BtnSendClick() {
   if (!to) return;
   const auto sent = MainManager::Im().SendTxtMessage(text, to->kind, to->name);
   if (!sent) return prompt("Chat_CantSend");
-  said = {*sent, text};
+  lastSent = {*sent, text};
   Ipt_Input->setText("");
 }
 
 void Page_Chat::MessageSended(const ChatMessageState& state) {
   using LanguageManager::GetTextByKey;
   if (state.code == ChatService::Success) return redraw();
-  if (state.reqID == said.first && Ipt_Input->text().empty()) Ipt_Input->setText(said.second);
+  if (state.reqID == lastSent.first && Ipt_Input->text().empty()) Ipt_Input->setText(lastSent.second);
   prompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
 }

@@ -31,9 +31,9 @@ private:
   Widget<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
-  std::int64_t partner = 0;                    // id of the partner in the selected private conversation; 0: none
-  std::pair<std::uint64_t, std::string> said;  // request id and text of the last sent message
-  std::vector<ChatMessage> mChatList;          // the visible messages
+  std::int64_t partner = 0;                        // id of the partner in the selected private conversation; 0: none
+  std::pair<std::uint64_t, std::string> lastSent;  // the request id and the text of a message
+  std::vector<ChatMessage> mChatList;              // the visible messages
   std::vector<ChatPlayerInfo> mPlayerList;
 
   void RefreshUi(EChatRoomType room);

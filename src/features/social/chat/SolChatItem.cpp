@@ -15,8 +15,8 @@ void SolChatItem::OnLoadedUIObj() {
   setOnClick([this] { ClickHead(); }, left.icon);
   for (auto* each : {&left, &right}) {
     setOnClick([this] { tapped(); }, each->bubble);
-    each->paper = each->bubble->color();
-    each->ink = each->text->color();
+    each->defaultBubbleColor = each->bubble->color();
+    each->defaultTextColor = each->text->color();
   }
 }
 
@@ -33,14 +33,14 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   MainManager::LoadSprite().setImageSprite(*shown.icon, lordHead(card.headIndex));
   shown.name->setPlain(card.name);
   const bool voice = data.body == ChatMessage::Body::Voice,
-             link = !voice && room == EChatRoomType::GUILDE && PlaceLink::isOne(data.text);
+             link = !voice && room == EChatRoomType::GUILDE && PlaceLink::isLink(data.text);
   if (voice) shown.text->setPlain(fmt::format("{}''", data.duration));
   else if (link) shown.text->setText(UIDataManager::ReplaceChatJumpStr(data.text));
   else shown.text->setPlain(data.text);
   // The text of a link to a place on the map has colours that need a dark background.
   constexpr Color board{64, 46, 36};
-  shown.bubble->setColor(link ? board : shown.paper);
-  shown.text->setColor(link ? Color::white : shown.ink);
+  shown.bubble->setColor(link ? board : shown.defaultBubbleColor);
+  shown.text->setColor(link ? Color::white : shown.defaultTextColor);
   if (auto* line = shown.text.node().get<LinkLine>(); line && !link) line->RemoveSelf();
   if (link) shown.text.node().getOrAdd<LinkLine>().ClickEvent = [this] { tapped(); };
   shown.voice.setActive(voice);

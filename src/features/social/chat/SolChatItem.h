@@ -28,8 +28,8 @@ private:
     Text name;
     Image bubble;
     Text text;
-    Image voice, playing;  // icon of a voice message, and the icon that is visible while the message plays
-    Color paper, ink;      // colours of the bubble and the text in the layout
+    Image voice, playing;                        // icon of a voice message, and the icon that is visible while the message plays
+    Color defaultBubbleColor, defaultTextColor;  // from the layout
   };
   Side left{this,
             "Tran_ChatLeft",

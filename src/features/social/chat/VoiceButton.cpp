@@ -27,7 +27,7 @@ void VoiceButton::showRecording() {
 }
 
 void VoiceButton::VoiceBtnDown() {
-  if (recording || !begin || !begin()) return;
+  if (recording || !startRecording || !startRecording()) return;
   tooShortTip.end();
   Img_VoiceFailed.setActive(false);
   recording = true;

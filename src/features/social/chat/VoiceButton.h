@@ -7,7 +7,7 @@
 
 class VoiceButton : public UIBase {
 public:
-  std::function<IMManager::Sent()> begin;  // starts a recording for the current conversation
+  std::function<IMManager::Sent()> startRecording;  // set by the screen, which knows the receiver
 
 protected:
   void OnLoadedUIObj() override;

@@ -10,7 +10,7 @@
 #include "features/exile/ExileArmyManager.h"
 #include "stores/chat_store.h"
 
-bool PlaceLink::isOne(const std::string& text) { return text.find(UIDataManager::mChatJumpStr) != text.npos; }
+bool PlaceLink::isLink(const std::string& text) { return text.find(UIDataManager::mChatJumpStr) != text.npos; }
 
 void PlaceLink::follow(const std::string& text) {
   const auto parts = split(text, '*');

@@ -7,7 +7,7 @@ namespace PlaceLink {
 
 enum Kind { City = 1, Treasure = 2 };
 
-bool isOne(const std::string& text);
+bool isLink(const std::string& text);
 void follow(const std::string& text);  // opens the linked place; ignores invalid links
 
 }  // namespace PlaceLink

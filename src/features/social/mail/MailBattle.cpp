@@ -18,7 +18,7 @@ void setSprite(const Image& image, const std::string& name) { LoadSpriteManager:
 
 bool MailBattle::isAttacker(const CLS_MailInfoBattle& battle) { return battle.RoleAtt.Uid == lord().Puid; }
 
-bool MailBattle::hasPlundered(EMailType type, const CLS_MailInfoBattle& battle) {
+bool MailBattle::wasPlundered(EMailType type, const CLS_MailInfoBattle& battle) {
   return !isOfBandits(type) && !isWon(type) && !isAttacker(battle);
 }
 

@@ -24,7 +24,7 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   const auto type = content.MailInfo.MailType;
   const auto* battle = isBattleReport(type) && !content.ListBattle.empty() ? &content.ListBattle.front() : nullptr;
   const auto* scouted = isScoutReport(type) && !content.ListScout.empty() ? &content.ListScout.front() : nullptr;
-  const bool lost = battle && MailBattle::hasPlundered(type, *battle);
+  const bool lost = battle && MailBattle::wasPlundered(type, *battle);
   node().setActive(true);
   Mail_Delete_Id = content.MailInfo.Id;
   Txt_MailName.show(content.MailInfo.Title);
