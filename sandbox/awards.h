@@ -3,6 +3,6 @@
 
 inline std::vector<CLS_AwardItem> summed(const std::vector<CLS_AwardItem>& awards) {
   std::vector<CLS_AwardItem> sums;
-  addUp(sums, awards);
+  addAwards(sums, awards);
   return sums;
 }

@@ -65,7 +65,7 @@ std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardIt
   player.gain({.Type = *kind, .Count = taken});
   if (troopType) building.Recruits -= std::int32_t(taken);
   else building.HarvestedAt = DateTime::Now().AddSeconds(-3600.0 * double(stock - taken) / perHour(player, building));
-  addUp(awards, {{.Type = *kind, .Count = taken}});
+  addAwards(awards, {{.Type = *kind, .Count = taken}});
   return taken;
 }
 

@@ -125,8 +125,8 @@ const Answers challenges{
         if (progress == station.TotalProgress) add(info.ListBarbarian, station.Id);
         reply.ListAward = given(player, station.NecessaryAward, station.AwardShow);
         const auto twice = splitInts(known<ConfigBarbarianSection>(station.Section).ScoreDay, '|');
-        addUp(reply.ListAward,
-              seasons::spoils(player, seasons::autumn, std::ranges::count(twice, player.misc.InfoSeason.SeasonDay) ? 2 : 1));
+        addAwards(reply.ListAward,
+                  seasons::spoils(player, seasons::autumn, std::ranges::count(twice, player.misc.InfoSeason.SeasonDay) ? 2 : 1));
       }
       reply.Info = barbariansOf(player);
       return reply;

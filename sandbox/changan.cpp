@@ -187,12 +187,12 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
     if (!isPlayed(*lord) || lord->of<Raider>().Harm == 0) continue;
     const auto zone = topOf(world, signUpOf(*lord).Zone);
     auto awards = awardOf<ConfigBankZonePR>(zone.ListPlayerTop, id);
-    if (lord->base.GuildUid) addUp(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));
+    if (lord->base.GuildUid) addAwards(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));
     const auto& country = countries.at(std::size_t(countryOf(*lord) - 1));
-    addUp(awards, awardOf<ConfigBankCountryPR>(country.ListPlayerTop, id));
+    addAwards(awards, awardOf<ConfigBankCountryPR>(country.ListPlayerTop, id));
     for (const auto& box : table<ConfigBankTotalDmg>())  // adds the content of boxes that the player has earned, but not opened
       if (box.Difficulty == difficulty && country.HurtHp >= box.TotalDmg && !std::ranges::count(lord->of<Raider>().Boxes, box.Id))
-        addUp(awards, goods(box.Award));
+        addAwards(awards, goods(box.Award));
     post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // mail with awards for the war
                  .Body = "昨日的长安之战已经结束，这是主公与势力凭排名应得的奖励。",
                  .listAward = awards});

@@ -134,7 +134,7 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
     const bool ofCity = chest->GuildBoxType == EGuildBoxType::势力宝箱城池;
     const auto award = ofCity ? known<ConfigGuildBox>(chest->ConfigId).Award : known<ConfigRechargeBox>(chest->ConfigId).Award;
     held.DictBox.erase(id);
-    addUp(reply.ListAward, player.give(award));
+    addAwards(reply.ListAward, player.give(award));
     held.BoxLuxuryExp += luxuryPerChest;
     countAction(player, OpeningChests);
   }
@@ -171,7 +171,7 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   if (chests.empty()) refuse(您没有可以领取的奖励);
   Reply reply;
   for (const auto chest : chests) {
-    addUp(reply.ListAward, player.give(known<ConfigActiveAward>(chest).Award));
+    addAwards(reply.ListAward, player.give(known<ConfigActiveAward>(chest).Award));
     today(player).Claimed.push_back(chest);
   }
   reply.DictLivenessInfo = affairsOf(player);

@@ -189,7 +189,7 @@ const AtMidnight racesPay{[](World& world, DateTime ended) {
       const auto awards = goods(awardOfRank(race, rank, weekly));
       if (awards.empty()) continue;
       mail.Body += fmt::format("\n{}榜第{}名", names.get(race.ActivityRankType), rank);
-      addUp(mail.listAward, awards);
+      addAwards(mail.listAward, awards);
     }
     if (!mail.listAward.empty()) post(*lord, mail);
   }

@@ -141,9 +141,9 @@ const Answers jingzhou{
       std::vector<CLS_AwardItem> awards;
       if (won) {
         awards = given(player, station.NecessaryAward, station.SectionID != 0 ? station.AwardShow : "");
-        addUp(awards, seasons::spoils(player, seasons::spring));
+        addAwards(awards, seasons::spoils(player, seasons::spring));
       }
-      if (chests.Count > 0) addUp(awards, {chests});
+      if (chests.Count > 0) addAwards(awards, {chests});
       return G2C_FirstActivity_DispatchBalance{won, awards, progress.Told.DispatchInfo, saint};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchAward&) {

@@ -70,7 +70,7 @@ const Answers mails{
     answer([](Player& player, const C2G_Mail_GetAll&) {
       G2C_Mail_GetAll reply;
       for (auto& mail : mailboxOf(player).Mails)
-        if (holdsSomething(mail)) addUp(reply.listAward, take(player, mail));
+        if (holdsSomething(mail)) addAwards(reply.listAward, take(player, mail));
       if (reply.listAward.empty()) refuse(EProtocolResult::没有附件);
       return reply;
     }),

@@ -99,7 +99,7 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
       const auto* band = at != top.end() ? rowOfRank(bands, rank) : nullptr;
       if (!band) return;
       mail.Body += fmt::format("\n{}第{}名", what, rank);
-      addUp(mail.listAward, goods(band->Award));
+      addAwards(mail.listAward, goods(band->Award));
     };
     pay(names[before.SeasonPeriod - 1], ofPeriod, id, table<ConfigSeasonRankCurrent>());
     if (seasonOver) pay("赛季总榜", ofSeason, id, table<ConfigSeasonRank>());
@@ -127,7 +127,7 @@ void postUnclaimed(Player& player, const CLS_SeasonInfo& ended) {
   for (const auto& award : table<ConfigSeasonAward>())
     if (award.SeasonPeriod == ended.SeasonPeriod && award.Score > 0 && award.Score <= points[award.SeasonPeriod] &&
         !own.DictSeasonAward.contains(award.Id))
-      addUp(awards, goods(award.Award));
+      addAwards(awards, goods(award.Award));
   if (!awards.empty())
     post(player, {.MailInfo = {.Title = "赛季积分奖励"},
                   .Body = "本季已结束，主公凭积分应得而未领取的奖励，特此送上。",

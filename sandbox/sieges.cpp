@@ -174,7 +174,7 @@ std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
   }
   std::vector<CLS_AwardItem> awards{{.Type = EAwardType::军功, .Count = merit}, {.Type = EAwardType::银两, .Count = 20 * merit}};
   player.give(awards);
-  addUp(awards, seasons::spoils(player, seasons::winter));
+  addAwards(awards, seasons::spoils(player, seasons::winter));
   return awards;
 }
 

@@ -66,7 +66,7 @@ void buildAtOnce(Player& player, Building& building) {
   if (!begun && !config.CanUp) refuse(EProtocolResult::建筑升级已满级);
   if (!begun && player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
   const auto left = begun ? building.Growth.left() : fief::secondsOf(player, config) * 1000LL;
-  const auto ingots = pricesFor(player).ingots(minutes(left), fief::tell(player, building), player.base);
+  const auto ingots = pricesFor(player).ingotsToFinish(minutes(left), fief::tell(player, building), player.base);
   auto price = begun ? std::vector<CLS_AwardItem>() : fief::costOf(player, config);
   for (auto& part : price) part.Count = std::min(part.Count, player.owned(part));
   price.push_back({.Type = EAwardType::元宝, .Count = ingots});
@@ -119,7 +119,7 @@ const Answers speedups{
       const bool ordered = request.Count > 0;
       const auto minutes = rules::minutesToTrain(barracks.Recruits, fief::configOf(barracks).Yield);
       finish(player, ESpeedup::募兵, request.Id,
-             ordered ? pricesFor(player).soldiers(minutes) : priceFor(player, ESpeedup::募兵, barracks.Training));
+             ordered ? pricesFor(player).priceToRecruit(minutes) : priceFor(player, ESpeedup::募兵, barracks.Training));
       return G2C_Recruit_Speedup{request.Id, fief::recruitsOf(barracks)};
     }),
     answer([](Player& player, const C2G_Science_Fast& request) {
@@ -131,5 +131,5 @@ const Answers speedups{
 }  // namespace
 
 std::int64_t priceOf(std::int64_t milliseconds) {
-  return rules::TimePrices{.ranges = table<ConfigTimeCost>()}.gold(minutes(milliseconds));
+  return rules::TimePrices{.ranges = table<ConfigTimeCost>()}.goldForTime(minutes(milliseconds));
 }

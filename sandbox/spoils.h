@@ -37,7 +37,7 @@ template <class Chest>
 void postUnopened(Player& player, const std::string& contest, std::int64_t victories, const std::vector<std::int32_t>& opened) {
   std::vector<CLS_AwardItem> awards;
   for (const auto& chest : table<Chest>())
-    if (chest.Id <= victories && !std::ranges::count(opened, chest.Id)) addUp(awards, goods(chest.Award));
+    if (chest.Id <= victories && !std::ranges::count(opened, chest.Id)) addAwards(awards, goods(chest.Award));
   if (!awards.empty())
     post(player, {.MailInfo = {.Title = contest + "宝箱"},
                   .Body = "主公在" + contest + "中赢得的宝箱尚未开启，特此送上。",

@@ -117,7 +117,7 @@ std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, b
     for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::剧情副本))
       generals::teach(player, generals::of(player, general.Id), lesson->Count);
   did(player, Deed::StageWon, 1, station.Id);
-  addUp(awards, seasons::spoils(player, seasons::summer));
+  addAwards(awards, seasons::spoils(player, seasons::summer));
   return awards;
 }
 

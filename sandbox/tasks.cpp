@@ -249,7 +249,7 @@ const Answers taskRules{
       if (type == ETaskType::章节任务)
         reply.ListAward = endChapter(player);  // first, because the client shows a new title before a new level
       for (const auto& task : claimed)
-        if (tell(player, task).State == int(ETaskState::已完成条件)) addUp(reply.ListAward, claim(player, task));
+        if (tell(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
       return reply;  // can be empty: the client claims main and branch tasks together, even if only one kind has rewards
     }),
 

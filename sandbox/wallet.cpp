@@ -51,7 +51,7 @@ void rise(Player& player, std::int32_t expBefore) {
        ++row) {
     ++lord.Level;
     lord.Spirit += 20;
-    addUp(awards, player.give(::known<ConfigRoleLevel>(lord.Level).Award));
+    addAwards(awards, player.give(::known<ConfigRoleLevel>(lord.Level).Award));
   }
   if (lord.Level > level)
     player.tell(G2C_Info_NotifyLevelUp{{level, lord.Level}, {expBefore, lord.Exp}, {spirit, lord.Spirit}, awards});

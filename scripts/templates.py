@@ -11,8 +11,8 @@ import re
 import sys
 
 KINDS = [  # pattern of a type in a header, its instantiation, and the header that defines the template
-    (re.compile(r'^struct (\w+)(?: : Bare<|(?: [^{;]*)?\{\s*static constexpr EProtocolId ProtocolId\b)', re.M), 'template struct Codec<{}>;',
-     'protocol/codec.h'),
+    (re.compile(r'^struct (\w+)(?: : EmptyMessage<|(?: [^{;]*)?\{\s*static constexpr EProtocolId ProtocolId\b)', re.M),
+     'template struct Codec<{}>;', 'protocol/codec.h'),
     (re.compile(r'^[^/\n]*\bDataConfigDictionary<(\w+)>', re.M), 'template class DataConfigDictionary<{}>;', 'data/read_table.h'),
 ]
 

@@ -45,7 +45,7 @@ protected:
 
 private:
   void readBuild();
-  Task<> bringUpdate();
+  Task<> installUpdate();
   Task<> loadBasics();
 };
 

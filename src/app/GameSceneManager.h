@@ -43,7 +43,7 @@ private:
   bool isSceneLoadOK = true;  // false while a switch is running
 
   Task<> LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal);
-  Task<bool> bringIn(std::string scenename);
+  Task<bool> changeScene(std::string scenename);
   void LoadCommonResources() const;
   void loadOwnResources(const std::string& scenename) const;
   Task<> ClearPreScene();

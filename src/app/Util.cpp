@@ -19,8 +19,8 @@
 namespace {
 
 int lastTimer = 0;
-std::set<int> timersOut;     // ids that can't be reused yet, because KillTimer() hasn't been called for them
-std::deque<int> timersBack;  // ids that can be reused
+std::set<int> usedTimerIds;  // ids that can't be reused yet, because KillTimer() hasn't been called for them
+std::deque<int> freeTimerIds;
 
 }  // namespace
 
@@ -32,19 +32,19 @@ void Util::DelayCall(float rTime, std::function<void()> rFunc, const std::option
 
 int Util::CreateTimer(float rTime, std::function<void()> rFunc) {
   int id = 0;
-  if (timersBack.empty()) {
+  if (freeTimerIds.empty()) {
     id = ++lastTimer;
   } else {
-    id = timersBack.front();
-    timersBack.pop_front();
+    id = freeTimerIds.front();
+    freeTimerIds.pop_front();
   }
-  timersOut.insert(id);
+  usedTimerIds.insert(id);
   engine().scheduler.after(rTime, std::move(rFunc), std::to_string(id));
   return id;
 }
 
 void Util::KillTimer(int timerID) {
-  if (timersOut.erase(timerID) > 0) timersBack.push_back(timerID);
+  if (usedTimerIds.erase(timerID) > 0) freeTimerIds.push_back(timerID);
   engine().scheduler.cancel(std::to_string(timerID));
 }
 

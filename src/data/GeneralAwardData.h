@@ -27,7 +27,7 @@ struct GeneralAwardData {
     if (AfterLevel == 0) return void(*this = next);
     AfterLevel = next.AfterLevel;
     SpiritNew += next.SpiritNew - next.SpiritOld;
-    addUp(Cls_award_List, next.Cls_award_List);
+    addAwards(Cls_award_List, next.Cls_award_List);
   }
 };
 

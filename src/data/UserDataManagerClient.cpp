@@ -138,15 +138,17 @@ struct CountedWork {
 
 // Updates the remaining times of buildings and research before they are read. The times follow real time, even while a battle is
 // paused or the phone sleeps.
-UserDataManager& fief() {
+UserDataManager& updatedStore() {
   for (auto& until = engine().service<CountedWork>().until; until + 1 <= realTime(); ++until) updateBuildTime();
   return store();
 }
 
 }  // namespace
 
-const OrderedMap<std::int32_t, Building>& UserDataManagerClient::GetFiefBuildingData() { return fief().FeifBuilding; }
-const OrderedMap<std::int32_t, CLS_ScienceInfo>& UserDataManagerClient::GetFiefScienceData() { return fief().ScienceInfo; }
+const OrderedMap<std::int32_t, Building>& UserDataManagerClient::GetFiefBuildingData() { return updatedStore().FeifBuilding; }
+const OrderedMap<std::int32_t, CLS_ScienceInfo>& UserDataManagerClient::GetFiefScienceData() {
+  return updatedStore().ScienceInfo;
+}
 
 Building UserDataManagerClient::GetBuildingInfo(EBuildingType type) {
   for (const auto& [id, building] : store().FeifBuilding)

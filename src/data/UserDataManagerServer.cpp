@@ -16,7 +16,7 @@ using enum EInfoUpdateMode;
 
 constexpr std::int32_t academy = 25;  // id of the academy's site in the fief (ConfigBuildingPlayer::Id)
 
-UserDataManager& received() { return UserDataManager::Instance(); }
+UserDataManager& playerData() { return UserDataManager::Instance(); }
 
 template <class T>
 std::shared_ptr<T> shared(const T& record) {
@@ -25,8 +25,8 @@ std::shared_ptr<T> shared(const T& record) {
 
 // Setter for scripts, which can also write fields that the C++ code doesn't use.
 template <auto Field>
-void set(std::remove_reference_t<decltype(received().*Field)> value) {
-  received().*Field = std::move(value);
+void set(std::remove_reference_t<decltype(playerData().*Field)> value) {
+  playerData().*Field = std::move(value);
 }
 
 // Returns true for equipment that generals can wear. The lord's own equipment and divine equipment aren't stored here.
@@ -39,8 +39,8 @@ using Store = UserDataManager;
 const script::Table<void> writes{"UserDataManagerServer",
                                  {{"SetBankStatus",
                                    +[](std::int32_t status) {
-                                     if (received().UserInfoMisc)
-                                       received().UserInfoMisc->set(EFlagInt::长安夺宝活动状态, status);
+                                     if (playerData().UserInfoMisc)
+                                       playerData().UserInfoMisc->set(EFlagInt::长安夺宝活动状态, status);
                                    }},
                                   {"SetWarriorEquipList", set<&Store::WarriorEquip>},
                                   {"SetUserToken", set<&Store::Access_token>},
@@ -58,55 +58,55 @@ const script::Table<void> writes{"UserDataManagerServer",
 
 }  // namespace
 
-void UserDataManagerServer::SetNotice(std::string notice) { received().Notice = std::move(notice); }
-void UserDataManagerServer::SetUserUUID(std::int64_t uuid) { received().UUID = uuid; }
-void UserDataManagerServer::SetUserCode(std::int64_t code) { received().Code = code; }
-void UserDataManagerServer::SetUserAccounts(std::string account) { received().Open_id = std::move(account); }
-void UserDataManagerServer::SetUserPassword(std::string password) { received().password = std::move(password); }
+void UserDataManagerServer::SetNotice(std::string notice) { playerData().Notice = std::move(notice); }
+void UserDataManagerServer::SetUserUUID(std::int64_t uuid) { playerData().UUID = uuid; }
+void UserDataManagerServer::SetUserCode(std::int64_t code) { playerData().Code = code; }
+void UserDataManagerServer::SetUserAccounts(std::string account) { playerData().Open_id = std::move(account); }
+void UserDataManagerServer::SetUserPassword(std::string password) { playerData().password = std::move(password); }
 
 // --- the lord -----------------------------------------------------------------------------------------------------------
 
 static const news::Names<LordChanged> lordNews{"UI_PAY_BACK", "RefreshPageCityUiPlayerData"};
 
 void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
-  received().UserInfoBase = all.InfoBase;
-  received().UserInfoMisc = all.InfoMisc;
+  playerData().UserInfoBase = all.InfoBase;
+  playerData().UserInfoMisc = all.InfoMisc;
   notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
-  const auto before = received().UserInfoBase ? received().UserInfoBase->GuildUid : 0;
+  const auto before = playerData().UserInfoBase ? playerData().UserInfoBase->GuildUid : 0;
   // The name of the chat room is made from the stored clan id. So the client must leave the old room before it stores the new
   // id, and join the new room afterwards.
   const bool moves = before != info.GuildUid;
   if (moves && before != 0) MainManager::Im().LeaveGuildeChat();
-  received().UserInfoBase = info;
+  playerData().UserInfoBase = info;
   notifyChanged<LordChanged>();
   if (moves && info.GuildUid != 0) MainManager::Im().JoinGuildeChat();
 }
 
 void UserDataManagerServer::SetUserInfoMisc(const CLS_Info_Misc& info) {
-  received().UserInfoMisc = info;
+  playerData().UserInfoMisc = info;
   notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::ModifyMiscValue(std::int32_t key, std::int32_t value) {
-  if (received().UserInfoMisc) received().UserInfoMisc->DictFlagClient[key] = value;
+  if (playerData().UserInfoMisc) playerData().UserInfoMisc->DictFlagClient[key] = value;
   notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserLive(std::int32_t level) {
-  if (received().UserInfoBase) received().UserInfoBase->Level = level;
+  if (playerData().UserInfoBase) playerData().UserInfoBase->Level = level;
   notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserExp(std::int32_t exp) {
-  if (received().UserInfoBase) received().UserInfoBase->Exp = exp;
+  if (playerData().UserInfoBase) playerData().UserInfoBase->Exp = exp;
   notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::ModifyUserName(std::string name) {
-  if (received().UserInfoBase) received().UserInfoBase->Name = std::move(name);
+  if (playerData().UserInfoBase) playerData().UserInfoBase->Name = std::move(name);
   notifyChanged<LordChanged>();
 }
 
@@ -115,12 +115,12 @@ void UserDataManagerServer::ModifyUserName(std::string name) {
 static const news::Names<BagChanged> bagNews{"Bag_GetBagMessge"};
 
 void UserDataManagerServer::SetUserBagData(std::vector<CLS_ItemInfo> bag) {
-  received().UserBagClsItemInfos = std::move(bag);
+  playerData().UserBagClsItemInfos = std::move(bag);
   notifyChanged<BagChanged>();
 }
 
 void UserDataManagerServer::UpdateBagItem(const CLS_UpdateInfoItem& change) {
-  auto& bag = received().UserBagClsItemInfos;
+  auto& bag = playerData().UserBagClsItemInfos;
   const auto mode = EInfoUpdateMode(change.Mode);
   const auto at = std::ranges::find(bag, change.ItemInfo.Id, &CLS_ItemInfo::Id);
   if (at == bag.end()) {
@@ -134,13 +134,13 @@ void UserDataManagerServer::UpdateBagItem(const CLS_UpdateInfoItem& change) {
 }
 
 void UserDataManagerServer::SetWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
-  received().WarriorEquip.clear();
+  playerData().WarriorEquip.clear();
   AddWarriorEquip(unworn);
 }
 
 void UserDataManagerServer::AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
   for (const auto& [id, piece] : unworn)
-    if (IsForGenerals(piece)) received().WarriorEquip[id] = shared(piece);
+    if (IsForGenerals(piece)) playerData().WarriorEquip[id] = shared(piece);
   notifyChanged<BagChanged>();
 }
 
@@ -148,12 +148,12 @@ void UserDataManagerServer::UpdateWarriorEquip(const CLS_UpdateInfoEquip& change
   const auto& piece = change.EquipInfo;
   if (!IsForGenerals(piece)) return;
   std::optional<CLS_WarriorInfo> wearer;
-  for (const auto& [id, general] : received().warriors)
+  for (const auto& [id, general] : playerData().warriors)
     for (const auto& [slot, worn] : general->DictEquiped)
       if (worn.Id == piece.Id) wearer.emplace(*general).DictEquiped[slot] = piece;
   if (wearer) UpdateWarriorData(*wearer);
 
-  auto& all = received().WarriorEquip;
+  auto& all = playerData().WarriorEquip;
   const auto mode = EInfoUpdateMode(change.Mode);
   if (mode == Remove) all.erase(piece.Id);
   else if (mode == (all.contains(piece.Id) ? Update : Add)) all[piece.Id] = shared(piece);
@@ -165,38 +165,39 @@ void UserDataManagerServer::UpdateWarriorEquip(const CLS_UpdateInfoEquip& change
 static const news::Names<GeneralsChanged> generalsNews{"UI_RefreshWarPack", "UI_General_DataCallback", "UI_RefreshCombatPower"};
 
 void UserDataManagerServer::SetCombatPower(std::int32_t combatPower) {
-  received().CombatPower = combatPower;
+  playerData().CombatPower = combatPower;
   notifyChanged<GeneralsChanged>();
 }
 
 void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& all) {
-  received().WarriorData.clear();
-  received().warriors.clear();
+  playerData().WarriorData.clear();
+  playerData().warriors.clear();
   for (const auto& warrior : all)
-    if (const auto kept = shared(warrior); received().warriors.insert(warrior.Id, kept)) received().WarriorData.push_back(kept);
-  received().warriorsListed();
+    if (const auto kept = shared(warrior); playerData().warriors.insert(warrior.Id, kept))
+      playerData().WarriorData.push_back(kept);
+  playerData().warriorsListed();
   notifyChanged<GeneralsChanged>();
 }
 
 void UserDataManagerServer::AddWarriorData(const CLS_WarriorInfo& warrior) {
-  if (received().warriors.contains(warrior.Id)) return UpdateWarriorData(warrior);
-  received().WarriorData.push_back(received().warriors[warrior.Id] = shared(warrior));
-  received().warriorsListed();
+  if (playerData().warriors.contains(warrior.Id)) return UpdateWarriorData(warrior);
+  playerData().WarriorData.push_back(playerData().warriors[warrior.Id] = shared(warrior));
+  playerData().warriorsListed();
   notifyChanged<GeneralsChanged>();
 }
 
 void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
-  const auto kept = received().warriors[warrior.Id] = shared(warrior);
-  for (auto& listed : received().WarriorData)
+  const auto kept = playerData().warriors[warrior.Id] = shared(warrior);
+  for (auto& listed : playerData().WarriorData)
     if (listed->Id == warrior.Id) listed = kept;
-  received().warriorUpdated(kept);
+  playerData().warriorUpdated(kept);
   notifyChanged<GeneralsChanged>();
 }
 
 void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
-  received().warriors.erase(id);
-  std::erase_if(received().WarriorData, [id](const Warrior& warrior) { return warrior->Id == id; });
-  received().warriorsListed();
+  playerData().warriors.erase(id);
+  std::erase_if(playerData().WarriorData, [id](const Warrior& warrior) { return warrior->Id == id; });
+  playerData().warriorsListed();
   notifyChanged<GeneralsChanged>();
 }
 
@@ -211,31 +212,31 @@ static void settleWork() { UserDataManagerClient::GetFiefBuildingData(); }
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {
   settleWork();
-  received().FeifBuilding.clear();
-  for (const auto& [id, building] : all) received().FeifBuilding[id] = shared(building);
+  playerData().FeifBuilding.clear();
+  for (const auto& [id, building] : all) playerData().FeifBuilding[id] = shared(building);
   notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefBuildingItemData(const CLS_BuildingPlayerInfo& building) {
   settleWork();
-  received().FeifBuilding[building.Id] = shared(building);
+  playerData().FeifBuilding[building.Id] = shared(building);
   notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo& recruiting) {
-  if (const auto* building = received().FeifBuilding.find(recruiting.Id)) (*building)->RecruitInfo = recruiting;
+  if (const auto* building = playerData().FeifBuilding.find(recruiting.Id)) (*building)->RecruitInfo = recruiting;
   notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefScienceInfoData(const CLS_ScienceInfo& science) {
   settleWork();
-  received().ScienceInfo[science.ScienceType] = science;
-  if (const auto* building = received().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
+  playerData().ScienceInfo[science.ScienceType] = science;
+  if (const auto* building = playerData().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
   notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::RefreshFiefBuildingItemData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfoSimple>& stocks) {
   for (const auto& [id, stock] : stocks)
-    if (const auto* building = received().FeifBuilding.find(stock.Id)) (*building)->Stock = stock.Stock;
+    if (const auto* building = playerData().FeifBuilding.find(stock.Id)) (*building)->Stock = stock.Stock;
   notifyChanged<FiefChanged>();
 }

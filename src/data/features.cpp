@@ -27,7 +27,7 @@ using GameHelper::RedDot;
 bool on(EFlagBool flag) { return lordMisc()[flag]; }
 
 // Conditions for events, in addition to the lord's level. Most of them are flags that the server sends.
-const std::map<ENameSyOpen, bool (*)()> events{
+const std::map<ENameSyOpen, bool (*)()> eventConditions{
     {七日登陆, [] { return on(EFlagBool::七日登录开启); }},
     {开服活动, [] { return on(EFlagBool::福利开启); }},
     {七日试炼, [] { return !UIDataManager::SevenPractiveOverTime(); }},
@@ -44,8 +44,8 @@ bool hasItemWithRedDot() {
   });
 }
 
-RedDot told(EnumRedDotBtn tasks) {
-  const auto dot = UIDataManager::redDots().get(tasks);
+RedDot dotOfButton(EnumRedDotBtn button) {
+  const auto dot = UIDataManager::redDots().get(button);
   return {dot.num > 0, dot.num};
 }
 
@@ -60,10 +60,10 @@ bool hasNews(ENameSyOpen feature) {
   return GameHelper::CheckIsSystemOpen(feature) && GameHelper::CheckIsShowRedDot(feature).show;
 }
 
-const std::map<ENameSyOpen, RedDot (*)()> news{
+const std::map<ENameSyOpen, RedDot (*)()> redDotRules{
     {任务, [] { return RedDot{hasNews(成长任务) || hasNews(日常任务) || hasNews(军务任务)}; }},
-    {成长任务, [] { return told(EnumRedDotBtn::任务); }},
-    {日常任务, [] { return told(EnumRedDotBtn::日常任务); }},
+    {成长任务, [] { return dotOfButton(EnumRedDotBtn::任务); }},
+    {日常任务, [] { return dotOfButton(EnumRedDotBtn::日常任务); }},
     {军务任务, affairs},
     {好友, [] { return RedDot{on(EFlagBool::好友提示) || on(EFlagBool::好友体力提示)}; }},
     {特惠福利, [] { return RedDot{on(EFlagBool::每日礼包领取标识) || on(EFlagBool::成长基金领取标识)}; }},
@@ -124,8 +124,8 @@ std::optional<UIDataManager::Closed> UIDataManager::whyClosed(ENameSyOpen featur
   const auto* row = ConfigUtil::mConfigSyOpenData[feature];
   if (!row) return Closed();
   if (auto why = whyClosed(row->OpenLevel, row->ShowName)) return why;
-  const auto event = events.find(feature);
-  if (event == events.end() || event->second()) return {};
+  const auto condition = eventConditions.find(feature);
+  if (condition == eventConditions.end() || condition->second()) return {};
   return Closed{row->OpenLevel, LanguageManager::GetTextByKey("JZJB_DecTip7")};
 }
 
@@ -158,8 +158,8 @@ bool GameHelper::hasRedDot(const ConfigItem& item) {
 }
 
 RedDot GameHelper::CheckIsShowRedDot(ENameSyOpen sysType) {
-  const auto own = news.find(sysType);
-  return own != news.end() ? own->second() : RedDot{hasRedDotBelow(sysType)};
+  const auto rule = redDotRules.find(sysType);
+  return rule != redDotRules.end() ? rule->second() : RedDot{hasRedDotBelow(sysType)};
 }
 
 const ConfigActivityIcon* GameHelper::ActivityBtnConfig(const std::string& iconName) {

@@ -62,26 +62,26 @@ void PaidPurchases::remove(std::string_view purchaseId) {
   if (others.size() != all.size()) save(others);
 }
 
-bool OfferSales::underWay(int offer) {
+bool OfferSales::isUnderWay(int offer) {
   const auto& offers = account<Offers>();
   return offers.paying == offer || offers.delivered.contains(offer) ||
          std::ranges::count(PaidPurchases::ofPlayer(), std::to_string(offer), &CLS_PurchaseData::configID) > 0;
 }
 
-void OfferSales::paying(int offer) {
+void OfferSales::setPaying(int offer) {
   account<Offers>().paying = offer;
   notifyChanged<OffersChanged>();
 }
 
-void OfferSales::delivered(int offer) {
+void OfferSales::markDelivered(int offer) {
   account<Offers>().delivered.insert(offer);
   notifyChanged<OffersChanged>();
 }
 
-void OfferSales::shown(ERechargeType type) {
-  const auto told = std::erase_if(account<Offers>().delivered, [type](int offer) {
+void OfferSales::markRefreshed(ERechargeType type) {
+  const auto refreshed = std::erase_if(account<Offers>().delivered, [type](int offer) {
     const auto* row = ConfigUtil::mConfigRechargeData[offer];
     return !row || ERechargeType(row->RechargeType) == type;
   });
-  if (told > 0) notifyChanged<OffersChanged>();
+  if (refreshed > 0) notifyChanged<OffersChanged>();
 }

@@ -35,9 +35,9 @@ enum class ERechargeType;
 
 namespace OfferSales {
 
-bool underWay(int offer);
-void paying(int offer);          // call this when a payment for `offer` begins; 0: the payment has ended
-void delivered(int offer);       // call this when the offer was delivered; screens may still show the old state
-void shown(ERechargeType type);  // call this when the server has sent the new state of all offers of this type
+bool isUnderWay(int offer);
+void setPaying(int offer);               // the offer that the player is paying now; 0: none
+void markDelivered(int offer);           // screens may still show the old state of the offer
+void markRefreshed(ERechargeType type);  // call this when the server has sent the new state of all offers of this type
 
 }  // namespace OfferSales

@@ -7,14 +7,14 @@
 namespace {
 
 struct RedDots {
-  OrderedMap<EnumRedDotBtn, CityUIMsg> told;
+  OrderedMap<EnumRedDotBtn, CityUIMsg> byButton;
 };
 
 }  // namespace
 
 void UIDataManager::RefreshBtnRedDot(EnumRedDotBtn button, int num, bool onoff) {
-  const CityUIMsg dot = account<RedDots>().told[button] = {button, num, onoff};
+  const CityUIMsg dot = account<RedDots>().byButton[button] = {button, num, onoff};
   MessageDispatcher::SendMessage(DispatcherName::Page_CityUI_RefreshRedPoint, dot);
 }
 
-const OrderedMap<EnumRedDotBtn, CityUIMsg>& UIDataManager::redDots() { return account<RedDots>().told; }
+const OrderedMap<EnumRedDotBtn, CityUIMsg>& UIDataManager::redDots() { return account<RedDots>().byButton; }

@@ -14,10 +14,10 @@ constexpr double pingPeriod = 60;
 
 class ServerClock : public Singleton<ServerClock> {
 public:
-  DateTime now() const { return told_.AddMilliseconds(std::round((realTime() - toldAt_) * 1000)); }
+  DateTime now() const { return receivedTime_.AddMilliseconds(std::round((realTime() - receivedAt_) * 1000)); }
   void set(DateTime time) {
-    told_ = time;
-    toldAt_ = realTime();
+    receivedTime_ = time;
+    receivedAt_ = realTime();
   }
   void restartPeriod() {
     scope().end();
@@ -27,8 +27,8 @@ public:
 private:
   friend Singleton;
   ServerClock() = default;
-  DateTime told_{0};
-  double toldAt_ = realTime();
+  DateTime receivedTime_{0};
+  double receivedAt_ = realTime();
 };
 
 }  // namespace

@@ -5,7 +5,7 @@
 
 namespace {
 
-void weekTold(const Received<G2C_Acitvity_7Day>& answer) {
+void firstWeekReceived(const Received<G2C_Acitvity_7Day>& answer) {
   SevenDayTasks::Instance().SevenDayListTask = answer.body.ListTask;
   UIDataManager::SevenDayListTaskDataPro();
 }
@@ -14,7 +14,7 @@ const Handlers handlers{
     on<G2C_Acitvity_List>("ReciveAcitvity_List").reads().announce("UI_Acitvity_List"),
     on<G2C_Acitvity_RebateInfo>("ReciveAcitvityRebate").reads().announce("UI_Acitvity_Rebate"),
 
-    on<G2C_Acitvity_7Day>("Receive_Acitvity_7Day", weekTold).reads(),
+    on<G2C_Acitvity_7Day>("Receive_Acitvity_7Day", firstWeekReceived).reads(),
     on<G2C_Acitvity_7DayGet>("Receive_Acitvity_7DayGet",
                              [](const auto& answer) { SevenDayTasks::Instance().SevenDayListAward = answer.body.ListAward; })
         .announce("UI_C2G_Acitvity_7DayGet"),

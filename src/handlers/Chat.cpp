@@ -12,7 +12,7 @@ void keep(std::vector<CLS_ChatMsg>& lines, const CLS_ChatMsg& line, std::size_t 
   if (lines.size() > most) lines.erase(lines.begin(), lines.end() - std::ptrdiff_t(most));
 }
 
-void file(const CLS_ChatMsg& line) {
+void store(const CLS_ChatMsg& line) {
   auto& chat = ChatStore::Instance();
   switch (EChatChannel(line.Channel)) {
     case EChatChannel::世界: return keep(chat.chatWorldList, line, 101);
@@ -25,8 +25,8 @@ void file(const CLS_ChatMsg& line) {
   }
 }
 
-void said(const Received<G2C_Chat_Receive>& push) {
-  for (const auto& line : push.body.ListChatMsgs) file(line);
+void messagesReceived(const Received<G2C_Chat_Receive>& push) {
+  for (const auto& line : push.body.ListChatMsgs) store(line);
 }
 
 void removed(const Received<G2C_Chat_Remove>& answer) {
@@ -38,7 +38,7 @@ void removed(const Received<G2C_Chat_Remove>& answer) {
 
 const Handlers handlers{
     acts<G2C_Chat_Send>("ReceiveChatMsg"),
-    on<G2C_Chat_Receive>("ReceiveAllChatMsg", said).push().announce("Chat_G2C_Chat_Receive"),
+    on<G2C_Chat_Receive>("ReceiveAllChatMsg", messagesReceived).push().announce("Chat_G2C_Chat_Receive"),
     on<G2C_Chat_GetPrivateChat>("PrivateChatMsg",
                                 [](const auto& answer) { ChatStore::Instance().DictPrivateChat = answer.body.DictChatInfo; })
         .reads()

@@ -12,7 +12,7 @@ void built(const Received<G2C_CityBuilding_Build>& answer) {
   prompt("LangIns_0306_101");
 }
 
-void worksMade(const Received<G2C_Wall_MakeWork>&) { prompt("Ins_20190829_030"); }
+void trapsBuilt(const Received<G2C_Wall_MakeWork>&) { prompt("Ins_20190829_030"); }
 
 const Handlers handlers{
     on<G2C_Wall_Info>("Recive_Wall_RepairInfobyte")
@@ -20,7 +20,7 @@ const Handlers handlers{
         .announce("UI_WallInfoRepair1")
         .announce("UI_Page_GovernmentHouse_WallInfo"),
     acts<G2C_Wall_Repair>("ReciveWallRepair").announce("UI_WallRepair"),
-    acts<G2C_Wall_MakeWork>("ReciveMakeWork", worksMade).announce("UI_WallMakeWork"),
+    acts<G2C_Wall_MakeWork>("ReciveMakeWork", trapsBuilt).announce("UI_WallMakeWork"),
 
     on<G2C_CityBuilding_List>("ret_GetCityBuildList", [](const auto& answer) { MainManager::City().mCurCity = answer.body; })
         .reads()

@@ -60,7 +60,7 @@ void recruited(const Received<G2C_Guild_Recruit>&) {
 // Returns a handler that stores a changed setting of the clan. The handler reads the new value from the request, because the
 // answer doesn't contain it.
 template <class Request, class Value>
-auto changes(Value CLS_GuildInfoDetails::* field, Value Request::* wanted) {
+auto storeSetting(Value CLS_GuildInfoDetails::* field, Value Request::* wanted) {
   return [=](const auto&) {
     if (const auto request = currentRequest<Request>()) clan().changeOwnClan([&](auto& own) { own.*field = (*request).*wanted; });
   };
@@ -80,14 +80,14 @@ const Handlers handlers{
     acts<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").announce("UI_G2C_Guild_InviteAccept"),
     acts<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").announce("UI_G2C_Guild_InviteReject"),
 
-    acts<G2C_Guild_JoinMode>("_receiveJoinMode", changes(&CLS_GuildInfoDetails::JoinMode, &C2G_Guild_JoinMode::JoinMode))
+    acts<G2C_Guild_JoinMode>("_receiveJoinMode", storeSetting(&CLS_GuildInfoDetails::JoinMode, &C2G_Guild_JoinMode::JoinMode))
         .announce("UI_G2C_Guild_JoinSetting"),
-    acts<G2C_Guild_Rename>("_receiveChangeClaneName", changes(&CLS_GuildInfoDetails::Name, &C2G_Guild_Rename::Name))
+    acts<G2C_Guild_Rename>("_receiveChangeClaneName", storeSetting(&CLS_GuildInfoDetails::Name, &C2G_Guild_Rename::Name))
         .announce("UI_G2C_Guild_ChangeClanName"),
     acts<G2C_Guild_Manifesto>("_receiveModifyManifesto",
-                              changes(&CLS_GuildInfoDetails::Manifesto, &C2G_Guild_Manifesto::Manifesto))
+                              storeSetting(&CLS_GuildInfoDetails::Manifesto, &C2G_Guild_Manifesto::Manifesto))
         .announce("UI_G2C_ModifyClanManifestoOrNotice"),
-    acts<G2C_Guild_Notice>("_receiveModifyNotice", changes(&CLS_GuildInfoDetails::Notice, &C2G_Guild_Notice::Notice))
+    acts<G2C_Guild_Notice>("_receiveModifyNotice", storeSetting(&CLS_GuildInfoDetails::Notice, &C2G_Guild_Notice::Notice))
         .announce("UI_G2C_ModifyClanManifestoOrNotice"),
     on<G2C_Guild_ListLogRecord>("_receiveClanEvent").reads().announce("UI_G2C_Guild_LogList"),
     on<G2C_Guild_ListLogSituation>("_receiveSituationMsg",

@@ -10,7 +10,7 @@ ClanDataManager& clan() { return ClanDataManager::Instance(); }
 
 constexpr auto keepDetails = [](const auto& answer) { clan().setOwnClan(answer.body.GuildInfoDetails); };
 
-void chestsTold(const Received<G2C_Guild_BoxInfo>& answer) {
+void chestsReceived(const Received<G2C_Guild_BoxInfo>& answer) {
   const auto& chests = answer.body.BoxInfo.DictBox;
   const auto expiry = [](const auto& chest) { return chest.second.TicksExpire; };
   clan().BoxItem = answer.body.BoxInfo;
@@ -52,7 +52,7 @@ const Handlers handlers{
     on<G2C_Guild_ListAllianceApply>("_receiveListAllianceApply").reads().announce("UI_G2C_Guild_ListAllianceApply"),
     acts<G2C_Guild_AllianceApplyAction>("_receiveAllianceApplyAction").announce("UI_G2C_Guild_AllianceApplyAction"),
 
-    on<G2C_Guild_BoxInfo>("Receive_G2C_Guild_BoxInfo", chestsTold).reads().noLock().announce("UI_G2C_Guild_BoxInfo"),
+    on<G2C_Guild_BoxInfo>("Receive_G2C_Guild_BoxInfo", chestsReceived).reads().noLock().announce("UI_G2C_Guild_BoxInfo"),
     on<G2C_Guild_BoxGet>("Receive_G2C_Guild_BoxGet", chestOpened).announce("UI_G2C_Guild_BoxGet"),
     on<G2C_Guild_BoxLuxuryGet>("Receive_G2C_Guild_BoxLuxuryGet", chestOpened).announce("UI_G2C_Guild_BoxLuxuryGet"),
     on<G2C_Guild_BoxGetAll>("Receive_G2C_Guild_BoxGetAll", chestOpened).announce("UI_G2C_Guild_BoxGetAll"),

@@ -72,7 +72,7 @@ void playerReceived(const Received<G2C_Info_PushAll>& push) {
   UserDataManagerServer::SetUserInfoBase(push.body.InfoBase);
   if (leaves) closeClanScreens();
   UserDataManagerServer::SetUserInfoMisc(push.body.InfoMisc);
-  OfferSales::shown(ERechargeType::充值获得会员卡);
+  OfferSales::markRefreshed(ERechargeType::充值获得会员卡);
 }
 
 // --- level-ups of the lord ----------------------------------------------------------------------------------------------

@@ -33,7 +33,7 @@ auto rewardedThen(const Sender<Request>& ask, Show show = rewarded) {
 }
 
 template <ERechargeType Type>
-constexpr auto offerShown = [](const auto&) { OfferSales::shown(Type); };
+constexpr auto offerRefreshed = [](const auto&) { OfferSales::markRefreshed(Type); };
 
 void offersReceived(const Received<G2C_Preference_Info>& answer) {
   auto& offers = BoonsManager::Instance();
@@ -63,16 +63,18 @@ const Handlers handlers{
     // --- state of an offer
     on<G2C_Preference_Info>("Recive_Preference_Info", offersReceived).reads().announce("UI_G2C_Preference_Info"),
     on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").reads().announce("UI_G2C_Preference_SpiritInfo"),
-    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", offerShown<充值获得每日礼包>).reads().announce("UI_G2C_DailyGiftInfo"),
+    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", offerRefreshed<充值获得每日礼包>).reads().announce("UI_G2C_DailyGiftInfo"),
     on<G2C_LevelBag_Info>("Recive_LevelBag_Info").reads().announce("Page_Boons_C2G_LevelBag_Info"),
     on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).reads().announce("UI_Page_Boons_G2C_TimedBag_Info"),
-    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info", offerShown<充值获得每月礼包>)
+    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info", offerRefreshed<充值获得每月礼包>)
         .reads()
         .announce("Page_Boons_C2G_MonthlyBag_Info"),
-    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info", offerShown<充值获得必买礼包>)
+    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info", offerRefreshed<充值获得必买礼包>)
         .reads()
         .announce("UI_Page_Boons_G2C_MustBuy_Info"),
-    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info", offerShown<充值获得基金>).reads().announce("UI_Page_Boons_G2G_LvFund_Info"),
+    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info", offerRefreshed<充值获得基金>)
+        .reads()
+        .announce("UI_Page_Boons_G2G_LvFund_Info"),
     on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info")
         .reads()
         .announce("UI_Page_Boons_G2C_CumulativeCharge_Info"),

@@ -145,7 +145,7 @@ void GameMsgHandler::RefreshPageByConfigId(int configId) {
   const auto type = ERechargeType(offer->RechargeType);
   // Blocks the offer until the server has sent the offer's new state. Monthly cards and ingots aren't blocked, because the
   // player can buy them again at once.
-  if (type != 充值获得月卡 && type != 充值获得元宝) OfferSales::delivered(configId);
+  if (type != 充值获得月卡 && type != 充值获得元宝) OfferSales::markDelivered(configId);
   switch (type) {
     case 充值获得会员卡:
     case 充值获得月卡: return;  // the server sends the player's new data without a request

@@ -70,7 +70,7 @@ void keepNews(const Received<G2C_Info_PushGameNotify>& push) {
 }
 
 template <class Answer>
-auto keepWindow(DateTime BigMapPvpDataPro::* start, DateTime BigMapPvpDataPro::* end) {
+auto keepMatchingTimes(DateTime BigMapPvpDataPro::* start, DateTime BigMapPvpDataPro::* end) {
   return [=](const Received<Answer>& answer) {
     siege().*start = answer.body.DtMatchingStart;
     siege().*end = answer.body.DtMatchingEnd;
@@ -107,12 +107,14 @@ const Handlers handlers{
 
     // --- a siege
     on<G2C_Strategy_FightInfo>("ReceiveStrategyFightInfo", keepSiege).reads().announce("UI_G2C_Strategy_FightInfo"),
-    acts<G2C_Strategy_Attack>("ReceiveStrategyAttack", keepWindow<G2C_Strategy_Attack>(&BigMapPvpDataPro::AtkDtMatchingStart,
-                                                                                       &BigMapPvpDataPro::AtkDtMatchingEnd))
+    acts<G2C_Strategy_Attack>(
+        "ReceiveStrategyAttack",
+        keepMatchingTimes<G2C_Strategy_Attack>(&BigMapPvpDataPro::AtkDtMatchingStart, &BigMapPvpDataPro::AtkDtMatchingEnd))
         .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Attack"),
-    acts<G2C_Strategy_Defense>("ReceiveStrategyDefense", keepWindow<G2C_Strategy_Defense>(&BigMapPvpDataPro::DtMatchingStart,
-                                                                                          &BigMapPvpDataPro::DtMatchingEnd))
+    acts<G2C_Strategy_Defense>(
+        "ReceiveStrategyDefense",
+        keepMatchingTimes<G2C_Strategy_Defense>(&BigMapPvpDataPro::DtMatchingStart, &BigMapPvpDataPro::DtMatchingEnd))
         .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Defense"),
     on<G2C_Strategy_MatchingCancel>("ReceiveStrategyMatchingCancel")

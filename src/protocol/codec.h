@@ -32,7 +32,7 @@ Received<Message> Codec<Message>::decode(std::span<const std::byte> body) {
 }
 
 template <class Message>
-const bool Codec<Message>::known = codec::add({
+const bool Codec<Message>::isRegistered = codec::add({
     Message::ProtocolId,
     std::string(typeName<Message>()),
     [](const MessageHeader& header) { return encode(Message{}, header); },

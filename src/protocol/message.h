@@ -5,7 +5,7 @@
 //     static constexpr EProtocolId ProtocolId{1506};
 //     std::int64_t Uid{};
 //   };
-//   struct C2G_Friend_List : Bare<1500> {};  // a message without fields
+//   struct C2G_Friend_List : EmptyMessage<1500> {};  // a message without fields
 //
 // The build registers each struct with the codec. The id of an answer is usually the id of the request plus 1. If two messages
 // have the same id, the program stops at startup.
@@ -25,7 +25,7 @@ class NetBitStream;
 inline constexpr std::int64_t clientPin = 7402986135220;
 
 template <int Id>
-struct Bare {
+struct EmptyMessage {
   static constexpr auto ProtocolId = EProtocolId(Id);
 };
 
@@ -50,7 +50,7 @@ template <class Message>
 struct Codec {
   static NetBitStream encode(const Message& message, MessageHeader header = {});  // returns a complete frame
   static Received<Message> decode(std::span<const std::byte> body);
-  static const bool known;
+  static const bool isRegistered;
 };
 
 MessageHeader decodeHeader(std::span<const std::byte> body);

@@ -19,7 +19,7 @@ void AssetBundleManager::onCreate() {
   files::useUpdates([self = Ref(this)](const std::string& name) {
     return self && self->isIntact(name) ? std::optional(files::at(folder + name)) : std::nullopt;
   });
-  sweep();
+  unloadRegularly();
 }
 
 void AssetBundleManager::setLocationMode(BunldeLocation mode) {
@@ -103,20 +103,20 @@ std::optional<std::string> AssetBundleManager::GetAssetBundleFullName(std::strin
 // --- loading ------------------------------------------------------------------------------------------------------------
 
 void AssetBundleManager::Load(std::string_view path, LoadAssetCompleteHandler handler, int prority) {
-  asked_.push_back({std::string(path), std::move(handler), prority, engine().frame()});
+  newRequests_.push_back({std::string(path), std::move(handler), prority, engine().frame()});
 }
 
 // Queues the requests of earlier frames. Requests of the current frame are queued in the next frame.
 void AssetBundleManager::queueRequests() {
-  auto asked = ListPool<Request>::Get();
-  asked.swap(asked_);
-  for (auto& request : asked) {
-    if (request.frame == engine().frame()) asked_.push_back(std::move(request));
+  auto requests = ListPool<Request>::Get();
+  requests.swap(newRequests_);
+  for (auto& request : requests) {
+    if (request.frame == engine().frame()) newRequests_.push_back(std::move(request));
     else
       requestQueue_.insert(std::ranges::upper_bound(requestQueue_, request.prority, std::greater(), &Request::prority),
                            std::move(request));
   }
-  ListPool<Request>::Release(std::move(asked));
+  ListPool<Request>::Release(std::move(requests));
 }
 
 // Handles queued requests. Limits their number and duration per frame, because large files take long to load.
@@ -161,14 +161,14 @@ BundleRef AssetBundleManager::GetBundleInfo(std::string_view path) const { retur
 
 void AssetBundleManager::RemoveBundle(std::string_view path) { loadedAssetBundle_.erase(find(path)); }
 
-Task<> AssetBundleManager::sweep() {
+Task<> AssetBundleManager::unloadRegularly() {
   for (;; co_await seconds(5)) UnloadUnusedBundle();
 }
 
 // Repeats the search for unused bundles, because unloading a bundle can make its dependencies unused. Unloads at most 20 bundles
 // per call to keep the frame short.
 void AssetBundleManager::UnloadUnusedBundle() {
-  if (!requestQueue_.empty() || !asked_.empty()) return;
+  if (!requestQueue_.empty() || !newRequests_.empty()) return;
   auto unused = ListPool<std::string>::Get();
   for (std::size_t left = 20; left > 0; left -= unused.size()) {
     unused.clear();

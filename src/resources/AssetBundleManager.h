@@ -68,7 +68,7 @@ private:
   std::optional<AssetBundleDataReader> downloaded_;
   bool initialized_ = false;
   std::map<std::string, bool> intact_;                    // results of isIntact(); keys are full names of bundles
-  std::vector<Request> asked_;                            // new requests; the next frame moves them to requestQueue_
+  std::vector<Request> newRequests_;                      // requests that aren't in requestQueue_ yet
   std::vector<Request> requestQueue_;                     // sorted by priority, the next request first
   OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // keys are full names of bundles
 
@@ -77,5 +77,5 @@ private:
   void queueRequests();
   BundleRef open(const std::string& fullName);
   bool isIntact(const std::string& fullName);  // true if a downloaded copy exists and matches the list
-  Task<> sweep();
+  Task<> unloadRegularly();
 };

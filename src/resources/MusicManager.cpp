@@ -162,7 +162,7 @@ void MusicManager::IsMuteSound(bool isActive) {
       if (source) source->change([&](auto& sound) { sound.mute = isActive; });
 }
 
-SoundSource& MusicManager::begin(const ConfigSoundEffect& row, const SoundClipRef& clip, float pitch) {
+SoundSource& MusicManager::startSound(const ConfigSoundEffect& row, const SoundClipRef& clip, float pitch) {
   auto& source = SoundPool->addChild(clip->name()).add<SoundSource>();
   source.setClip(clip);
   source.change([&](auto& sound) {
@@ -192,7 +192,7 @@ void MusicManager::playEffect(const ConfigSoundEffect& row, const SoundClipRef& 
     playing.front()->node().destroy();
     playing.erase(playing.begin());
   }
-  auto& source = begin(row, clip, pitch);
+  auto& source = startSound(row, clip, pitch);
   source.change([](auto& sound) { sound.loop = false; });  // effects never loop, even if the table says so
   endWhenOver(scope(), playing.emplace_back(source));
 }
@@ -219,10 +219,10 @@ void MusicManager::AutoChoicePlay(const std::string& key) {
 void MusicManager::LoadAndPlay(const std::string& audioKey, bool cached) {
   const auto* row = sounds.find(audioKey);
   if (!row) return UTLog::Log("不存在的key = " + audioKey);
-  if (!row->Name.empty()) playOnce(*row, cached);
+  if (!row->Name.empty()) playWhenLoaded(*row, cached);
 }
 
-Task<> MusicManager::playOnce(const ConfigSoundEffect& row, bool cached) {
+Task<> MusicManager::playWhenLoaded(const ConfigSoundEffect& row, bool cached) {
   if (const auto clip = co_await fetch(clipName(row), cached)) playEffect(row, clip);
 }
 
@@ -243,7 +243,7 @@ Task<> MusicManager::playInChannel(std::string sysKey, const ConfigSoundEffect& 
   if (!clip || request != channel.request) co_return;
 
   silence(channel);
-  const Ref mine = channel.source = begin(row, clip);
+  const Ref mine = channel.source = startSound(row, clip);
   BGMFadeOut();
   while (mine && mine->isPlaying()) co_await nextFrame();
   if (channel.source && channel.source != mine) co_return;  // the channel already plays another sound

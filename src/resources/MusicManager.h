@@ -73,14 +73,14 @@ private:
 
   static SoundClipRef pooled(const std::string& name);
   Task<SoundClipRef> fetch(std::string name, bool cached);
-  SoundSource& begin(const ConfigSoundEffect& row, const SoundClipRef& clip, float pitch = 1);
+  SoundSource& startSound(const ConfigSoundEffect& row, const SoundClipRef& clip, float pitch = 1);
 
   void playEffect(const ConfigSoundEffect& row, const SoundClipRef& clip, float pitch = 1);
 
   void refreshMusic();
   Task<> changeMusic(std::string name);
   Task<> playInChannel(std::string sysKey, const ConfigSoundEffect& row, bool cached);
-  Task<> playOnce(const ConfigSoundEffect& row, bool cached);
+  Task<> playWhenLoaded(const ConfigSoundEffect& row, bool cached);
   static void silence(Channel& channel);
   void BGMFadeOut();
   void BGMFadeIn();

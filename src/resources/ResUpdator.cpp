@@ -21,7 +21,8 @@ namespace {
 
 using Json = nlohmann::json;
 
-const std::string versionFile = "Version/VsTap.json", finished = "dlCache.cce", waiting = "Update/", complete = "complete";
+const std::string versionFile = "Version/VsTap.json", finishedDownloads = "dlCache.cce", updateFolder = "Update/",
+                  completeMarker = "complete";
 
 constexpr char diskFullText[] = "리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.";
 
@@ -41,11 +42,11 @@ int versionOf(const std::string& file) {
   throw std::runtime_error(text + " is no resource version");
 }
 
-std::set<std::string> waitingFiles() {
+std::set<std::string> filesInUpdateFolder() {
   std::set<std::string> names;
-  if (!files::exists(waiting)) return names;
-  for (const auto& entry : std::filesystem::recursive_directory_iterator(files::at(waiting)))
-    if (entry.is_regular_file()) names.insert(entry.path().lexically_relative(files::at(waiting)).string());
+  if (!files::exists(updateFolder)) return names;
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(files::at(updateFolder)))
+    if (entry.is_regular_file()) names.insert(entry.path().lexically_relative(files::at(updateFolder)).string());
   return names;
 }
 
@@ -56,16 +57,16 @@ void moveIntoPlace(const std::string& name) {
   for (auto above = target.parent_path(); above != files::folder(); above = above.parent_path())
     if (std::filesystem::is_regular_file(above)) std::filesystem::remove(above);
   std::filesystem::create_directories(target.parent_path());
-  std::filesystem::rename(files::at(waiting + name), target);
+  std::filesystem::rename(files::at(updateFolder + name), target);
 }
 
 // Installs the downloaded update if it is complete. After an interruption, the next call continues the installation.
 void install() {
-  if (!files::exists(waiting + complete)) return;
-  for (const auto& name : waitingFiles())
-    if (name != complete) moveIntoPlace(name);
-  files::remove(finished);
-  files::remove(waiting);
+  if (!files::exists(updateFolder + completeMarker)) return;
+  for (const auto& name : filesInUpdateFolder())
+    if (name != completeMarker) moveIntoPlace(name);
+  files::remove(finishedDownloads);
+  files::remove(updateFolder);
   MainManager::ABSystem().Init({});  // reads the new list of bundles, so that files are checked against it
 }
 
@@ -82,7 +83,7 @@ Task<> ResUpdator::askToRetry(std::string why) {
 
 // Sends a request and passes the answer to `read`. If `read` throws, the player can retry once. Without a usable answer, the game
 // continues with the installed resources.
-Task<> ResUpdator::ask(HttpRequest request, std::function<void(const std::string&)> read) {
+Task<> ResUpdator::requestWithRetry(HttpRequest request, std::function<void(const std::string&)> read) {
   for (const bool again : {true, false}) {
     const auto answer = co_await http().send(request);
     const bool wasRead =
@@ -177,7 +178,7 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   mResVersion = std::to_string(installed);
   if (URL.empty()) co_return act(UPEnum::DONT);
   int newest = installed - 1;
-  co_await ask({.url = URL + versionFile, .timeout = minute, .limit = smallAnswer}, [&](const std::string& file) {
+  co_await requestWithRetry({.url = URL + versionFile, .timeout = minute, .limit = smallAnswer}, [&](const std::string& file) {
     newest = versionOf(file);
     logs::info("wwwData Version {}", newest);
     versionFile_ = file;
@@ -194,19 +195,20 @@ int ResUpdator::installedVersion() {
   auto& bundles = MainManager::ABSystem();
   const auto packaged = files::readContent(versionFile).value_or("");
   const auto downloaded = files::readOrSetAside(files::at(versionFile));
-  int ours = 0, theirs = -1;
-  guarded("the packaged version file", [&] { ours = versionOf(packaged); });
-  if (downloaded) guarded("the installed version file", [&] { theirs = versionOf(*downloaded); });
-  logs::info("dataAsset Version {}", ours);
-  if (downloaded) logs::info("dataPersistent Version {}", theirs);
+  int packagedVersion = 0, downloadedVersion = -1;
+  guarded("the packaged version file", [&] { packagedVersion = versionOf(packaged); });
+  if (downloaded) guarded("the installed version file", [&] { downloadedVersion = versionOf(*downloaded); });
+  logs::info("dataAsset Version {}", packagedVersion);
+  if (downloaded) logs::info("dataPersistent Version {}", downloadedVersion);
   bundles.Init({});
-  if (theirs == ours || (theirs > ours && bundles.isUpdated())) return theirs;
+  if (downloadedVersion == packagedVersion || (downloadedVersion > packagedVersion && bundles.isUpdated()))
+    return downloadedVersion;
   bundles.setLocationMode(BunldeLocation::Streaming);
   guarded("removing old resources", [&] {
-    for (const auto& old : {waiting, finished, AssetBundleManager::folder}) files::remove(old);
+    for (const auto& old : {updateFolder, finishedDownloads, AssetBundleManager::folder}) files::remove(old);
     files::write(versionFile, packaged);
   });
-  return ours;
+  return packagedVersion;
 }
 
 // Returns false if installed files are missing, for example because a damaged file was deleted. The missing files are then
@@ -223,15 +225,15 @@ void ResUpdator::StartUpdate(std::function<void()> cb) { update(std::move(cb)); 
 Task<> ResUpdator::update(std::function<void()> cb) {
   const auto folder = URL + "Vrs." + newVersion_ + "/";
   std::string list;
-  co_await ask({.url = folder + AssetBundleManager::list, .timeout = 5 * minute, .limit = largeAnswer},
-               [&](const std::string& file) {
-                 chooseFiles(AssetBundleDataReader(file));
-                 list = file;
-               });
+  co_await requestWithRetry({.url = folder + AssetBundleManager::list, .timeout = 5 * minute, .limit = largeAnswer},
+                            [&](const std::string& file) {
+                              chooseFiles(AssetBundleDataReader(file));
+                              list = file;
+                            });
   if (list.empty()) co_return cb();
 
   auto& screen = CheckServerConfig::Instance();
-  if (!left_.empty()) {
+  if (!filesToDownload_.empty()) {
     screen.ShowDownLoadPgs();
     if (!co_await downloadAll(folder + AssetBundleManager::folder)) {
       screen.HideDownLoadPgs();
@@ -241,10 +243,10 @@ Task<> ResUpdator::update(std::function<void()> cb) {
   }
 
   const auto prepared = [&] {
-    files::write(waiting + AssetBundleManager::list, list);
-    files::write(waiting + AssetBundleManager::digestOfList, digest::sha256(list));
-    files::write(waiting + versionFile, versionFile_);
-    files::write(waiting + complete, "");
+    files::write(updateFolder + AssetBundleManager::list, list);
+    files::write(updateFolder + AssetBundleManager::digestOfList, digest::sha256(list));
+    files::write(updateFolder + versionFile, versionFile_);
+    files::write(updateFolder + completeMarker, "");
   };
   while (!guarded("the update", prepared)) co_await askToRetry(diskFullText);
   co_await finishUpdate();
@@ -256,23 +258,23 @@ Task<> ResUpdator::update(std::function<void()> cb) {
 // fetched files that the new version doesn't need.
 void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   std::set<std::string> there;
-  std::istringstream lines(files::readOrSetAside(files::at(finished)).value_or(""));
+  std::istringstream lines(files::readOrSetAside(files::at(finishedDownloads)).value_or(""));
   for (std::string line; std::getline(lines, line);) there.insert(line);
 
-  left_.clear();
-  auto unwanted = waitingFiles();
+  filesToDownload_.clear();
+  auto unwanted = filesInUpdateFolder();
   for (const auto& [name, data] : wanted.infoMap()) {
     if (MainManager::ABSystem().holds(data)) continue;
     if (!there.contains(name + " " + data.hash) || !unwanted.erase(AssetBundleManager::folder + name))
-      left_.push_back({name, data.hash});
+      filesToDownload_.push_back({name, data.hash});
   }
-  for (const auto& name : unwanted) files::remove(waiting + name);
+  for (const auto& name : unwanted) files::remove(updateFolder + name);
 }
 
 // Downloads the selected files. If a file fails several times, asks the player to retry. Returns false if the retry fails too,
 // the server still answers, and the installed resources are complete. The game then uses those, and the next start tries again.
 Task<bool> ResUpdator::downloadAll(std::string folder) {
-  const auto total = left_.size();
+  const auto total = filesToDownload_.size();
   bool asked = false;
   for (downloaded_ = 0; downloaded_ < total; co_await nextFrame()) {
     if (std::ranges::any_of(failures_, [](const auto& failure) { return failure.second > 3; })) {
@@ -281,16 +283,16 @@ Task<bool> ResUpdator::downloadAll(std::string folder) {
       asked = true;
       failures_.clear();
     }
-    if (left_.empty() || downloading_ >= 9) continue;
-    auto next = std::move(left_.front());
-    left_.pop_front();
+    if (filesToDownload_.empty() || downloading_ >= 9) continue;
+    auto next = std::move(filesToDownload_.front());
+    filesToDownload_.pop_front();
     download(folder, std::move(next), total);
   }
   co_return true;
 }
 
 Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
-  const auto url = folder + file.name, target = waiting + AssetBundleManager::folder + file.name;
+  const auto url = folder + file.name, target = updateFolder + AssetBundleManager::folder + file.name;
   ++downloading_;
   const auto answer = co_await http().download(url, target, minute, largeAnswer);
   --downloading_;
@@ -299,12 +301,12 @@ Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
     if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
     if (digest::sha256(files::read(target).value()) != file.hash)
       throw std::runtime_error("this isn't the file of the bundle list");
-    files::append(finished, file.name + " " + file.hash + "\n");
+    files::append(finishedDownloads, file.name + " " + file.hash + "\n");
   });
   if (arrived) {
     CheckServerConfig::Instance().UpdataPgs(float(++downloaded_) / float(total));
   } else {
     ++failures_[file.name];
-    left_.push_back(std::move(file));
+    filesToDownload_.push_back(std::move(file));
   }
 }

@@ -35,13 +35,13 @@ private:
     std::string name, hash;
   };
   std::string newVersion_, versionFile_;  // the newest version on the server, and the content of its version file
-  std::deque<File> left_;                 // files to download
-  std::map<std::string, int> failures_;   // number of failed downloads; the keys are file names
+  std::deque<File> filesToDownload_;
+  std::map<std::string, int> failures_;  // number of failed downloads; the keys are file names
   std::size_t downloading_ = 0, downloaded_ = 0;
   bool hasAnswered_ = false;  // true if the server answered the last download request
 
   Task<> askServer(std::function<void()> callBack);
-  Task<> ask(HttpRequest request, std::function<void(const std::string& body)> read);
+  Task<> requestWithRetry(HttpRequest request, std::function<void(const std::string& body)> read);
   bool readServerConfig(const std::string& file);
   Task<> compareVersions(std::function<void(UPEnum)> act);
   int installedVersion();

@@ -38,18 +38,18 @@ struct TimePrices {
   int freeMinutes() const { return freeBuilding / 60'000; }
   bool isFree(float minutes) const { return minutes <= float(freeMinutes()); }
 
-  int ingots(float minutes) const { return price(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
-  int gold(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
+  int ingotsForTime(float minutes) const { return price(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
+  int goldForTime(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
 
   // Price in gold to finish a job at once. The prices for recruiting are also in gold, but stored in the column of ingot prices.
   int priceToFinish(ESpeedup work, float minutes) const {
     const int free = work == ESpeedup::建筑 ? freeBuilding : work == ESpeedup::募兵 ? freeTraining : 0;
     if (minutes <= float(free / 60'000)) return 0;
-    return work == ESpeedup::募兵 ? ingots(minutes) : gold(minutes);
+    return work == ESpeedup::募兵 ? ingotsForTime(minutes) : goldForTime(minutes);
   }
 
   // Price in ingots of the resources that the lord lacks.
-  int ingots(const Resources& need, const CLS_Info_Base& lord) const {
+  int ingotsForMissing(const Resources& need, const CLS_Info_Base& lord) const {
     const auto lacking = [](std::int64_t needed, std::int64_t owned) { return std::max<std::int64_t>(needed - owned, 0); };
     const auto all = lacking(need.silver, lord.Silver) + lacking(need.food, lord.Food) + lacking(need.wood, lord.Wood) +
                      lacking(need.iron, lord.Iron);
@@ -58,14 +58,14 @@ struct TimePrices {
 
   // Price in ingots to finish the upgrade of a building at once, including the resources that the lord lacks. Returns 0 if the
   // remaining time is free, and the upgrade is already paid or the lord has more than enough of each resource.
-  int ingots(float minutes, const CLS_BuildingPlayerInfo& building, const CLS_Info_Base& lord) const {
+  int ingotsToFinish(float minutes, const CLS_BuildingPlayerInfo& building, const CLS_Info_Base& lord) const {
     const auto need = building.IsInBuilding ? Resources() : needOf(building);  // an upgrade in progress is already paid
     if (isFree(minutes) && (building.IsInBuilding || hasMoreThan(lord, need))) return 0;
-    return ingots(minutes) + ingots(need, lord);
+    return ingotsForTime(minutes) + ingotsForMissing(need, lord);
   }
 
   // Price to recruit soldiers at once. It is paid in gold, although it is stored in the column of ingot prices.
-  int soldiers(int minutes) const { return price(minutes, minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
+  int priceToRecruit(int minutes) const { return price(minutes, minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
 
 private:
   using Column = double ConfigTimeCost::*;

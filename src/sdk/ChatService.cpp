@@ -56,16 +56,16 @@ void ChatService::setup(std::string address, std::string cacheFolder, std::strin
   downloadFolder_ = std::move(downloadFolder);
 }
 
-bool ChatService::ask(const std::string& operation, Json request, Then then, Failure failure) {
+bool ChatService::sendRequest(const std::string& operation, Json request, Then then, OnLostConnection onLost) {
   if (!available() || (ticket_.empty() && operation != "login")) return false;
   request["ticket"] = ticket_;
-  exchange(address_ + operation, std::move(request), std::move(then), failure);
+  exchange(address_ + operation, std::move(request), std::move(then), onLost);
   return true;
 }
 
-Task<> ChatService::exchange(std::string url, Json request, Then then, Failure failure) {
+Task<> ChatService::exchange(std::string url, Json request, Then then, OnLostConnection onLost) {
   auto reply = read(co_await http().post(url, write(request)));
-  while (reply.code == NoConnection && failure == Failure::Repeats && request["ticket"] == ticket_) {
+  while (reply.code == NoConnection && onLost == OnLostConnection::Retry && request["ticket"] == ticket_) {
     co_await seconds(2);
     reply = read(co_await http().post(url, write(request)));
   }
@@ -95,20 +95,21 @@ void ChatService::end(bool lost) {
 
 bool ChatService::login(std::string user, std::string password) {
   user_ = std::move(user);
-  return ask("login", {{"user", user_}, {"password", std::move(password)}}, [this, asking = user_](int code, const Json& answer) {
-    if (asking != user_) return;  // the player has logged out or changed the account in the meantime
-    if (code == Success) {
-      ticket_ = answer.value("ticket", "");
-      session_.end();
-      listen(session_, *this);
-    }
-    loggedIn(code);
-  });
+  return sendRequest("login", {{"user", user_}, {"password", std::move(password)}},
+                     [this, asking = user_](int code, const Json& answer) {
+                       if (asking != user_) return;  // the player has logged out or changed the account in the meantime
+                       if (code == Success) {
+                         ticket_ = answer.value("ticket", "");
+                         session_.end();
+                         listen(session_, *this);
+                       }
+                       loggedIn(code);
+                     });
 }
 
 bool ChatService::logout() {
   user_.clear();
-  if (!ask("logout", {})) return false;
+  if (!sendRequest("logout", {})) return false;
   end(false);
   return true;
 }
@@ -122,45 +123,45 @@ void ChatService::logoutAndWait() {
 }
 
 bool ChatService::setUser(const User& own, std::function<void()> stored) {
-  return ask("profile", {{"nickname", own.nickname}, {"area", own.area}, {"extra", own.extra}},
-             [stored = std::move(stored)](int code, const Json&) {
-               if (code == Success && stored) stored();
-             });
+  return sendRequest("profile", {{"nickname", own.nickname}, {"area", own.area}, {"extra", own.extra}},
+                     [stored = std::move(stored)](int code, const Json&) {
+                       if (code == Success && stored) stored();
+                     });
 }
 
 bool ChatService::requestUser(const std::string& id) {
-  const auto told = [this, id](int code, const Json& answer) {
+  const auto answered = [this, id](int code, const Json& answer) {
     if (code == Success) user(id, {cut(answer.value("nickname", "")), answer.value("area", ""), answer.value("extra", "")});
   };
-  return ask("user", {{"id", id}}, told, Failure::Repeats);
+  return sendRequest("user", {{"id", id}}, answered, OnLostConnection::Retry);
 }
 
 bool ChatService::requestStatus(const std::string& id) {
-  return ask("user", {{"id", id}}, [this, id](int code, const Json& answer) {
+  return sendRequest("user", {{"id", id}}, [this, id](int code, const Json& answer) {
     if (code == Success) status(id, answer.value("online", false));
   });
 }
 
 bool ChatService::requestContacts() {
-  const auto told = [this, asking = user_](int code, const Json& answer) {
+  const auto answered = [this, asking = user_](int code, const Json& answer) {
     if (code != Success || asking != user_) return;  // the player has switched to another account in the meantime
     std::vector<Contact> all;
     for (const auto& contact : answer.value("contacts", Json::array()))
       all.push_back({contact.value("id", ""), contact.value("unread", 0)});
     contacts(all);
   };
-  return ask("contacts", {}, told, Failure::Repeats);
+  return sendRequest("contacts", {}, answered, OnLostConnection::Retry);
 }
 
 bool ChatService::join(const std::string& room) {
-  return ask("join", {{"room", room}},
-             [this, room](int code, const Json&) { joined(code == NoConnection ? TimedOut : code, room); });
+  return sendRequest("join", {{"room", room}},
+                     [this, room](int code, const Json&) { joined(code == NoConnection ? TimedOut : code, room); });
 }
 bool ChatService::leave(const std::string& room) {
-  return ask("leave", {{"room", room}}, [this, room](int code, const Json&) { left(code, room); });
+  return sendRequest("leave", {{"room", room}}, [this, room](int code, const Json&) { left(code, room); });
 }
-bool ChatService::receiveRooms(bool on) { return ask("receive", {{"on", on}}); }
-bool ChatService::block(const std::string& id, bool blocked) { return ask("block", {{"id", id}, {"blocked", blocked}}); }
+bool ChatService::receiveRooms(bool on) { return sendRequest("receive", {{"on", on}}); }
+bool ChatService::block(const std::string& id, bool blocked) { return sendRequest("block", {{"id", id}, {"blocked", blocked}}); }
 
 // --- messages -----------------------------------------------------------------------------------------------------------
 
@@ -171,20 +172,20 @@ bool ChatService::send(ChatMessage message) {
   Json request{{"message", message}};
   if (message.body == ChatMessage::Body::Voice)
     request["voice"] = digest::toBase64(files::read(voiceFile(message.reqID)).value_or(""));
-  return ask("send", std::move(request), [this, id = message.reqID](int code, const Json&) { sent({id, code}); });
+  return sendRequest("send", std::move(request), [this, id = message.reqID](int code, const Json&) { sent({id, code}); });
 }
 
 bool ChatService::requestHistory(const std::string& with, int count) {
-  const auto told = [this, with, asking = user_](int code, const Json& answer) {
+  const auto answered = [this, with, asking = user_](int code, const Json& answer) {
     if (code != Success || asking != user_) return;
     std::vector<ChatMessage> messages;
     eachMessage(answer, [&messages](const ChatMessage& message) { messages.push_back(message); });
     history(with, messages);
   };
-  return ask("history", {{"with", with}, {"count", count}}, told, Failure::Repeats);
+  return sendRequest("history", {{"with", with}, {"count", count}}, answered, OnLostConnection::Retry);
 }
-bool ChatService::forgetHistory(const std::string& with) { return ask("forget", {{"with", with}}); }
-bool ChatService::markRead(std::uint64_t message) { return ask("read", {{"id", message}}); }
+bool ChatService::forgetHistory(const std::string& with) { return sendRequest("forget", {{"with", with}}); }
+bool ChatService::markRead(std::uint64_t message) { return sendRequest("read", {{"id", message}}); }
 
 // --- voice messages -----------------------------------------------------------------------------------------------------
 
@@ -206,7 +207,7 @@ std::optional<int> ChatService::stopRecording(std::uint64_t message) {
 }
 
 bool ChatService::download(std::uint64_t message) {
-  return ask("voice", {{"id", message}}, [this, message](int code, const Json& answer) {
+  return sendRequest("voice", {{"id", message}}, [this, message](int code, const Json& answer) {
     const auto sound = digest::fromBase64(answer.value("voice", "")).value_or("");
     if (code == Success && !Microphone::hasSaved(sound)) return downloaded(Refused, message);
     if (code == Success) files::write(voiceFile(message), sound);

@@ -75,12 +75,12 @@ private:
   Microphone microphone_;
   Scope scope_, session_;  // scope_ ends with this object, session_ ends at logout
 
-  // What happens to a request without an answer. Answers: its callback gets NoConnection. Repeats: it is sent again, until the
-  // session ends.
-  enum class Failure { Answers, Repeats };
+  // ReportError: the request's callback gets NoConnection. Retry: the request is sent again, until the session ends.
+  enum class OnLostConnection { ReportError, Retry };
 
-  bool ask(const std::string& operation, Json request, Then then = {}, Failure failure = Failure::Answers);
-  Task<> exchange(std::string url, Json request, Then then, Failure failure);
+  bool sendRequest(const std::string& operation, Json request, Then then = {},
+                   OnLostConnection onLost = OnLostConnection::ReportError);
+  Task<> exchange(std::string url, Json request, Then then, OnLostConnection onLost);
   static Task<> listen(Scope& session, ChatService& service);
   void end(bool lost);  // ends the session; `lost`: the service has ended it
 };

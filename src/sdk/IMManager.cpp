@@ -24,7 +24,7 @@ constexpr std::size_t mostMessages = 51;
 
 // Inserts a message by its time, because another player's reply can arrive before the service has confirmed the player's own
 // message.
-void keep(std::vector<ChatMessage>& list, const ChatMessage& message) {
+void insertByTime(std::vector<ChatMessage>& list, const ChatMessage& message) {
   list.insert(std::ranges::upper_bound(list, message.time, {}, &ChatMessage::time), message);
   if (list.size() > mostMessages) list.erase(list.begin(), list.end() - std::ptrdiff_t(mostMessages));
 }
@@ -46,11 +46,11 @@ IMManager::IMManager() {
   service_.joined.add(scope(), [this](int code, const std::string& room) { joined(code, room); });
   service_.left.add(scope(), [this](int, const std::string& room) { roomIDs.erase(room); });
   service_.received.add(scope(), [this](const ChatMessage& message) { FilterMessage(message); });
-  service_.sent.add(scope(), [this](const ChatMessageState& state) { arrived(state); });
+  service_.sent.add(scope(), [this](const ChatMessageState& state) { sendResultReceived(state); });
   service_.contacts.add(scope(), [this](const auto& contacts) { contactsReceived(contacts); });
   service_.user.add(scope(), [this](const std::string& id, const auto& user) { userReceived(id, user); });
   service_.status.add(scope(), [this](const std::string& id, bool there) { onUserSate(GetChatUserGameID(id), there); });
-  service_.history.add(scope(), [this](const std::string& with, const auto& messages) { remembered(with, messages); });
+  service_.history.add(scope(), [this](const std::string& with, const auto& messages) { historyReceived(with, messages); });
   service_.downloaded.add(scope(), [this](int code, std::uint64_t message) {
     if (code == ChatService::Success && message == playingAudioReqID) PlayAudio(GetLocalVoicePath(message), message);
   });
@@ -65,7 +65,7 @@ bool IMManager::Login() {
   const auto user = GetChatUserID(UserDataManagerClient::GetPuid());
   if (std::exchange(user_, user) != user) {  // the stored messages belong to another player
     ClearMessage();
-    underWay_.clear();
+    unconfirmedTexts_.clear();
   }
   return service_.login(user, passwordOf(user));
 }
@@ -168,7 +168,7 @@ IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::K
   ChatMessage message{.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit};
   if (!send(message)) return {};
   message.text = msg;  // the player sees his original text
-  underWay_[message.reqID] = message;
+  unconfirmedTexts_[message.reqID] = message;
   return message.reqID;
 }
 
@@ -184,13 +184,14 @@ bool IMManager::send(ChatMessage& message) {
 
 void IMManager::keepOwn(const ChatMessage& message) {
   if (message.kind == ChatMessage::Kind::Room)
-    return keep(message.receiver == worldRoomName() ? worldMessage : guildeMessage, message);
+    return insertByTime(message.receiver == worldRoomName() ? worldMessage : guildeMessage, message);
   Converse({.Puid = GetChatUserGameID(message.receiver)});
-  keep(privateMessage.at(message.receiver).messages, message);
+  insertByTime(privateMessage.at(message.receiver).messages, message);
 }
 
-void IMManager::arrived(const ChatMessageState& state) {
-  if (const auto text = underWay_.extract(state.reqID); text && state.code == ChatService::Success) keepOwn(text.mapped());
+void IMManager::sendResultReceived(const ChatMessageState& state) {
+  if (const auto text = unconfirmedTexts_.extract(state.reqID); text && state.code == ChatService::Success)
+    keepOwn(text.mapped());
   onMessageSended(state);
   MessageDispatcher::SendMessage("Page_CityCollect_ShareRecv");
   MessageDispatcher::SendMessage("TreasureHunt_Share");
@@ -218,14 +219,14 @@ void IMManager::CancleAudioMessage() { service_.cancelRecording(); }
 
 void IMManager::FilterMessage(const ChatMessage& message) {
   if (message.kind == ChatMessage::Kind::Room) {
-    if (message.receiver == worldRoomName()) keep(worldMessage, message);
-    else if (message.receiver == guildeRoomName()) keep(guildeMessage, message);
+    if (message.receiver == worldRoomName()) insertByTime(worldMessage, message);
+    else if (message.receiver == guildeRoomName()) insertByTime(guildeMessage, message);
     return onRoomMessageRecv(message);
   }
   const auto card = readChatParam(message.param);
   auto& conversation = conversationWith(message.sender, card.name, card.headIndex);
   if (!message.read) conversation.bRed = true;
-  keep(conversation.messages, message);
+  insertByTime(conversation.messages, message);
   updateUnreadDot();
   onPersonalMessageRecv(message);
 }
@@ -279,7 +280,7 @@ void IMManager::DeleteHistoryByID(std::int64_t puid) {
   updateUnreadDot();
 }
 
-// Receives the list of partners after a login. userReceived() then receives their names, and remembered() the messages.
+// Receives the list of partners after a login. userReceived() then receives their names, and historyReceived() the messages.
 void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contacts) {
   contactsKnown_ = true;
   for (const auto& contact : contacts) {
@@ -299,7 +300,7 @@ void IMManager::userReceived(const std::string& id, const ChatService::User& use
   service_.requestHistory(id, longestHistory);
 }
 
-void IMManager::remembered(const std::string& with, const std::vector<ChatMessage>& messages) {
+void IMManager::historyReceived(const std::string& with, const std::vector<ChatMessage>& messages) {
   if (!privateMessage.contains(with)) return;
   auto& known = privateMessage.at(with).messages;
   for (const auto& message : messages)

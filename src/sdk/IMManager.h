@@ -74,13 +74,13 @@ private:
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;
   ChatMessage recording_;
-  std::map<std::uint64_t, ChatMessage> underWay_;  // the player's own texts that haven't arrived yet
+  std::map<std::uint64_t, ChatMessage> unconfirmedTexts_;  // keyed by reqID
   Ref<VoicePlayer> player_;
 
   bool send(ChatMessage& message);  // adds the sender, sends the message, then sets its time and marks it as read
   void keepOwn(const ChatMessage& message);
   ChatPlayerInfo& conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex);
-  void arrived(const ChatMessageState& state);
+  void sendResultReceived(const ChatMessageState& state);
   void OnApplicationQuit();
   void loggedIn(int code);
   void loginLater();
@@ -89,5 +89,5 @@ private:
   void uploadUser();
   void contactsReceived(const std::vector<ChatService::Contact>& contacts);
   void userReceived(const std::string& id, const ChatService::User& user);
-  void remembered(const std::string& with, const std::vector<ChatMessage>& messages);
+  void historyReceived(const std::string& with, const std::vector<ChatMessage>& messages);
 };

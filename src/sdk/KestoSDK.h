@@ -122,7 +122,7 @@ private:
     OnSuccessPurchaseComplete success;
     OnFail fail;
     std::string payload = {};  // empty until the payment begins
-    std::unique_ptr<Scope> patience = std::make_unique<Scope>();
+    std::unique_ptr<Scope> timeout = std::make_unique<Scope>();
   };
   std::optional<Purchase> purchase_;
   std::vector<PurchaseProductData> m_ProductDataList;
@@ -154,8 +154,8 @@ private:
   // --- ONE store
   struct {
     bool IsOnestoreIAPInitialized = false;
-    bool IsLoginProgress = false;  // true while purchases from earlier runs are consumed
-    std::string windowOpen;        // payload of the order whose payment window is still open
+    bool IsLoginProgress = false;     // true while purchases from earlier runs are consumed
+    std::string payloadInOpenWindow;  // identifies the order whose payment window is open; "" if none is open
   } oneStore_;
   void startOneStore();
   void listenToOneStore();

@@ -27,23 +27,23 @@ struct TermDataInternal {
 };
 
 // Maps the platform's error codes to error types for callers. Codes that aren't in the map become PassportError.
-using Meanings = std::map<int, KestoErrorType>;
-Meanings withNetwork(Meanings meanings = {}) {
-  for (const int code : {NetworkFailure, ServerTimeout, ServerConnectionFailed}) meanings[code] = PassportNetworkError;
-  return meanings;
+using ErrorTypes = std::map<int, KestoErrorType>;
+ErrorTypes withNetwork(ErrorTypes errorTypes = {}) {
+  for (const int code : {NetworkFailure, ServerTimeout, ServerConnectionFailed}) errorTypes[code] = PassportNetworkError;
+  return errorTypes;
 }
-KestoErrorType meaningOf(int code, const Meanings& meanings) {
-  return meanings.contains(code) ? meanings.at(code) : PassportError;
+KestoErrorType errorTypeOf(int code, const ErrorTypes& errorTypes) {
+  return errorTypes.contains(code) ? errorTypes.at(code) : PassportError;
 }
 
-AccountPlatform::Done reporting(std::string operation, Meanings meanings, OnSuccessVoid success, KestoSDK::OnFail fail) {
+AccountPlatform::Done reporting(std::string operation, ErrorTypes errorTypes, OnSuccessVoid success, KestoSDK::OnFail fail) {
   return [=](int code) {
     if (code == Success) {
       kestoLog(operation + " success");
       return callIfSet(success);
     }
-    kestoLog(fmt::format("{} Error {} ({})", operation, nameOf(meaningOf(code, meanings)), code));
-    callIfSet(fail, meaningOf(code, meanings), code, "passportError");
+    kestoLog(fmt::format("{} Error {} ({})", operation, nameOf(errorTypeOf(code, errorTypes)), code));
+    callIfSet(fail, errorTypeOf(code, errorTypes), code, "passportError");
   };
 }
 
@@ -115,8 +115,8 @@ void KestoSDK::Login(AuthType authType, const std::string& localUID, OnSuccessVo
 }
 
 void KestoSDK::SwitchGuestUserToPassport(OnSuccessVoid success, OnFail fail) {
-  const auto meanings = withNetwork({{NotAuthorized, PassportUserCancel}, {AlreadyUsedIDPAccount, PassportAlreadyUsedAccount}});
-  platform().accounts->connect(IDPCode::Passport, reporting("SwitchGuestUserToPassport", meanings, success, fail));
+  const auto errorTypes = withNetwork({{NotAuthorized, PassportUserCancel}, {AlreadyUsedIDPAccount, PassportAlreadyUsedAccount}});
+  platform().accounts->connect(IDPCode::Passport, reporting("SwitchGuestUserToPassport", errorTypes, success, fail));
 }
 
 // --- logging out and deleting the account -------------------------------------------------------------------------------
@@ -182,13 +182,13 @@ void KestoSDK::SendPassportInvitationMessage(const std::string& friendID, int ev
   const auto invited = std::ranges::find(m_RecentInvitationFriendList, friendID, &PassportFriendInvitationData::PlayerID);
   if (invited == m_RecentInvitationFriendList.end())
     return callIfSet(fail, PassportError, 0, "need to call GetPassportFriendsForInvitation");
-  const Meanings meanings{{MessageSettingDisabled, PassportUserRejectGetMessage},
-                          {ExceedDailyUsage, PassportUserMessageCountDailyOver},
-                          {ExceedMonthlyUsage, PassportUserMessageCountMonthlyOver}};
+  const ErrorTypes errorTypes{{MessageSettingDisabled, PassportUserRejectGetMessage},
+                              {ExceedDailyUsage, PassportUserMessageCountDailyOver},
+                              {ExceedMonthlyUsage, PassportUserMessageCountMonthlyOver}};
   const auto withoutCode = [fail](KestoErrorType type, int, const std::string& message) { callIfSet(fail, type, 0, message); };
   platform().accounts->sendInvitation(eventID, invited->PassportProfile, std::to_string(templateID),
                                       {{"${sender_name}", GetPassportUser().nickname}},
-                                      reporting("SendPassportInvitationMessage", meanings, success, withoutCode));
+                                      reporting("SendPassportInvitationMessage", errorTypes, success, withoutCode));
 }
 
 void KestoSDK::GetTermData(std::function<void(const std::string&, const std::string&)> success, OnFail fail) {

@@ -32,7 +32,7 @@ void KestoSDK::startOneStore() {
 
 void KestoSDK::listenToOneStore() {
   const auto failed = [this](const std::string& why) {
-    oneStore_.windowOpen.clear();
+    oneStore_.payloadInOpenWindow.clear();
     failPurchase(PurchaseError, 0, why);
   };
 
@@ -81,7 +81,7 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
       productID, payload,
       [=, this] {
         kestoLog("SendPreOrderData success");
-        oneStore_.windowOpen = payload;
+        oneStore_.payloadInOpenWindow = payload;
         platform().oneStore->buyProduct(productID, "inapp", payload);
       },
       [=, this](KestoErrorType type, int code, const std::string& message) {
@@ -93,7 +93,7 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
 // Sends the receipt of the current purchase to the publisher. Sends no receipts of purchases from earlier runs, because
 // recoverOrder() delivers these.
 void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
-  oneStore_.windowOpen.clear();
+  oneStore_.payloadInOpenWindow.clear();
   if (oneStore_.IsLoginProgress) return beginPayment();
   if (!purchase_ || paid.developerPayload != purchase_->payload) return;
   const auto accepted = [this](const PurchaseCompleteData& data) {
@@ -124,7 +124,7 @@ void KestoSDK::recoverOrder(OnSuccessPurchaseComplete success, OnFail fail) {
     if (order.preOrderStatus.empty()) return callIfSet(fail, Critical, 200, "the answer tells no state");
     if (order.preOrderStatus != "paid") {
       // The player can still pay in the open window, so the order must stay open.
-      if (payload == oneStore_.windowOpen) return callIfSet(fail, PurchaseError, 0, "the store's window is still open");
+      if (payload == oneStore_.payloadInOpenWindow) return callIfSet(fail, PurchaseError, 0, "the store's window is still open");
       openOrders::close(payload);
       return callIfSet(success, PurchaseCompleteData());
     }

@@ -14,7 +14,7 @@
 namespace {
 
 using enum KestoErrorType;
-constexpr double patience = 120;  // seconds that the player has for a payment in the store
+constexpr double paymentTimeout = 120;  // in seconds
 using Services = KestoServices;
 
 struct PurchaseData {
@@ -85,7 +85,7 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   kestoLog("ShowPurchaseWindow called");
   if (purchase_) return callIfSet(fail, PurchaseError, 0, "another purchase is under way");
   purchase_ = {productID, std::move(success), std::move(fail)};
-  engine().scheduler.after(*purchase_->patience, patience, [this] {  // if the player pays later, the purchase is recovered
+  engine().scheduler.after(*purchase_->timeout, paymentTimeout, [this] {  // if the player pays later, the purchase is recovered
     packages_.starting = false;
     failPurchase(PurchaseError, 0, "the store doesn't answer");
   });

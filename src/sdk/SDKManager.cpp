@@ -119,25 +119,25 @@ const KestoSDK::PurchaseProductData* SDKManager::productOf(int configId) const {
 void SDKManager::Pay(int configId) {
   UTLog::Log("调起通用支付,configId:{}", configId);
   if (KestoSDK::Instance().IsPurchasing()) return prompt("Store_isPaying");
-  if (OfferSales::underWay(configId)) return prompt("Purchase_PaidAndComing");
+  if (OfferSales::isUnderWay(configId)) return prompt("Purchase_PaidAndComing");
   const auto notReady = [] { prompt("Store_notReady"); };
   if (mPurchaseProductData.empty())
     return LoadProducts([=, this] { mPurchaseProductData.empty() ? notReady() : Pay(configId); }, notReady);
   const auto* product = productOf(configId);
   if (!product) return notReady();
   UTLog::Log("{}", recordJson::write(*product));
-  OfferSales::paying(configId);
+  OfferSales::setPaying(configId);
   KestoSDK::Instance().ShowPurchaseWindow(
       product->productID,
       [buyer = UserDataManagerClient::GetUserUUID()](const KestoSDK::PurchaseCompleteData& data) {
         if (buyer == UserDataManagerClient::GetUserUUID()) UIDataManager::SendPurchaseComplete(data);
         else GameMsgHandler::KeepPurchase(data, buyer);  // the player was logged out or changed the account while he paid
-        OfferSales::paying(0);
+        OfferSales::setPaying(0);
         UTLog::Log("Purchase Success");
       },
       [](KestoErrorType type, int code, const std::string& message) {
         logFailure(type, code, message);
-        OfferSales::paying(0);
+        OfferSales::setPaying(0);
         prompt("결제가 실패되었습니다");
         UIDataManager::CheckRecentOrderState(5);  // the purchase may have been paid despite the error
       });

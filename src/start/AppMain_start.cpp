@@ -116,7 +116,7 @@ Task<> AppMain::Start() {
   MainManager::Im().Init();
   MainManager::Attribution().Init();
   MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
-  if (update == UPEnum::HOTUPD) co_await bringUpdate();
+  if (update == UPEnum::HOTUPD) co_await installUpdate();
   co_await loadBasics();
   MainManager::Lua().Init();
   co_await seconds(0.5);
@@ -156,7 +156,7 @@ void AppMain::readBuild() {
 
 // Asks the player, then installs the new update. This happens before anything from an earlier update is loaded, because the new
 // update may repair the earlier one.
-Task<> AppMain::bringUpdate() {
+Task<> AppMain::installUpdate() {
   auto& screen = CheckServerConfig::Instance();
   co_await endOf([&](auto then) {
     screen.ShowPopUp("리소스 다운로드는 WIFI환경에서 권장드립니다. 계속 다운로드 하시겠습니까?", "확정", then);

@@ -42,7 +42,7 @@ bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, s
 Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal) {
   bool loaded = false;
   try {
-    loaded = co_await bringIn(scenename);
+    loaded = co_await changeScene(scenename);
   } catch (const std::exception& error) {
     logs::error("the scene {} can't be entered: {}", scenename, error.what());
   }
@@ -57,7 +57,7 @@ Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<vo
                                  .mCanBack = false});
 }
 
-Task<bool> GameSceneManager::bringIn(std::string scenename) {
+Task<bool> GameSceneManager::changeScene(std::string scenename) {
   auto& preload = MainManager::ResLoad();
   try {
     co_await endOf([&](auto then) { preload.OpenLoadLayer(then); });

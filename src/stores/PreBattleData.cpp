@@ -45,17 +45,17 @@ struct Army {
   int power = 0, soldiers = 0;  // `soldiers` only counts the troop type that strongestArmy() is adding now
 };
 
-// Creates larger armies: adds one general from `kind` to each army. All generals in `kind` are the same character, so an army can
-// only contain one of them. `bySize[n]` lists the armies of n generals. Drops an army if another army of the same size is at
+// Creates larger armies: adds one general from `copies` to each army. All generals in `copies` are the same character, so an army
+// can only contain one of them. `bySize[n]` lists the armies of n generals. Drops an army if another army of the same size is at
 // least as strong and needs no more soldiers.
 template <class Needs>
-void extendArmies(std::vector<std::vector<Army>>& bySize, const WarriorList& kind, Needs needs, std::int64_t stock) {
+void extendArmies(std::vector<std::vector<Army>>& bySize, const WarriorList& copies, Needs needs, std::int64_t stock) {
   const auto beats = [](const Army& one, const Army& other) {
     return one.power >= other.power && one.soldiers <= other.soldiers;
   };
   for (auto size = bySize.size() - 1; size-- > 0;)
     for (const auto& army : bySize[size])
-      for (const auto& general : kind) {
+      for (const auto& general : copies) {
         Army larger{army.generals, army.power + general->CombatPower, army.soldiers + needs(general)};
         auto& rivals = bySize[size + 1];
         if (larger.soldiers > stock || std::ranges::any_of(rivals, [&](const Army& rival) { return beats(rival, larger); }))
@@ -159,9 +159,9 @@ WarriorList PreBattleData::strongestArmy() const {
   for (const auto& general : mWarriorBagList) byTroopType[rowOf(general).Job][general->ConfigId].push_back(general);
   std::vector<std::vector<Army>> bySize(std::size_t(1 + mMaxActionNum + std::min(mMaxBackupNum, MAX_BACKUP_NUM)));
   bySize[0] = {{}};
-  for (const auto& [job, kinds] : byTroopType) {
+  for (const auto& [job, characters] : byTroopType) {
     const auto needs = [this](const Warrior& general) { return soldiersFor(general); };
-    for (const auto& [id, generals] : kinds) extendArmies(bySize, generals, needs, soldierArm(job).owned());
+    for (const auto& [id, copies] : characters) extendArmies(bySize, copies, needs, soldierArm(job).owned());
     for (auto& armies : bySize)
       if (!armies.empty()) armies = {{.generals = strongest(armies).generals, .power = strongest(armies).power}};
   }

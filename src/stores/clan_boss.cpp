@@ -5,10 +5,10 @@
 #include "data/tables/clans.h"
 
 ClanBossAwakeInfo::ClanBossAwakeInfo(int bossLevel) {
-  constexpr int ofClans = 1;
+  constexpr int forClanBoss = 1;
   for (const auto& row : ConfigUtil::mConfigBossRankData)
     if (const auto at = std::ranges::find(firstRanks, row.RankMin);
-        at != firstRanks.end() && row.AwardType == ofClans && row.BOSSLevel == bossLevel)
+        at != firstRanks.end() && row.AwardType == forClanBoss && row.BOSSLevel == bossLevel)
       rows_[std::size_t(at - firstRanks.begin())] = &row;
 }
 

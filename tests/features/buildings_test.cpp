@@ -37,7 +37,7 @@ TEST_F(Buildings, OnlyMissingResourcesCostIngots) {
 TEST_F(Buildings, TheLastMinuteIsFreeIfNoResourcesAreMissing) {
   UserDataManagerServer::SetUserInfoBase({.Silver = 100, .Wood = 50, .Iron = 1, .Food = 1});
   const auto price = [](float minutes, const CLS_BuildingPlayerInfo& building) {
-    return timePrices().ingots(minutes, building, lord());
+    return timePrices().ingotsToFinish(minutes, building, lord());
   };
   EXPECT_EQ(price(1, {.CostWood = 49}), 0);
   EXPECT_EQ(price(1.5f, {.CostWood = 49}), 2);

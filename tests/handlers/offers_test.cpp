@@ -105,16 +105,16 @@ TEST_F(Purchases, APurchaseRefreshesItsOffer) {
 
 TEST_F(Purchases, AnOfferCantBeBoughtAgainUntilItsStateHasArrived) {
   giveTable("ConfigRecharge", R"(["1"] = {Id = 1, RechargeType = 700}, ["2"] = {Id = 2, RechargeType = 800})");
-  EXPECT_FALSE(OfferSales::underWay(1));
+  EXPECT_FALSE(OfferSales::isUnderWay(1));
   buy("A");
-  EXPECT_TRUE(OfferSales::underWay(1));
+  EXPECT_TRUE(OfferSales::isUnderWay(1));
   receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
   EXPECT_EQ(owed(), "");
   receive(G2C_DailyBag_Info{});  // data of another offer, so offer 1 stays blocked
-  EXPECT_TRUE(OfferSales::underWay(1));
-  EXPECT_FALSE(OfferSales::underWay(2));
+  EXPECT_TRUE(OfferSales::isUnderWay(1));
+  EXPECT_FALSE(OfferSales::isUnderWay(2));
   receive(G2C_MustBuy_Info{});
-  EXPECT_FALSE(OfferSales::underWay(1));
+  EXPECT_FALSE(OfferSales::isUnderWay(1));
 }
 
 TEST_F(Purchases, ARewardIsShownOnceEvenIfReportedTwice) {

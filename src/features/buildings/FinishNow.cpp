@@ -52,7 +52,7 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   UIDataManager::SetButtonToGrey(*panel.Btn_QuicklyBuild, ButtonType::yellow5, ready);
 
   constexpr int opensAtVip = 2;
-  const int ingots = timePrices().ingots(minutes_, building, lord());
+  const int ingots = timePrices().ingotsToFinish(minutes_, building, lord());
   const bool offered = lord().VipLevel >= opensAtVip, isFree = ingots == 0;
   show(panel.Txt_CompleteImmediatelyIngotcount, panel.Img_CompleteImmediatelyIngot, panel.Txt_CompleteImmediatelyIngotfree,
        isFree, ingots, lord().Gem < ingots ? textColor::red : textColor::green);

@@ -16,7 +16,7 @@ rules::TimePrices timePrices() {
 }
 
 int GetFreeTime() { return timePrices().freeMinutes(); }
-int GetTimeCostIngot(float minutes) { return timePrices().ingots(minutes); }
-int FreeNumberOfGoldPiecesNeed(float minutes) { return timePrices().gold(minutes); }
-int GetConsumeCost(const Resources& need) { return timePrices().ingots(need, lord()); }
-int CalculateTheWing(int minutes, const Resources& need) { return timePrices().soldiers(minutes) + GetConsumeCost(need); }
+int GetTimeCostIngot(float minutes) { return timePrices().ingotsForTime(minutes); }
+int FreeNumberOfGoldPiecesNeed(float minutes) { return timePrices().goldForTime(minutes); }
+int GetConsumeCost(const Resources& need) { return timePrices().ingotsForMissing(need, lord()); }
+int CalculateTheWing(int minutes, const Resources& need) { return timePrices().priceToRecruit(minutes) + GetConsumeCost(need); }

@@ -26,7 +26,7 @@ void Com_RechargeInfo::Init(const ConfigRecharge& data, bool boughtBefore, const
 }
 
 void Com_RechargeInfo::showIfOnSale() {
-  UIDataManager::SetButtonToGrey(*Btn_ToBuy, ButtonType::yellow5, !OfferSales::underWay(id_));
+  UIDataManager::SetButtonToGrey(*Btn_ToBuy, ButtonType::yellow5, !OfferSales::isUnderWay(id_));
 }
 
 void Com_RechargeInfo::PayforPerson() { SDKManager::Instance().Pay(id_); }

@@ -13,7 +13,7 @@ void OfferButton::show(ButtonType look, bool enabled, std::string_view text) con
 void StoreButton::offer(std::int32_t product, bool onSale, std::string_view text, ButtonType soldOut) {
   if (!show_) owner_.listen<OffersChanged>([this] { show_(); });
   show_ = [this, product, onSale, text = std::string(text), soldOut] {
-    show(onSale ? ButtonType::yellow5 : soldOut, onSale && !OfferSales::underWay(product), text);
+    show(onSale ? ButtonType::yellow5 : soldOut, onSale && !OfferSales::isUnderWay(product), text);
   };
   show_();
 }

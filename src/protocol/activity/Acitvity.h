@@ -32,7 +32,7 @@ struct G2C_Acitvity_List {
   OrderedMap<std::int32_t, CLS_AcitvityInfo> ListInfo;  // keyed by ConfigActivity::ActivityId
 };
 
-struct C2G_Acitvity_RebateInfo : Bare<7100> {};
+struct C2G_Acitvity_RebateInfo : EmptyMessage<7100> {};
 
 struct G2C_Acitvity_RebateInfo {
   static constexpr EProtocolId ProtocolId{7101};
@@ -40,7 +40,7 @@ struct G2C_Acitvity_RebateInfo {
   std::int64_t RebateTotal{};
 };
 
-struct C2G_Acitvity_WoundedInfo : Bare<7107> {};
+struct C2G_Acitvity_WoundedInfo : EmptyMessage<7107> {};
 
 struct G2C_Acitvity_WoundedInfo {
   static constexpr EProtocolId ProtocolId{7108};
@@ -71,7 +71,7 @@ struct G2C_Acitvity_WoundedTotalGet {
   CLS_AcitvityWoundedInfo WoundedInfo;
 };
 
-struct C2G_Acitvity_7Day : Bare<7200> {};
+struct C2G_Acitvity_7Day : EmptyMessage<7200> {};
 
 struct G2C_Acitvity_7Day {
   static constexpr EProtocolId ProtocolId{7201};
@@ -88,7 +88,7 @@ struct G2C_Acitvity_7DayGet {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_Acitvity_7DayLoginInfo : Bare<7204> {};
+struct C2G_Acitvity_7DayLoginInfo : EmptyMessage<7204> {};
 
 struct G2C_Acitvity_7DayLoginInfo {
   static constexpr EProtocolId ProtocolId{7205};

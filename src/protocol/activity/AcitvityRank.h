@@ -14,7 +14,7 @@ struct CLS_AcitvityRank_Info {
   std::int32_t BuyCount2{};
 };
 
-struct C2G_AcitvityRank_List : Bare<7600> {};
+struct C2G_AcitvityRank_List : EmptyMessage<7600> {};
 
 struct G2C_AcitvityRank_List {
   static constexpr EProtocolId ProtocolId{7601};

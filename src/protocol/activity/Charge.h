@@ -4,7 +4,7 @@
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
-struct C2G_LvFund_Info : Bare<7421> {};
+struct C2G_LvFund_Info : EmptyMessage<7421> {};
 
 struct G2C_LvFund_Info {
   static constexpr EProtocolId ProtocolId{7422};
@@ -34,14 +34,14 @@ struct G2C_LvFund_GetGlobalAward {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_CumulativeBuy_Info : Bare<7427> {};
+struct C2G_CumulativeBuy_Info : EmptyMessage<7427> {};
 
 struct G2C_CumulativeBuy_Info {
   static constexpr EProtocolId ProtocolId{7428};
   std::int32_t NextId{};  // row of ConfigTotalBuyGift that the player can buy next; 0: none is left
 };
 
-struct C2G_CumulativeBuy_Buy : Bare<7429> {};
+struct C2G_CumulativeBuy_Buy : EmptyMessage<7429> {};
 
 struct G2C_CumulativeBuy_Buy {
   static constexpr EProtocolId ProtocolId{7430};
@@ -49,7 +49,7 @@ struct G2C_CumulativeBuy_Buy {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_CumulativeCharge_Info : Bare<7431> {};
+struct C2G_CumulativeCharge_Info : EmptyMessage<7431> {};
 
 struct G2C_CumulativeCharge_Info {
   static constexpr EProtocolId ProtocolId{7432};
@@ -57,21 +57,21 @@ struct G2C_CumulativeCharge_Info {
   std::int32_t Schedule{};  // real money that the player has spent so far, in Korean won
 };
 
-struct C2G_CumulativeCharge_GetAward : Bare<7433> {};
+struct C2G_CumulativeCharge_GetAward : EmptyMessage<7433> {};
 
 struct G2C_CumulativeCharge_GetAward {
   static constexpr EProtocolId ProtocolId{7434};
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_FirstCharge_GetAward : Bare<7435> {};
+struct C2G_FirstCharge_GetAward : EmptyMessage<7435> {};
 
 struct G2C_FirstCharge_GetAward {
   static constexpr EProtocolId ProtocolId{7436};
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_TimedCharge_Info : Bare<7437> {};
+struct C2G_TimedCharge_Info : EmptyMessage<7437> {};
 
 struct G2C_TimedCharge_Info {
   static constexpr EProtocolId ProtocolId{7438};

@@ -34,7 +34,7 @@ struct CLS_FirstActivity_ShopInfo {
   OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigActivityShop::Id
 };
 
-struct C2G_FirstActivity_Info : Bare<7500> {};
+struct C2G_FirstActivity_Info : EmptyMessage<7500> {};
 
 struct G2C_FirstActivity_Info {
   static constexpr EProtocolId ProtocolId{7501};
@@ -46,7 +46,7 @@ struct G2C_FirstActivity_Info {
   CLS_FirstActivity_ShopInfo ShopInfo;
 };
 
-struct C2G_FirstActivity_SignDaily : Bare<7502> {};
+struct C2G_FirstActivity_SignDaily : EmptyMessage<7502> {};
 
 struct G2C_FirstActivity_SignDaily {
   static constexpr EProtocolId ProtocolId{7503};
@@ -90,7 +90,7 @@ struct G2C_FirstActivity_DispatchBalance {
   CLS_FirstActivity_WuShengInfo WuShengInfo;
 };
 
-struct C2G_FirstActivity_DispatchBuyTimes : Bare<7510> {};
+struct C2G_FirstActivity_DispatchBuyTimes : EmptyMessage<7510> {};
 
 struct G2C_FirstActivity_DispatchBuyTimes {
   static constexpr EProtocolId ProtocolId{7511};
@@ -107,7 +107,7 @@ struct G2C_FirstActivity_DispatchBuyItem {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_FirstActivity_DispatchAward : Bare<7514> {};
+struct C2G_FirstActivity_DispatchAward : EmptyMessage<7514> {};
 
 struct G2C_FirstActivity_DispatchAward {
   static constexpr EProtocolId ProtocolId{7515};
@@ -115,7 +115,7 @@ struct G2C_FirstActivity_DispatchAward {
   CLS_FirstActivity_DispatchInfo DispatchInfo;
 };
 
-struct C2G_FirstActivity_DispatchFirstAward : Bare<7516> {};
+struct C2G_FirstActivity_DispatchFirstAward : EmptyMessage<7516> {};
 
 struct G2C_FirstActivity_DispatchFirstAward {
   static constexpr EProtocolId ProtocolId{7517};

@@ -4,7 +4,7 @@
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
-struct C2G_LevelBag_Info : Bare<7408> {};
+struct C2G_LevelBag_Info : EmptyMessage<7408> {};
 
 struct G2C_LevelBag_Info {
   static constexpr EProtocolId ProtocolId{7409};
@@ -16,16 +16,16 @@ struct C2G_LevelBag_GetAward {
   std::int32_t Id{};
 };
 
-struct G2C_LevelBag_GetAward : Bare<7411> {};
+struct G2C_LevelBag_GetAward : EmptyMessage<7411> {};
 
-struct C2G_MonthlyBag_Info : Bare<7412> {};
+struct C2G_MonthlyBag_Info : EmptyMessage<7412> {};
 
 struct G2C_MonthlyBag_Info {
   static constexpr EProtocolId ProtocolId{7413};
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 
-struct C2G_DailyBag_Info : Bare<7414> {};
+struct C2G_DailyBag_Info : EmptyMessage<7414> {};
 
 struct G2C_DailyBag_Info {
   static constexpr EProtocolId ProtocolId{7415};
@@ -37,7 +37,7 @@ struct C2G_DailyBag_GetAward {
   std::int32_t Id{};
 };
 
-struct C2G_TimedBag_Info : Bare<7417> {};
+struct C2G_TimedBag_Info : EmptyMessage<7417> {};
 
 struct G2C_TimedBag_Info {
   static constexpr EProtocolId ProtocolId{7418};
@@ -56,7 +56,7 @@ struct G2C_TimedBag_GetAward {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_MustBuy_Info : Bare<7441> {};
+struct C2G_MustBuy_Info : EmptyMessage<7441> {};
 
 struct G2C_MustBuy_Info {
   static constexpr EProtocolId ProtocolId{7442};

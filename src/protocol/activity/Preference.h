@@ -27,14 +27,14 @@ struct CLS_PreferenceInfo {
   bool IsShow{};  // false hides the tab
 };
 
-struct C2G_Preference_Info : Bare<7400> {};
+struct C2G_Preference_Info : EmptyMessage<7400> {};
 
 struct G2C_Preference_Info {
   static constexpr EProtocolId ProtocolId{7401};
   OrderedMap<std::int32_t, CLS_PreferenceInfo> ListInfo;  // keyed by EPreferenceId
 };
 
-struct C2G_Preference_SpiritInfo : Bare<7402> {};
+struct C2G_Preference_SpiritInfo : EmptyMessage<7402> {};
 
 struct G2C_Preference_SpiritInfo {
   static constexpr EProtocolId ProtocolId{7403};

@@ -13,14 +13,14 @@ struct CLS_SignInfo {
   std::int64_t TotalTime{};
 };
 
-struct C2G_Sign_Info : Bare<7050> {};
+struct C2G_Sign_Info : EmptyMessage<7050> {};
 
 struct G2C_Sign_Info {
   static constexpr EProtocolId ProtocolId{7051};
   CLS_SignInfo SignInfo;
 };
 
-struct C2G_Sign_Sign : Bare<7052> {};
+struct C2G_Sign_Sign : EmptyMessage<7052> {};
 
 struct G2C_Sign_Sign {
   static constexpr EProtocolId ProtocolId{7053};
@@ -28,7 +28,7 @@ struct G2C_Sign_Sign {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_Sign_ReSign : Bare<7054> {};
+struct C2G_Sign_ReSign : EmptyMessage<7054> {};
 
 struct G2C_Sign_ReSign {
   static constexpr EProtocolId ProtocolId{7055};

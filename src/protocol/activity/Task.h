@@ -48,14 +48,14 @@ struct G2C_Task_List {
   std::vector<CLS_TaskInfo> ListTask;
 };
 
-struct C2G_Task_ListChapter : Bare<4102> {};
+struct C2G_Task_ListChapter : EmptyMessage<4102> {};
 
 struct G2C_Task_ListChapter {
   static constexpr EProtocolId ProtocolId{4103};
   CLS_ChapterTaskInfo TaskInfo;
 };
 
-struct C2G_Task_ListSprog : Bare<4104> {};
+struct C2G_Task_ListSprog : EmptyMessage<4104> {};
 
 struct G2C_Task_ListSprog {
   static constexpr EProtocolId ProtocolId{4105};
@@ -83,7 +83,7 @@ struct G2C_Task_GetAll {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_Task_Daily : Bare<4111> {};
+struct C2G_Task_Daily : EmptyMessage<4111> {};
 
 struct G2C_Task_Daily {
   static constexpr EProtocolId ProtocolId{4112};

@@ -34,7 +34,7 @@ struct CLS_CollectInfo {
   OrderedMap<std::int32_t, CLS_Collect_Info> DictInfo;
 };
 
-struct C2G_Welfare_Info : Bare<7300> {};
+struct C2G_Welfare_Info : EmptyMessage<7300> {};
 
 struct G2C_Welfare_Info {
   static constexpr EProtocolId ProtocolId{7301};

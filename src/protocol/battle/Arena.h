@@ -25,7 +25,7 @@ struct CLS_ArenaBattleReport {
   std::int32_t CurRank{};  // rank to show. If MatchPlayerName is empty, also the opponent's rank in ConfigArenaKeeper
 };
 
-struct C2G_Arena_Info : Bare<8300> {};
+struct C2G_Arena_Info : EmptyMessage<8300> {};
 
 struct G2C_Arena_Info {
   static constexpr EProtocolId ProtocolId{8301};
@@ -39,7 +39,7 @@ struct G2C_Arena_Info {
   std::int64_t TsEnd{};  // time in ticks of 100 ns until the player can request new opponents
 };
 
-struct C2G_Arena_TOP : Bare<8302> {};
+struct C2G_Arena_TOP : EmptyMessage<8302> {};
 
 struct G2C_Arena_TOP {
   static constexpr EProtocolId ProtocolId{8303};
@@ -47,9 +47,9 @@ struct G2C_Arena_TOP {
   CLS_ArenaTopData PlayerData;
 };
 
-struct C2G_ArenaMatch_Refresh : Bare<8304> {};
+struct C2G_ArenaMatch_Refresh : EmptyMessage<8304> {};
 
-struct G2C_ArenaMatch_Refresh : Bare<8305> {};
+struct G2C_ArenaMatch_Refresh : EmptyMessage<8305> {};
 
 struct C2G_ArenaMatch_Battle {
   static constexpr EProtocolId ProtocolId{8306};
@@ -75,21 +75,21 @@ struct G2C_ArenaMatch_Balance {
   std::vector<CLS_AwardItem> AwardItem;
 };
 
-struct C2G_ArenaBattleReport : Bare<8311> {};
+struct C2G_ArenaBattleReport : EmptyMessage<8311> {};
 
 struct G2C_ArenaBattleReport {
   static constexpr EProtocolId ProtocolId{8312};
   std::vector<CLS_ArenaBattleReport> ArenaBattleReportList;
 };
 
-struct C2G_ArenaMatch_Buy : Bare<8313> {};
+struct C2G_ArenaMatch_Buy : EmptyMessage<8313> {};
 
 struct G2C_ArenaMatch_Buy {
   static constexpr EProtocolId ProtocolId{8314};
   std::int32_t MatchTicks{};  // how often the player has bought tickets today, not the number of tickets
 };
 
-struct C2G_Arena_Defense : Bare<8315> {};
+struct C2G_Arena_Defense : EmptyMessage<8315> {};
 
 struct G2C_Arena_Defense {
   static constexpr EProtocolId ProtocolId{8316};

@@ -11,7 +11,7 @@ struct CLS_BarbarianInfo {
   std::vector<std::int32_t> ListBarbarianBox;           // ids of stations whose award box the player has claimed
 };
 
-struct C2G_Barbarian_Info : Bare<4930> {};
+struct C2G_Barbarian_Info : EmptyMessage<4930> {};
 
 struct G2C_Barbarian_Info {
   static constexpr EProtocolId ProtocolId{4931};

@@ -53,22 +53,22 @@ struct CLS_ForwardData {
   OrderedMap<std::string, std::string> DictActionData;
 };
 
-struct C2G_Battle_Demo : Bare<15000> {};
+struct C2G_Battle_Demo : EmptyMessage<15000> {};
 
-struct G2C_Battle_Demo : Bare<15001> {};
+struct G2C_Battle_Demo : EmptyMessage<15001> {};
 
-struct C2G_Battle_FightReady : Bare<15002> {};
+struct C2G_Battle_FightReady : EmptyMessage<15002> {};
 
-struct G2C_Battle_FightReady : Bare<15003> {};
+struct G2C_Battle_FightReady : EmptyMessage<15003> {};
 
 struct G2C_Battle_NotifyFightReady {
   static constexpr EProtocolId ProtocolId{15004};
   std::int64_t PlayerId{};
 };
 
-struct C2G_Battle_Ready : Bare<15005> {};
+struct C2G_Battle_Ready : EmptyMessage<15005> {};
 
-struct G2C_Battle_Ready : Bare<15006> {};
+struct G2C_Battle_Ready : EmptyMessage<15006> {};
 
 struct G2C_Battle_NotifyReady {
   static constexpr EProtocolId ProtocolId{15007};
@@ -90,7 +90,7 @@ struct G2C_Battle_ForwardData {
   CLS_ForwardData ForwardData;
 };
 
-struct C2G_Battle_GetFightServer : Bare<15011> {};
+struct C2G_Battle_GetFightServer : EmptyMessage<15011> {};
 
 struct G2C_Battle_GetFightServer {
   static constexpr EProtocolId ProtocolId{15012};
@@ -102,4 +102,4 @@ struct C2F_Battle_Calling {
   std::int64_t PlayerId{};
 };
 
-struct G2F_Battle_Calling : Bare<15014> {};
+struct G2F_Battle_Calling : EmptyMessage<15014> {};

@@ -9,7 +9,7 @@ struct CLS_ChallengeInfo {
   OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // number of attempts bought, keyed by section id
 };
 
-struct C2G_Challenge_Info : Bare<8250> {};
+struct C2G_Challenge_Info : EmptyMessage<8250> {};
 
 struct G2C_Challenge_Info {
   static constexpr EProtocolId ProtocolId{8251};

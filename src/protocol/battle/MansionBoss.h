@@ -34,7 +34,7 @@ struct C2G_MansionBoss_Open {
   std::int64_t MansionId{};
 };
 
-struct G2C_MansionBoss_Open : Bare<6253> {};
+struct G2C_MansionBoss_Open : EmptyMessage<6253> {};
 
 struct C2G_MansionBoss_Top {
   static constexpr EProtocolId ProtocolId{6255};
@@ -53,7 +53,7 @@ struct C2G_MansionBoss_Battle {
   std::int64_t MansionId{};
 };
 
-struct G2C_MansionBoss_Battle : Bare<6258> {};
+struct G2C_MansionBoss_Battle : EmptyMessage<6258> {};
 
 struct C2G_MansionBoss_Balance {
   static constexpr EProtocolId ProtocolId{6259};
@@ -68,7 +68,7 @@ struct G2C_MansionBoss_Balance {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct G2C_MansionBoss_TakeBalance : Bare<6261> {};
+struct G2C_MansionBoss_TakeBalance : EmptyMessage<6261> {};
 
 struct C2G_MansionBoss_Buff {
   static constexpr EProtocolId ProtocolId{6262};

@@ -6,7 +6,7 @@
 #include "protocol/core/StationRecords.h"
 #include "protocol/message.h"
 
-struct C2G_Station_Section : Bare<8100> {};
+struct C2G_Station_Section : EmptyMessage<8100> {};
 
 struct G2C_Station_Section {
   static constexpr EProtocolId ProtocolId{8101};
@@ -73,7 +73,7 @@ struct G2C_Station_Reward {
   std::int64_t BoxState{};  // claimed boxes, a bit mask of EFlag
 };
 
-struct C2G_Station_BuySpirit : Bare<8112> {};
+struct C2G_Station_BuySpirit : EmptyMessage<8112> {};
 
 struct G2C_Station_BuySpirit {
   static constexpr EProtocolId ProtocolId{8113};
@@ -85,11 +85,11 @@ struct C2G_Station_TimesReset {
   std::int32_t StationId{};
 };
 
-struct G2C_Station_TimesReset : Bare<8115> {};
+struct G2C_Station_TimesReset : EmptyMessage<8115> {};
 
 struct C2G_Station_BuyRush {
   static constexpr EProtocolId ProtocolId{8116};
   std::int32_t num{};
 };
 
-struct G2C_Station_BuyRush : Bare<8117> {};
+struct G2C_Station_BuyRush : EmptyMessage<8117> {};

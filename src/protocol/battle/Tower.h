@@ -10,7 +10,7 @@ struct CLS_TowerInfo {
   ETowerState TowerState{};
 };
 
-struct C2G_Tower_Info : Bare<8200> {};
+struct C2G_Tower_Info : EmptyMessage<8200> {};
 
 struct G2C_Tower_Info {
   static constexpr EProtocolId ProtocolId{8201};
@@ -43,7 +43,7 @@ struct G2C_Tower_BattleEnd {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_Tower_TokenBuy : Bare<8206> {};
+struct C2G_Tower_TokenBuy : EmptyMessage<8206> {};
 
 struct G2C_Tower_TokenBuy {
   static constexpr EProtocolId ProtocolId{8207};

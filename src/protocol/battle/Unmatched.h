@@ -7,7 +7,7 @@ struct CLS_UnmatchedShopInfo {
   OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // number of purchases left, keyed by ConfigShopUnmatched::Id
 };
 
-struct C2G_Unmatched_Info : Bare<8450> {};
+struct C2G_Unmatched_Info : EmptyMessage<8450> {};
 
 struct G2C_Unmatched_Info {
   static constexpr EProtocolId ProtocolId{8451};
@@ -39,7 +39,7 @@ struct G2C_Unmatched_BattleEnd {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_Unmatched_ShopInfo : Bare<8457> {};
+struct C2G_Unmatched_ShopInfo : EmptyMessage<8457> {};
 
 struct G2C_Unmatched_ShopInfo {
   static constexpr EProtocolId ProtocolId{8458};

@@ -48,4 +48,4 @@ struct All_Base_GameVersion {
   std::string GameVersion;
 };
 
-struct All_Base_Confirm : Bare<23> {};
+struct All_Base_Confirm : EmptyMessage<23> {};

@@ -7,14 +7,14 @@ struct CLS_BuffInfo {
   std::int64_t AliveTime{};  // seconds left; -1: no limit
 };
 
-struct C2G_Buff_Info : Bare<4400> {};
+struct C2G_Buff_Info : EmptyMessage<4400> {};
 
 struct G2C_Buff_Info {
   static constexpr EProtocolId ProtocolId{4401};
   std::vector<CLS_BuffInfo> Info;
 };
 
-struct C2G_Buff_InfoAll : Bare<4402> {};
+struct C2G_Buff_InfoAll : EmptyMessage<4402> {};
 
 struct G2C_Buff_InfoAll {
   static constexpr EProtocolId ProtocolId{4403};

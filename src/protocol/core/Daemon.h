@@ -14,7 +14,7 @@ struct CLS_DaemonServerInfo {
   std::int32_t Threads{};
 };
 
-struct D2L_Daemon_ServerList : Bare<20100> {};
+struct D2L_Daemon_ServerList : EmptyMessage<20100> {};
 
 struct L2D_Daemon_ServerList {
   static constexpr EProtocolId ProtocolId{20101};

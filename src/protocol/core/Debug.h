@@ -8,4 +8,4 @@ struct C2G_Debug_Cmd {
   std::vector<std::string> ListArgs;
 };
 
-struct G2C_Debug_Cmd : Bare<901> {};
+struct G2C_Debug_Cmd : EmptyMessage<901> {};

@@ -40,7 +40,7 @@ struct CLS_GameNotify {
   std::vector<std::string> Args;  // the city's id, then the values listed at EGameNotifyType
 };
 
-struct C2G_Info_GetAll : Bare<1100> {};
+struct C2G_Info_GetAll : EmptyMessage<1100> {};
 
 struct G2C_Info_GetAll {
   static constexpr EProtocolId ProtocolId{1101};
@@ -122,14 +122,14 @@ struct C2G_Info_ChangeHeadData {
   std::vector<std::uint8_t> HeadData;
 };
 
-struct G2C_Info_ChangeHeadData : Bare<1118> {};
+struct G2C_Info_ChangeHeadData : EmptyMessage<1118> {};
 
 struct C2G_Info_SubmitBug {
   static constexpr EProtocolId ProtocolId{1119};
   std::string Text;
 };
 
-struct G2C_Info_SubmitBug : Bare<1120> {};
+struct G2C_Info_SubmitBug : EmptyMessage<1120> {};
 
 struct G2C_Info_NotifyLevelUp {
   static constexpr EProtocolId ProtocolId{1121};

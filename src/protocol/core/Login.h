@@ -33,16 +33,16 @@ struct CLS_ServerInfo {
 };
 
 // Sent by the login server when a client has connected.
-struct L2C_Login_Connect : Bare<800> {};
+struct L2C_Login_Connect : EmptyMessage<800> {};
 
-struct C2L_Login_NoticeSystem : Bare<801> {};
+struct C2L_Login_NoticeSystem : EmptyMessage<801> {};
 
 struct L2C_Login_NoticeSystem {
   static constexpr EProtocolId ProtocolId{802};
   std::string Text;
 };
 
-struct C2L_Login_NoticeActivity : Bare<803> {};
+struct C2L_Login_NoticeActivity : EmptyMessage<803> {};
 
 struct L2C_Login_NoticeActivity {
   static constexpr EProtocolId ProtocolId{804};
@@ -85,7 +85,7 @@ struct CLS_LoginStateInfo {
 };
 
 // Sent by the game server when a client has connected.
-struct G2C_Login_Connect : Bare<1000> {};
+struct G2C_Login_Connect : EmptyMessage<1000> {};
 
 struct C2G_Login_PlayerLogin {
   static constexpr EProtocolId ProtocolId{1001};
@@ -93,7 +93,7 @@ struct C2G_Login_PlayerLogin {
   std::int64_t Code{};
 };
 
-struct G2C_Login_PlayerLogin : Bare<1002> {};
+struct G2C_Login_PlayerLogin : EmptyMessage<1002> {};
 
 struct C2G_Login_PlayerCreate {
   static constexpr EProtocolId ProtocolId{1003};
@@ -109,11 +109,11 @@ struct G2C_Login_PlayerCreate {
 };
 
 // The player has logged in on another connection, which replaces this one.
-struct G2C_Login_Replaced : Bare<1005> {};
+struct G2C_Login_Replaced : EmptyMessage<1005> {};
 
-struct G2C_Login_Ban : Bare<1006> {};
+struct G2C_Login_Ban : EmptyMessage<1006> {};
 
-struct C2G_Login_ListState : Bare<1008> {};
+struct C2G_Login_ListState : EmptyMessage<1008> {};
 
 struct G2C_Login_ListState {
   static constexpr EProtocolId ProtocolId{1009};
@@ -125,15 +125,15 @@ struct C2G_Login_CheckName {
   std::string Name;
 };
 
-struct G2C_Login_CheckName : Bare<1011> {};
+struct G2C_Login_CheckName : EmptyMessage<1011> {};
 
-struct C2G_Login_PuidLogin : Bare<1012> {};
+struct C2G_Login_PuidLogin : EmptyMessage<1012> {};
 
-struct G2C_Login_PuidLogin : Bare<1013> {};
+struct G2C_Login_PuidLogin : EmptyMessage<1013> {};
 
 // The server is about to shut down.
-struct G2C_Login_ServerExit : Bare<1014> {};
+struct G2C_Login_ServerExit : EmptyMessage<1014> {};
 
-struct C2G_Login_PlayerDelete : Bare<1015> {};
+struct C2G_Login_PlayerDelete : EmptyMessage<1015> {};
 
-struct G2C_Login_PlayerDelete : Bare<1016> {};
+struct G2C_Login_PlayerDelete : EmptyMessage<1016> {};

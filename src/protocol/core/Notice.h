@@ -8,14 +8,14 @@ struct CLS_NoticeRolling {
   std::int32_t Count{};
 };
 
-struct C2G_Notice_System : Bare<1200> {};
+struct C2G_Notice_System : EmptyMessage<1200> {};
 
 struct G2C_Notice_System {
   static constexpr EProtocolId ProtocolId{1201};
   std::string Text;
 };
 
-struct C2G_Notice_Activity : Bare<1202> {};
+struct C2G_Notice_Activity : EmptyMessage<1202> {};
 
 struct G2C_Notice_Activity {
   static constexpr EProtocolId ProtocolId{1203};

@@ -379,7 +379,7 @@ struct G2A_Load_SetLoad {
   std::int32_t Threads{};
 };
 
-struct B2T_Gt_Start : Bare<23000> {};
+struct B2T_Gt_Start : EmptyMessage<23000> {};
 
 struct B2G_Gt_Action {
   static constexpr EProtocolId ProtocolId{23001};
@@ -393,4 +393,4 @@ struct G2B_Gt_Action {
   std::string GtArgs;
 };
 
-struct B2T_Gt_End : Bare<23004> {};
+struct B2T_Gt_End : EmptyMessage<23004> {};

@@ -3,7 +3,7 @@
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
-struct C2G_Title_GetAward : Bare<1126> {};
+struct C2G_Title_GetAward : EmptyMessage<1126> {};
 
 struct G2C_Title_GetAward {
   static constexpr EProtocolId ProtocolId{1127};

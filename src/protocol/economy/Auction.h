@@ -184,7 +184,7 @@ struct G2C_Auction_BuyWarrior {
 };
 
 // Requests the goods that the player himself has put on sale.
-struct C2G_Auction_Onsale : Bare<3227> {};
+struct C2G_Auction_Onsale : EmptyMessage<3227> {};
 
 struct G2C_Auction_Onsale {
   static constexpr EProtocolId ProtocolId{3228};

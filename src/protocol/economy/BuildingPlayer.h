@@ -4,7 +4,7 @@
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 
-struct C2G_BuildingPlayer_List : Bare<2300> {};
+struct C2G_BuildingPlayer_List : EmptyMessage<2300> {};
 
 struct G2C_BuildingPlayer_List {
   static constexpr EProtocolId ProtocolId{2301};
@@ -28,7 +28,7 @@ struct G2C_BuildingPlayer_Harvest {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_BuildingPlayer_HarvestAll : Bare<2305> {};
+struct C2G_BuildingPlayer_HarvestAll : EmptyMessage<2305> {};
 
 struct G2C_BuildingPlayer_HarvestAll {
   static constexpr EProtocolId ProtocolId{2306};

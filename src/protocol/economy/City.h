@@ -36,7 +36,7 @@ struct G2C_City_CityInfo {
   CLS_CityInfoBase CityInfo;
 };
 
-struct C2G_City_ListCity : Bare<5102> {};
+struct C2G_City_ListCity : EmptyMessage<5102> {};
 
 struct G2C_City_ListCity {
   static constexpr EProtocolId ProtocolId{5103};
@@ -56,7 +56,7 @@ struct G2C_City_DepotInfo {
   std::int32_t RevenueAll{};
 };
 
-struct C2G_City_BuffInfo : Bare<5106> {};
+struct C2G_City_BuffInfo : EmptyMessage<5106> {};
 
 struct G2C_City_BuffInfo {
   static constexpr EProtocolId ProtocolId{5107};

@@ -6,7 +6,7 @@
 
 enum class EDrawType { 一次 = 1, 五次 = 2 };
 
-struct C2G_Draw_GetInfo : Bare<3300> {};
+struct C2G_Draw_GetInfo : EmptyMessage<3300> {};
 
 struct G2C_Draw_GetInfo {
   static constexpr EProtocolId ProtocolId{3301};

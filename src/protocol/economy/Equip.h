@@ -24,7 +24,7 @@ struct CLS_EquipIntensifyInfo {
   std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // empty at the highest level
 };
 
-struct C2G_Equip_List : Bare<2100> {};
+struct C2G_Equip_List : EmptyMessage<2100> {};
 
 struct G2C_Equip_List {
   static constexpr EProtocolId ProtocolId{2101};
@@ -44,7 +44,7 @@ struct G2C_Equip_WarriorList {
   CLS_WarriorInfo WarriorInfo;
 };
 
-struct C2G_Equip_WarriorAll : Bare<2104> {};
+struct C2G_Equip_WarriorAll : EmptyMessage<2104> {};
 
 struct G2C_Equip_WarriorAll {
   static constexpr EProtocolId ProtocolId{2105};
@@ -112,7 +112,7 @@ struct C2G_Equip_Rename {
   std::string MarkName;
 };
 
-struct G2C_Equip_Rename : Bare<2117> {};
+struct G2C_Equip_Rename : EmptyMessage<2117> {};
 
 struct C2G_Equip_IntensifyInfo {
   static constexpr EProtocolId ProtocolId{2118};

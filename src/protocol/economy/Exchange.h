@@ -69,7 +69,7 @@ struct C2G_Exchange_Revoke {
   std::int64_t Id{};
 };
 
-struct G2C_Exchange_Revoke : Bare<3105> {};
+struct G2C_Exchange_Revoke : EmptyMessage<3105> {};
 
 struct C2G_Exchange_Transaction {
   static constexpr EProtocolId ProtocolId{3106};

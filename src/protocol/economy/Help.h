@@ -16,7 +16,7 @@ struct CLS_MapEnemyInfo {
   std::int64_t EndTime{};  // seconds until the fight ends
 };
 
-struct C2G_Help_Fast : Bare<2345> {};
+struct C2G_Help_Fast : EmptyMessage<2345> {};
 
 struct G2C_Help_Fast {
   static constexpr EProtocolId ProtocolId{2346};

@@ -4,7 +4,7 @@
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
-struct C2G_Item_List : Bare<2000> {};
+struct C2G_Item_List : EmptyMessage<2000> {};
 
 struct G2C_Item_List {
   static constexpr EProtocolId ProtocolId{2001};

@@ -3,7 +3,7 @@
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 
-struct C2G_Science_List : Bare<2318> {};
+struct C2G_Science_List : EmptyMessage<2318> {};
 
 struct G2C_Science_List {
   static constexpr EProtocolId ProtocolId{2319};

@@ -9,7 +9,7 @@ struct CLS_ShopPageInfo {
   std::int32_t Cooldown{};  // seconds until the server resets the purchase limits on this page
 };
 
-struct C2G_Shop_List : Bare<3000> {};
+struct C2G_Shop_List : EmptyMessage<3000> {};
 
 struct G2C_Shop_List {
   static constexpr EProtocolId ProtocolId{3001};
@@ -40,7 +40,7 @@ struct G2C_Shop_QuickBuy {
   std::int32_t Id{};
 };
 
-struct C2G_Refresh_Diamond_Store : Bare<3006> {};
+struct C2G_Refresh_Diamond_Store : EmptyMessage<3006> {};
 
 struct G2C_Refresh_Diamond_Store {
   static constexpr EProtocolId ProtocolId{3007};

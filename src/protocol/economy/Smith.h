@@ -11,7 +11,7 @@ struct CLS_SmithSimple {
   std::int32_t num{};                              // number of these products that the player has
 };
 
-struct C2G_Smith_Start : Bare<2311> {};
+struct C2G_Smith_Start : EmptyMessage<2311> {};
 
 struct G2C_Smith_Start {
   static constexpr EProtocolId ProtocolId{2312};

@@ -4,7 +4,7 @@
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
-struct C2G_Warrior_WarriorList : Bare<2200> {};
+struct C2G_Warrior_WarriorList : EmptyMessage<2200> {};
 
 struct G2C_Warrior_WarriorList {
   static constexpr EProtocolId ProtocolId{2201};
@@ -40,7 +40,7 @@ struct C2G_Warrior_Rename {
   std::string MarkName;
 };
 
-struct G2C_Warrior_Rename : Bare<2207> {};
+struct G2C_Warrior_Rename : EmptyMessage<2207> {};
 
 struct C2G_Warrior_UpLevel {
   static constexpr EProtocolId ProtocolId{2208};
@@ -55,7 +55,7 @@ struct G2C_Warrior_UpLevel {
   std::int32_t Exp{};
 };
 
-struct G2C_Warrior_NotifyLevelUp : Bare<2210> {};
+struct G2C_Warrior_NotifyLevelUp : EmptyMessage<2210> {};
 
 struct C2G_Warrior_UpLevelNew {
   static constexpr EProtocolId ProtocolId{2211};
@@ -70,7 +70,7 @@ struct G2C_Warrior_UpLevelNew {
   std::int32_t Exp{};
 };
 
-struct C2G_Warrior_ImproveInfo : Bare<2213> {};
+struct C2G_Warrior_ImproveInfo : EmptyMessage<2213> {};
 
 struct G2C_Warrior_ImproveInfo {
   static constexpr EProtocolId ProtocolId{2214};
@@ -83,7 +83,7 @@ struct C2G_Warrior_Improve {
   CLS_ItemInfo ItemInfo;
 };
 
-struct G2C_Warrior_Improve : Bare<2216> {};
+struct G2C_Warrior_Improve : EmptyMessage<2216> {};
 
 struct C2G_Warrior_Star {
   static constexpr EProtocolId ProtocolId{2217};
@@ -91,7 +91,7 @@ struct C2G_Warrior_Star {
   std::vector<std::int64_t> MateriaWarriorID;  // generals that are used up to improve this general
 };
 
-struct G2C_Warrior_Star : Bare<2218> {};
+struct G2C_Warrior_Star : EmptyMessage<2218> {};
 
 struct C2G_Warrior_Skill {
   static constexpr EProtocolId ProtocolId{2219};
@@ -99,14 +99,14 @@ struct C2G_Warrior_Skill {
   std::int32_t Skill{};  // CLS_SkillInfo::SkillId
 };
 
-struct G2C_Warrior_Skill : Bare<2220> {};
+struct G2C_Warrior_Skill : EmptyMessage<2220> {};
 
 struct C2G_Warrior_Intensify {
   static constexpr EProtocolId ProtocolId{2221};
   std::int64_t Id{};
 };
 
-struct G2C_Warrior_Intensify : Bare<2222> {};
+struct G2C_Warrior_Intensify : EmptyMessage<2222> {};
 
 struct C2G_Warrior_Sell {
   static constexpr EProtocolId ProtocolId{2223};
@@ -133,4 +133,4 @@ struct C2G_Warrior_InBattle {
   std::vector<std::int64_t> ListInBattle;
 };
 
-struct G2C_Warrior_InBattle : Bare<8001> {};
+struct G2C_Warrior_InBattle : EmptyMessage<8001> {};

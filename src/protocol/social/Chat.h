@@ -30,14 +30,14 @@ struct C2G_Chat_Send {
   std::int64_t Uid{};  // in private chat, the receiver's player id
 };
 
-struct G2C_Chat_Send : Bare<1401> {};
+struct G2C_Chat_Send : EmptyMessage<1401> {};
 
 struct G2C_Chat_Receive {
   static constexpr EProtocolId ProtocolId{1402};
   std::vector<CLS_ChatMsg> ListChatMsgs;
 };
 
-struct C2G_Chat_GetPrivateChat : Bare<1403> {};
+struct C2G_Chat_GetPrivateChat : EmptyMessage<1403> {};
 
 struct G2C_Chat_GetPrivateChat {
   static constexpr EProtocolId ProtocolId{1404};

@@ -16,7 +16,7 @@ struct CLS_FriendInfo {
   DateTime LastTime;
 };
 
-struct C2G_Friend_List : Bare<1500> {};
+struct C2G_Friend_List : EmptyMessage<1500> {};
 
 struct G2C_Friend_List {
   static constexpr EProtocolId ProtocolId{1501};
@@ -26,14 +26,14 @@ struct G2C_Friend_List {
   std::vector<std::int32_t> FriendInviteListAward;  // ids of claimed awards for inviting friends
 };
 
-struct C2G_Friend_ListApply : Bare<1502> {};
+struct C2G_Friend_ListApply : EmptyMessage<1502> {};
 
 struct G2C_Friend_ListApply {
   static constexpr EProtocolId ProtocolId{1503};
   std::vector<CLS_FriendInfo> ListItem;
 };
 
-struct C2G_Friend_ListRecommend : Bare<1504> {};
+struct C2G_Friend_ListRecommend : EmptyMessage<1504> {};
 
 struct G2C_Friend_ListRecommend {
   static constexpr EProtocolId ProtocolId{1505};
@@ -58,14 +58,14 @@ struct C2G_Friend_Add {
   std::int64_t Uid{};
 };
 
-struct G2C_Friend_Add : Bare<1509> {};
+struct G2C_Friend_Add : EmptyMessage<1509> {};
 
 struct C2G_Friend_Remove {
   static constexpr EProtocolId ProtocolId{1510};
   std::int64_t Uid{};
 };
 
-struct G2C_Friend_Remove : Bare<1511> {};
+struct G2C_Friend_Remove : EmptyMessage<1511> {};
 
 struct C2G_Friend_Give {
   static constexpr EProtocolId ProtocolId{1512};
@@ -101,11 +101,11 @@ struct G2C_Friend_Screen {
   bool bScreen{};
 };
 
-struct C2G_Friend_Open : Bare<1518> {};
+struct C2G_Friend_Open : EmptyMessage<1518> {};
 
-struct G2C_Friend_Open : Bare<1519> {};
+struct G2C_Friend_Open : EmptyMessage<1519> {};
 
-struct C2G_Friend_Invite : Bare<1520> {};
+struct C2G_Friend_Invite : EmptyMessage<1520> {};
 
 struct G2C_Friend_Invite {
   static constexpr EProtocolId ProtocolId{1521};

@@ -28,14 +28,14 @@ struct CLS_GoddessInfo {
   std::vector<CLS_GoddessArmy> ArmyInfo;  // her defeated guards
 };
 
-struct C2G_Goddess_Seniority : Bare<6450> {};
+struct C2G_Goddess_Seniority : EmptyMessage<6450> {};
 
 struct G2C_Goddess_Seniority {
   static constexpr EProtocolId ProtocolId{6451};
   std::vector<CLS_GuildMbsInfo> Info;
 };
 
-struct C2G_Goddess_GetInfo : Bare<6452> {};
+struct C2G_Goddess_GetInfo : EmptyMessage<6452> {};
 
 struct G2C_Goddess_GetInfo {
   static constexpr EProtocolId ProtocolId{6453};

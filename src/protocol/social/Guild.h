@@ -135,7 +135,7 @@ struct CLS_GuildBoxInfo {
   OrderedMap<std::int64_t, CLS_GuildBox> DictBox;  // keyed by the chest's BoxUid
 };
 
-struct C2G_Guild_List : Bare<6000> {};
+struct C2G_Guild_List : EmptyMessage<6000> {};
 
 struct G2C_Guild_List {
   static constexpr EProtocolId ProtocolId{6001};
@@ -161,34 +161,34 @@ struct C2G_Guild_Create {
   std::string Name;
 };
 
-struct G2C_Guild_Create : Bare<6005> {};
+struct G2C_Guild_Create : EmptyMessage<6005> {};
 
-struct C2G_Guild_TryLeave : Bare<6006> {};
+struct C2G_Guild_TryLeave : EmptyMessage<6006> {};
 
-struct G2C_Guild_TryLeave : Bare<6007> {};
+struct G2C_Guild_TryLeave : EmptyMessage<6007> {};
 
 struct C2G_Guild_TryKick {
   static constexpr EProtocolId ProtocolId{6008};
   std::int64_t TargetPuid{};
 };
 
-struct G2C_Guild_TryKick : Bare<6009> {};
+struct G2C_Guild_TryKick : EmptyMessage<6009> {};
 
 struct C2G_Guild_Abdicate {
   static constexpr EProtocolId ProtocolId{6010};
   std::int64_t TargetPuid{};
 };
 
-struct G2C_Guild_Abdicate : Bare<6011> {};
+struct G2C_Guild_Abdicate : EmptyMessage<6011> {};
 
 struct C2G_Guild_TryJoin {
   static constexpr EProtocolId ProtocolId{6012};
   std::int64_t Uid{};
 };
 
-struct G2C_Guild_TryJoin : Bare<6013> {};
+struct G2C_Guild_TryJoin : EmptyMessage<6013> {};
 
-struct C2G_Guild_ListApply : Bare<6014> {};
+struct C2G_Guild_ListApply : EmptyMessage<6014> {};
 
 struct G2C_Guild_ListApply {
   static constexpr EProtocolId ProtocolId{6015};
@@ -208,14 +208,14 @@ struct G2C_Guild_ApplyAction {
   CLS_CountInfo CountMember;
 };
 
-struct C2G_Guild_ListMbs : Bare<6019> {};
+struct C2G_Guild_ListMbs : EmptyMessage<6019> {};
 
 struct G2C_Guild_ListMbs {
   static constexpr EProtocolId ProtocolId{6020};
   std::vector<CLS_GuildMbsInfo> ListMember;
 };
 
-struct C2G_Guild_ListLogRecord : Bare<6021> {};
+struct C2G_Guild_ListLogRecord : EmptyMessage<6021> {};
 
 struct G2C_Guild_ListLogRecord {
   static constexpr EProtocolId ProtocolId{6022};
@@ -227,30 +227,30 @@ struct C2G_Guild_Rename {
   std::string Name;
 };
 
-struct G2C_Guild_Rename : Bare<6024> {};
+struct G2C_Guild_Rename : EmptyMessage<6024> {};
 
 struct C2G_Guild_JoinMode {
   static constexpr EProtocolId ProtocolId{6025};
   std::uint8_t JoinMode{};  // EGuildJoinMode
 };
 
-struct G2C_Guild_JoinMode : Bare<6026> {};
+struct G2C_Guild_JoinMode : EmptyMessage<6026> {};
 
 struct C2G_Guild_Manifesto {
   static constexpr EProtocolId ProtocolId{6027};
   std::string Manifesto;
 };
 
-struct G2C_Guild_Manifesto : Bare<6028> {};
+struct G2C_Guild_Manifesto : EmptyMessage<6028> {};
 
 struct C2G_Guild_Notice {
   static constexpr EProtocolId ProtocolId{6029};
   std::string Notice;
 };
 
-struct G2C_Guild_Notice : Bare<6030> {};
+struct G2C_Guild_Notice : EmptyMessage<6030> {};
 
-struct C2G_Guild_DonateInfo : Bare<6031> {};
+struct C2G_Guild_DonateInfo : EmptyMessage<6031> {};
 
 struct G2C_Guild_DonateInfo {
   static constexpr EProtocolId ProtocolId{6032};
@@ -272,7 +272,7 @@ struct G2C_Guild_Donate {
   std::int32_t Contribution{};  // the player's contribution points
 };
 
-struct C2G_Guild_ListDiplomacy : Bare<6035> {};
+struct C2G_Guild_ListDiplomacy : EmptyMessage<6035> {};
 
 struct G2C_Guild_ListDiplomacy {
   static constexpr EProtocolId ProtocolId{6036};
@@ -289,7 +289,7 @@ struct G2C_Guild_SearchName {
   std::vector<CLS_GuildInfoBase> ListGuildInfoBase;
 };
 
-struct C2G_Guild_ListAllianceApply : Bare<6039> {};
+struct C2G_Guild_ListAllianceApply : EmptyMessage<6039> {};
 
 struct G2C_Guild_ListAllianceApply {
   static constexpr EProtocolId ProtocolId{6040};
@@ -301,14 +301,14 @@ struct C2G_Guild_AllianceApply {
   std::int64_t Uid{};  // clan id
 };
 
-struct G2C_Guild_AllianceApply : Bare<6042> {};
+struct G2C_Guild_AllianceApply : EmptyMessage<6042> {};
 
 struct C2G_Guild_AllianceRemove {
   static constexpr EProtocolId ProtocolId{6043};
   std::int64_t Uid{};  // clan id
 };
 
-struct G2C_Guild_AllianceRemove : Bare<6044> {};
+struct G2C_Guild_AllianceRemove : EmptyMessage<6044> {};
 
 struct C2G_Guild_AllianceApplyAction {
   static constexpr EProtocolId ProtocolId{6045};
@@ -316,9 +316,9 @@ struct C2G_Guild_AllianceApplyAction {
   std::int32_t HandleAction{};  // EHandleAction
 };
 
-struct G2C_Guild_AllianceApplyAction : Bare<6046> {};
+struct G2C_Guild_AllianceApplyAction : EmptyMessage<6046> {};
 
-struct C2G_Guild_ListCity : Bare<6047> {};
+struct C2G_Guild_ListCity : EmptyMessage<6047> {};
 
 struct G2C_Guild_ListCity {
   static constexpr EProtocolId ProtocolId{6048};
@@ -331,7 +331,7 @@ struct C2G_Guild_SetCapitalCity {
   std::int32_t Uid{};  // city id
 };
 
-struct G2C_Guild_SetCapitalCity : Bare<6050> {};
+struct G2C_Guild_SetCapitalCity : EmptyMessage<6050> {};
 
 struct C2G_Guild_SetCityLeader {
   static constexpr EProtocolId ProtocolId{6051};
@@ -339,39 +339,39 @@ struct C2G_Guild_SetCityLeader {
   std::int64_t LeaderPuid{};
 };
 
-struct G2C_Guild_SetCityLeader : Bare<6052> {};
+struct G2C_Guild_SetCityLeader : EmptyMessage<6052> {};
 
 struct C2G_Guild_RemoveCityLeader {
   static constexpr EProtocolId ProtocolId{6053};
   std::int32_t Uid{};  // city id
 };
 
-struct G2C_Guild_RemoveCityLeader : Bare<6054> {};
+struct G2C_Guild_RemoveCityLeader : EmptyMessage<6054> {};
 
-struct C2G_Guild_ListLogSituation : Bare<6055> {};
+struct C2G_Guild_ListLogSituation : EmptyMessage<6055> {};
 
 struct G2C_Guild_ListLogSituation {
   static constexpr EProtocolId ProtocolId{6056};
   std::vector<CLS_GameLog> ListLog;
 };
 
-struct G2C_Guild_NotifySituation : Bare<6057> {};
+struct G2C_Guild_NotifySituation : EmptyMessage<6057> {};
 
-struct C2G_Guild_ListTop : Bare<6059> {};
+struct C2G_Guild_ListTop : EmptyMessage<6059> {};
 
 struct G2C_Guild_ListTop {
   static constexpr EProtocolId ProtocolId{6060};
   std::vector<CLS_GuildTopInfo> ListTop;
 };
 
-struct C2G_Guild_ListRecruit : Bare<6062> {};
+struct C2G_Guild_ListRecruit : EmptyMessage<6062> {};
 
 struct G2C_Guild_ListRecruit {
   static constexpr EProtocolId ProtocolId{6063};
   std::vector<CLS_GuildRecruitInfo> ListRecruit;
 };
 
-struct C2G_Guild_ListRecruitChange : Bare<6064> {};
+struct C2G_Guild_ListRecruitChange : EmptyMessage<6064> {};
 
 struct G2C_Guild_ListRecruitChange {
   static constexpr EProtocolId ProtocolId{6065};
@@ -388,7 +388,7 @@ struct G2C_Guild_Recruit {
   std::vector<std::int64_t> ListInvite;
 };
 
-struct C2G_Guild_ListInvite : Bare<6069> {};
+struct C2G_Guild_ListInvite : EmptyMessage<6069> {};
 
 struct G2C_Guild_ListInvite {
   static constexpr EProtocolId ProtocolId{6070};
@@ -437,7 +437,7 @@ struct G2C_Guild_ActiveAward {
   OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;
 };
 
-struct C2G_Guild_ActiveAwardAll : Bare<6304> {};
+struct C2G_Guild_ActiveAwardAll : EmptyMessage<6304> {};
 
 struct G2C_Guild_ActiveAwardAll {
   static constexpr EProtocolId ProtocolId{6305};
@@ -445,7 +445,7 @@ struct G2C_Guild_ActiveAwardAll {
   OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;
 };
 
-struct C2G_Guild_ScienceInfo : Bare<6350> {};
+struct C2G_Guild_ScienceInfo : EmptyMessage<6350> {};
 
 struct G2C_Guild_ScienceInfo {
   static constexpr EProtocolId ProtocolId{6351};
@@ -462,7 +462,7 @@ struct G2C_Guild_ScienceLevelUp {
   CLS_GuildInfoDetails GuildInfoDetails;
 };
 
-struct C2G_Guild_ShopInfo : Bare<6355> {};
+struct C2G_Guild_ShopInfo : EmptyMessage<6355> {};
 
 struct G2C_Guild_ShopInfo {
   static constexpr EProtocolId ProtocolId{6356};
@@ -480,42 +480,42 @@ struct G2C_Guild_ShopBuy {
   CLS_GuildShopInfo ShopInfo;
 };
 
-struct C2G_Guild_ShopRefresh : Bare<6359> {};
+struct C2G_Guild_ShopRefresh : EmptyMessage<6359> {};
 
 struct G2C_Guild_ShopRefresh {
   static constexpr EProtocolId ProtocolId{6360};
   CLS_GuildShopInfo ShopInfo;
 };
 
-struct C2G_Guild_ListLogRebate : Bare<6407> {};
+struct C2G_Guild_ListLogRebate : EmptyMessage<6407> {};
 
 struct G2C_Guild_ListLogRebate {
   static constexpr EProtocolId ProtocolId{6408};
   std::vector<CLS_GameLog> ListLog;
 };
 
-struct C2G_Guild_ImpeachInfo : Bare<6500> {};
+struct C2G_Guild_ImpeachInfo : EmptyMessage<6500> {};
 
 struct G2C_Guild_ImpeachInfo {
   static constexpr EProtocolId ProtocolId{6501};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
-struct C2G_Guild_ImpeachStart : Bare<6502> {};
+struct C2G_Guild_ImpeachStart : EmptyMessage<6502> {};
 
 struct G2C_Guild_ImpeachStart {
   static constexpr EProtocolId ProtocolId{6503};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
-struct C2G_Guild_ImpeachEchoes : Bare<6504> {};
+struct C2G_Guild_ImpeachEchoes : EmptyMessage<6504> {};
 
 struct G2C_Guild_ImpeachEchoes {
   static constexpr EProtocolId ProtocolId{6505};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
-struct C2G_Guild_BoxInfo : Bare<6550> {};
+struct C2G_Guild_BoxInfo : EmptyMessage<6550> {};
 
 struct G2C_Guild_BoxInfo {
   static constexpr EProtocolId ProtocolId{6551};
@@ -533,7 +533,7 @@ struct G2C_Guild_BoxGet {
   CLS_GuildBoxInfo BoxInfo;
 };
 
-struct C2G_Guild_BoxGetAll : Bare<6554> {};
+struct C2G_Guild_BoxGetAll : EmptyMessage<6554> {};
 
 struct G2C_Guild_BoxGetAll {
   static constexpr EProtocolId ProtocolId{6555};
@@ -541,7 +541,7 @@ struct G2C_Guild_BoxGetAll {
   CLS_GuildBoxInfo BoxInfo;
 };
 
-struct C2G_Guild_BoxLuxuryGet : Bare<6556> {};
+struct C2G_Guild_BoxLuxuryGet : EmptyMessage<6556> {};
 
 struct G2C_Guild_BoxLuxuryGet {
   static constexpr EProtocolId ProtocolId{6557};

@@ -17,7 +17,7 @@ struct CLS_GuildSalaryCityInfo {
   std::int32_t RevenueDay{};  // gold that the clan gets from the city per day
 };
 
-struct C2G_GuildSalary_ListMbs : Bare<6400> {};
+struct C2G_GuildSalary_ListMbs : EmptyMessage<6400> {};
 
 struct G2C_GuildSalary_ListMbs {
   static constexpr EProtocolId ProtocolId{6401};
@@ -35,7 +35,7 @@ struct G2C_GuildSalary_Pay {
   OrderedMap<std::int64_t, std::int32_t> DictPay;
 };
 
-struct C2G_GuildSalary_ListCity : Bare<6405> {};
+struct C2G_GuildSalary_ListCity : EmptyMessage<6405> {};
 
 struct G2C_GuildSalary_ListCity {
   static constexpr EProtocolId ProtocolId{6406};

@@ -95,7 +95,7 @@ struct CLS_MailInfoSend {
   std::string ReceiveName;
 };
 
-struct C2G_Mail_List : Bare<1300> {};
+struct C2G_Mail_List : EmptyMessage<1300> {};
 
 struct G2C_Mail_List {
   static constexpr EProtocolId ProtocolId{1301};
@@ -124,7 +124,7 @@ struct G2C_Mail_Get {
   std::vector<CLS_AwardItem> listAward;
 };
 
-struct C2G_Mail_GetAll : Bare<1306> {};
+struct C2G_Mail_GetAll : EmptyMessage<1306> {};
 
 struct G2C_Mail_GetAll {
   static constexpr EProtocolId ProtocolId{1307};

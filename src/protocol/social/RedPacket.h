@@ -35,7 +35,7 @@ struct CLS_RedPacket {
   std::string Txt;
 };
 
-struct C2G_Red_Packet_List : Bare<6200> {};
+struct C2G_Red_Packet_List : EmptyMessage<6200> {};
 
 struct G2C_Red_Packet_List {
   static constexpr EProtocolId ProtocolId{6201};
@@ -61,7 +61,7 @@ struct C2G_Give_Red_Packet {
   std::string Txt;
 };
 
-struct G2C_Give_Red_Packet : Bare<6205> {};
+struct G2C_Give_Red_Packet : EmptyMessage<6205> {};
 
 struct G2C_Red_Packet_Receive {
   static constexpr EProtocolId ProtocolId{6206};

@@ -23,7 +23,7 @@ struct CLS_TopData {
   std::string Others;  // players: "portrait|title"; generals and equipment: table row; clans: "leader|cities"
 };
 
-struct C2G_Top_TopVersion : Bare<4000> {};
+struct C2G_Top_TopVersion : EmptyMessage<4000> {};
 
 struct G2C_Top_TopVersion {
   static constexpr EProtocolId ProtocolId{4001};

@@ -13,7 +13,7 @@ struct CLS_Affairs {
   std::vector<std::int64_t> ListWarrior;  // ids of the generals, one for each slot
 };
 
-struct C2G_Affairs_List : Bare<8500> {};
+struct C2G_Affairs_List : EmptyMessage<8500> {};
 
 struct G2C_Affairs_List {
   static constexpr EProtocolId ProtocolId{8501};

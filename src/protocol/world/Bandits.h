@@ -27,7 +27,7 @@ struct CLS_BanditsInfo {
   OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // keyed by CLS_BanditsArmyInfo::Uid
 };
 
-struct C2G_Bandits_Info : Bare<8700> {};
+struct C2G_Bandits_Info : EmptyMessage<8700> {};
 
 struct G2C_Bandits_Info {
   static constexpr EProtocolId ProtocolId{8701};
@@ -46,7 +46,7 @@ struct G2C_Bandits_Battle {
   CLS_BanditsInfo BanditsInfo;
 };
 
-struct C2G_Bandits_Buy : Bare<8704> {};
+struct C2G_Bandits_Buy : EmptyMessage<8704> {};
 
 struct G2C_Bandits_Buy {
   static constexpr EProtocolId ProtocolId{8705};
@@ -54,7 +54,7 @@ struct G2C_Bandits_Buy {
   std::int32_t BanditsCount{};
 };
 
-struct C2G_Bandits_Reset : Bare<8706> {};
+struct C2G_Bandits_Reset : EmptyMessage<8706> {};
 
 struct G2C_Bandits_Reset {
   static constexpr EProtocolId ProtocolId{8707};

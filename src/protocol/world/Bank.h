@@ -70,7 +70,7 @@ struct CLS_BankCountryTop {
   std::vector<CLS_BankTop> ListPlayerTop;
 };
 
-struct C2G_Bank_Info : Bare<8400> {};
+struct C2G_Bank_Info : EmptyMessage<8400> {};
 
 struct G2C_Bank_Info {
   static constexpr EProtocolId ProtocolId{8401};
@@ -87,7 +87,7 @@ struct G2C_Bank_SignIn {
   CLS_BankInfo BankInfo;
 };
 
-struct C2G_Bank_WarZone : Bare<8405> {};
+struct C2G_Bank_WarZone : EmptyMessage<8405> {};
 
 struct G2C_Bank_WarZone {
   static constexpr EProtocolId ProtocolId{8406};
@@ -116,7 +116,7 @@ struct C2G_Bank_WarZoneFight {
   std::int32_t StrongHold{};  // row of ConfigBankNew
 };
 
-struct G2C_Bank_WarZoneFight : Bare<8410> {};
+struct G2C_Bank_WarZoneFight : EmptyMessage<8410> {};
 
 struct C2G_Bank_WarZoneBalance {
   static constexpr EProtocolId ProtocolId{8411};
@@ -132,9 +132,9 @@ struct G2C_Bank_WarZoneBalance {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_Bank_RobberFight : Bare<8413> {};
+struct C2G_Bank_RobberFight : EmptyMessage<8413> {};
 
-struct G2C_Bank_RobberFight : Bare<8414> {};
+struct G2C_Bank_RobberFight : EmptyMessage<8414> {};
 
 struct C2G_Bank_RobberBalance {
   static constexpr EProtocolId ProtocolId{8415};
@@ -158,7 +158,7 @@ struct G2C_Bank_Top {
   std::vector<CLS_BankTop> ListPlayerTop;
 };
 
-struct C2G_Bank_TopCountry : Bare<8421> {};
+struct C2G_Bank_TopCountry : EmptyMessage<8421> {};
 
 struct G2C_Bank_TopCountry {
   static constexpr EProtocolId ProtocolId{8422};

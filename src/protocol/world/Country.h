@@ -56,7 +56,7 @@ struct CLS_CountryTargetInfoNode {
   ECountryTargetState State{};
 };
 
-struct C2G_Country_Info : Bare<10300> {};
+struct C2G_Country_Info : EmptyMessage<10300> {};
 
 struct G2C_Country_Info {
   static constexpr EProtocolId ProtocolId{10301};
@@ -73,7 +73,7 @@ struct G2C_Country_Manifesto {
   std::string Manifesto;
 };
 
-struct C2G_Country_CityCount : Bare<10304> {};
+struct C2G_Country_CityCount : EmptyMessage<10304> {};
 
 struct G2C_Country_CityCount {
   static constexpr EProtocolId ProtocolId{10305};
@@ -94,14 +94,14 @@ struct G2C_Country_PolicySet {
   CLS_CountryInfoPolicy InfoPolicy;
 };
 
-struct C2G_Country_CorpsInfo : Bare<10310> {};
+struct C2G_Country_CorpsInfo : EmptyMessage<10310> {};
 
 struct G2C_Country_CorpsInfo {
   static constexpr EProtocolId ProtocolId{10311};
   CLS_CountryInfoCorps InfoCorps;
 };
 
-struct C2G_Country_CorpsListGuild : Bare<10313> {};
+struct C2G_Country_CorpsListGuild : EmptyMessage<10313> {};
 
 struct G2C_Country_CorpsListGuild {
   static constexpr EProtocolId ProtocolId{10314};
@@ -121,7 +121,7 @@ struct G2C_Country_CorpsSet {
   CLS_CountryInfoCorps InfoCorps;
 };
 
-struct C2G_Country_ShopInfo : Bare<10317> {};
+struct C2G_Country_ShopInfo : EmptyMessage<10317> {};
 
 struct G2C_Country_ShopInfo {
   static constexpr EProtocolId ProtocolId{10318};
@@ -140,7 +140,7 @@ struct G2C_Country_ShopBuy {
   OrderedMap<std::int32_t, std::int32_t> DictBuyCount;
 };
 
-struct C2G_Country_TargetInfo : Bare<10322> {};
+struct C2G_Country_TargetInfo : EmptyMessage<10322> {};
 
 struct G2C_Country_TargetInfo {
   static constexpr EProtocolId ProtocolId{10323};
@@ -159,7 +159,7 @@ struct G2C_Country_TargetGet {
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> DictTarget;
 };
 
-struct C2G_Country_MeritBoxGet : Bare<10326> {};
+struct C2G_Country_MeritBoxGet : EmptyMessage<10326> {};
 
 struct G2C_Country_MeritBoxGet {
   static constexpr EProtocolId ProtocolId{10327};

@@ -125,14 +125,14 @@ struct C2G_Exile_DefenseSoldiers {
   std::int32_t ExileSoldiersGong{};  // archers to add
 };
 
-struct G2C_Exile_DefenseSoldiers : Bare<9402> {};
+struct G2C_Exile_DefenseSoldiers : EmptyMessage<9402> {};
 
 struct C2G_Exile_DefenseArmy {
   static constexpr EProtocolId ProtocolId{9403};
   OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;
 };
 
-struct G2C_Exile_DefenseArmy : Bare<9404> {};
+struct G2C_Exile_DefenseArmy : EmptyMessage<9404> {};
 
 struct C2G_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9405};
@@ -152,7 +152,7 @@ struct C2G_Exile_Move {
   CLS_ExileIndex ExileIndex;
 };
 
-struct G2C_Exile_Move : Bare<9408> {};
+struct G2C_Exile_Move : EmptyMessage<9408> {};
 
 struct C2G_Exile_Attack {
   static constexpr EProtocolId ProtocolId{9409};
@@ -164,7 +164,7 @@ struct C2G_Exile_Attack {
   CLS_Vector2 VectorOppEntry;
 };
 
-struct G2C_Exile_Attack : Bare<9410> {};
+struct G2C_Exile_Attack : EmptyMessage<9410> {};
 
 struct C2G_Exile_Scout {
   static constexpr EProtocolId ProtocolId{9411};
@@ -175,7 +175,7 @@ struct C2G_Exile_Scout {
   CLS_Vector2 VectorOppEntry;
 };
 
-struct G2C_Exile_Scout : Bare<9412> {};
+struct G2C_Exile_Scout : EmptyMessage<9412> {};
 
 struct C2G_Exile_Return {
   static constexpr EProtocolId ProtocolId{9413};
@@ -199,14 +199,14 @@ struct G2C_Exile_Speedup {
   std::int32_t ItemId{};
 };
 
-struct C2G_Exile_ListMyGuild : Bare<9418> {};
+struct C2G_Exile_ListMyGuild : EmptyMessage<9418> {};
 
 struct G2C_Exile_ListMyGuild {
   static constexpr EProtocolId ProtocolId{9419};
   OrderedMap<std::int64_t, CLS_ExileInfoMyGuild> DictExile;  // keyed by player id
 };
 
-struct C2G_Exile_ListMark : Bare<9421> {};
+struct C2G_Exile_ListMark : EmptyMessage<9421> {};
 
 struct G2C_Exile_ListMark {
   static constexpr EProtocolId ProtocolId{9422};
@@ -245,7 +245,7 @@ struct C2G_Exile_Assist {
   CLS_Vector2 VectorOppEntry;
 };
 
-struct G2C_Exile_Assist : Bare<9428> {};
+struct G2C_Exile_Assist : EmptyMessage<9428> {};
 
 struct G2C_Exile_NotifyMove {
   static constexpr EProtocolId ProtocolId{9429};

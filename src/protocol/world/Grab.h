@@ -74,14 +74,14 @@ struct G2C_Grab_GiveUp {
   std::int32_t Id{};
 };
 
-struct C2G_Grab_Mine : Bare<8610> {};
+struct C2G_Grab_Mine : EmptyMessage<8610> {};
 
 struct G2C_Grab_Mine {
   static constexpr EProtocolId ProtocolId{8611};
   std::vector<CLS_Grab_ArmyInfo> ListItem;
 };
 
-struct C2G_Grab_Buy : Bare<8612> {};
+struct C2G_Grab_Buy : EmptyMessage<8612> {};
 
 struct G2C_Grab_Buy {
   static constexpr EProtocolId ProtocolId{8613};

@@ -35,7 +35,7 @@ struct CLS_KingInfo {
   bool CanMatching{};
 };
 
-struct C2G_King_InfoAcitvity : Bare<10200> {};
+struct C2G_King_InfoAcitvity : EmptyMessage<10200> {};
 
 struct G2C_King_InfoAcitvity {
   static constexpr EProtocolId ProtocolId{10201};
@@ -44,14 +44,14 @@ struct G2C_King_InfoAcitvity {
   CLS_KingInfoCity InfoCity;
 };
 
-struct C2G_King_Info : Bare<10202> {};
+struct C2G_King_Info : EmptyMessage<10202> {};
 
 struct G2C_King_Info {
   static constexpr EProtocolId ProtocolId{10203};
   CLS_KingInfo KingInfo;
 };
 
-struct C2G_King_TopScore : Bare<10204> {};
+struct C2G_King_TopScore : EmptyMessage<10204> {};
 
 struct G2C_King_TopScore {
   static constexpr EProtocolId ProtocolId{10205};
@@ -97,11 +97,11 @@ struct G2C_King_BoxGet {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_King_MatchingJudge : Bare<10212> {};
+struct C2G_King_MatchingJudge : EmptyMessage<10212> {};
 
-struct G2C_King_MatchingJudge : Bare<10213> {};
+struct G2C_King_MatchingJudge : EmptyMessage<10213> {};
 
-struct C2G_King_Matching : Bare<10214> {};
+struct C2G_King_Matching : EmptyMessage<10214> {};
 
 struct G2C_King_Matching {
   static constexpr EProtocolId ProtocolId{10215};
@@ -109,11 +109,11 @@ struct G2C_King_Matching {
   DateTime DtMatchingEnd;
 };
 
-struct C2G_King_MatchingCancel : Bare<10216> {};
+struct C2G_King_MatchingCancel : EmptyMessage<10216> {};
 
-struct G2C_King_MatchingCancel : Bare<10217> {};
+struct G2C_King_MatchingCancel : EmptyMessage<10217> {};
 
-struct G2C_King_NotifyMatchingEnd : Bare<10218> {};
+struct G2C_King_NotifyMatchingEnd : EmptyMessage<10218> {};
 
 struct G2C_King_NotifyMatchingKing {
   static constexpr EProtocolId ProtocolId{10219};

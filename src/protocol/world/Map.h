@@ -12,7 +12,7 @@ struct CLS_MapCityInfo {
   std::int32_t CountryId{};  // 0: no country
 };
 
-struct C2G_Map_ListCity : Bare<1900> {};
+struct C2G_Map_ListCity : EmptyMessage<1900> {};
 
 struct G2C_Map_ListCity {
   static constexpr EProtocolId ProtocolId{1901};

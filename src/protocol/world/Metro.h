@@ -26,7 +26,7 @@ struct G2C_Metro_NotifyRefreshInfo {
   CLS_MetroPvpInfo MetroPvpInfo;
 };
 
-struct C2G_Metro_Info : Bare<10101> {};
+struct C2G_Metro_Info : EmptyMessage<10101> {};
 
 struct G2C_Metro_Info {
   static constexpr EProtocolId ProtocolId{10102};
@@ -56,9 +56,9 @@ struct G2C_Metro_Matching {
   DateTime DtMatchingEnd;
 };
 
-struct C2G_Metro_MatchingCancel : Bare<10108> {};
+struct C2G_Metro_MatchingCancel : EmptyMessage<10108> {};
 
-struct G2C_Metro_MatchingCancel : Bare<10109> {};
+struct G2C_Metro_MatchingCancel : EmptyMessage<10109> {};
 
 struct G2C_Metro_NotifyMatchingEnd {
   static constexpr EProtocolId ProtocolId{10110};

@@ -27,7 +27,7 @@ struct CLS_SeasonTop {
   std::int32_t Country{};
 };
 
-struct C2G_Season_Info : Bare<4900> {};
+struct C2G_Season_Info : EmptyMessage<4900> {};
 
 struct G2C_Season_Info {
   static constexpr EProtocolId ProtocolId{4901};

@@ -4,7 +4,7 @@
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
-struct C2G_SeasonCity_Info : Bare<7102> {};
+struct C2G_SeasonCity_Info : EmptyMessage<7102> {};
 
 struct G2C_SeasonCity_Info {
   static constexpr EProtocolId ProtocolId{7103};

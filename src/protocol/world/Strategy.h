@@ -32,7 +32,7 @@ struct CLS_StrategyFightInfo {
   std::vector<CLS_StrategyTopScoreNode> ListScore;
 };
 
-struct C2G_Strategy_Map : Bare<9100> {};
+struct C2G_Strategy_Map : EmptyMessage<9100> {};
 
 struct G2C_Strategy_Map {
   static constexpr EProtocolId ProtocolId{9101};
@@ -87,11 +87,11 @@ struct C2G_Strategy_Mass {
   std::int32_t CityUid{};
 };
 
-struct G2C_Strategy_Mass : Bare<9113> {};
+struct G2C_Strategy_Mass : EmptyMessage<9113> {};
 
-struct C2G_Strategy_MatchingCancel : Bare<9114> {};
+struct C2G_Strategy_MatchingCancel : EmptyMessage<9114> {};
 
-struct G2C_Strategy_MatchingCancel : Bare<9115> {};
+struct G2C_Strategy_MatchingCancel : EmptyMessage<9115> {};
 
 struct C2G_Strategy_Defense {
   static constexpr EProtocolId ProtocolId{9116};

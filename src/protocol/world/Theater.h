@@ -37,7 +37,7 @@ struct CLS_TheaterReport {
   DateTime DtReport;
 };
 
-struct C2G_Theater_Info : Bare<9300> {};
+struct C2G_Theater_Info : EmptyMessage<9300> {};
 
 struct G2C_Theater_Info {
   static constexpr EProtocolId ProtocolId{9301};
@@ -56,7 +56,7 @@ struct G2C_Theater_Top {
   std::vector<CLS_TheaterTopNode> ListScore;
 };
 
-struct C2G_Theater_Report : Bare<9306> {};
+struct C2G_Theater_Report : EmptyMessage<9306> {};
 
 struct G2C_Theater_Report {
   static constexpr EProtocolId ProtocolId{9307};
@@ -87,11 +87,11 @@ struct G2C_Theater_Matching {
   DateTime DtMatchingEnd;
 };
 
-struct C2G_Theater_MatchingCancel : Bare<9312> {};
+struct C2G_Theater_MatchingCancel : EmptyMessage<9312> {};
 
-struct G2C_Theater_MatchingCancel : Bare<9313> {};
+struct G2C_Theater_MatchingCancel : EmptyMessage<9313> {};
 
-struct G2C_Theater_NotifyMatchingEnd : Bare<9314> {};
+struct G2C_Theater_NotifyMatchingEnd : EmptyMessage<9314> {};
 
 struct G2C_Theater_NotifyMatchingPlayer {
   static constexpr EProtocolId ProtocolId{9315};

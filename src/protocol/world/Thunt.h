@@ -54,7 +54,7 @@ struct CLS_TreasureTop {
   bool IsLimited{};
 };
 
-struct C2G_Thunt_Info : Bare<8350> {};
+struct C2G_Thunt_Info : EmptyMessage<8350> {};
 
 struct G2C_Thunt_Info {
   static constexpr EProtocolId ProtocolId{8351};
@@ -105,7 +105,7 @@ struct G2C_Thunt_ListSeize {
   std::vector<CLS_TreasureArmy> ListArmy;
 };
 
-struct C2G_Thunt_ThuntTop : Bare<8362> {};
+struct C2G_Thunt_ThuntTop : EmptyMessage<8362> {};
 
 struct G2C_Thunt_ThuntTop {
   static constexpr EProtocolId ProtocolId{8363};

@@ -25,10 +25,10 @@ public:
   virtual void buyProduct(const std::string& /*productId*/, const std::string& /*type*/, const std::string& /*payload*/) {}
 
   // --- events, on the main thread
-  using Told = Signal<const std::string&>;
+  using TextSignal = Signal<const std::string&>;
   Signal<> serviceAvailable;
-  Told serviceConnection, loginIntent;
+  TextSignal serviceConnection, loginIntent;
   Signal<const Purchase&> purchaseFound, purchasePaid, consumed;
-  Told queryError, paymentError, consumeError;
-  Told otherMessage;  // about features that the game doesn't use, such as subscriptions
+  TextSignal queryError, paymentError, consumeError;
+  TextSignal otherMessage;  // about features that the game doesn't use, such as subscriptions
 };

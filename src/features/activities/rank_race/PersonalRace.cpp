@@ -2,9 +2,9 @@
 
 #include "app/Util.h"
 #include "app/prompt.h"
+#include "data/available_link.h"
 #include "data/tables/events.h"
 #include "data/unlocks.h"
-#include "data/ways_to_strength.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/AcitvityRank.h"
 #include "ui/GameGotoManager.h"

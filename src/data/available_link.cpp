@@ -1,4 +1,4 @@
-#include "data/ways_to_strength.h"
+#include "data/available_link.h"
 
 #include <algorithm>
 #include <string_view>
@@ -7,11 +7,11 @@
 
 namespace {
 
-struct Way {
-  std::string_view link, untilThen;
+struct LinkWithFallback {
+  std::string_view link, fallback;
 };
 
-constexpr Way ways[]{
+constexpr LinkWithFallback fallbacks[]{
     {"Function_warrior_develop_wakeup", "Function_warrior_stats"},
     {"FieldBuild_smithy_equip", "Function_warrior_equip"},
     {"FieldBuild_smithy_warrior", "Function_warrior_equip"},
@@ -21,6 +21,6 @@ constexpr Way ways[]{
 }  // namespace
 
 std::string availableLink(const std::string& link) {
-  const auto* way = std::ranges::find(ways, link, &Way::link);
-  return way == std::end(ways) || UIDataManager::IsUnlock(link, false) ? link : std::string(way->untilThen);
+  const auto* found = std::ranges::find(fallbacks, link, &LinkWithFallback::link);
+  return found == std::end(fallbacks) || UIDataManager::IsUnlock(link, false) ? link : std::string(found->fallback);
 }
