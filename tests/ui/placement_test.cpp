@@ -25,7 +25,7 @@ protected:
   }
 };
 
-TEST_F(Placement, TweensStartByKindOrTellWhyNot) {
+TEST_F(Placement, OnlyValidAndAllowedTweensStart) {
   using enum ETweenType;
   Node& moved = box("moved", {0, 0});
   int done = 0, steps = 0;
