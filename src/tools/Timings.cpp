@@ -31,17 +31,17 @@ void Timings::look(double frameSeconds) {
     if (waited > 0.002) frame.most += fmt::format(", {:.0f} waiting in {}", waited * 1000, part);
   }
   longest_.insert(std::ranges::upper_bound(longest_, frame.seconds, std::greater(), &Frame::seconds), frame);
-  if (longest_.size() > told) longest_.pop_back();
+  if (longest_.size() > printedFrames) longest_.pop_back();
 }
 
 Timings::~Timings() {
-  const auto tell = [](const char* what, const std::optional<double>& seconds) {
+  const auto print = [](const char* what, const std::optional<double>& seconds) {
     if (seconds) fmt::print("{:<28}{:6.2f} s\n", what, *seconds);
     else fmt::print("{:<28} not reached\n", what);
   };
-  tell("start to first frame", firstFrame_);
-  tell("start to login", login_);
-  tell("last touch to city", city_);
+  print("start to first frame", firstFrame_);
+  print("start to login", login_);
+  print("last touch to city", city_);
   for (const auto& [seconds, computed, at, most] : longest_)
     fmt::print("{:<28}{:6.0f} ms, {:.0f} of them computing{}; {:.2f} s after the start\n", "a long frame", seconds * 1000,
                computed * 1000, most, at);

@@ -17,7 +17,7 @@ public:
 
 private:
   using Clock = std::chrono::steady_clock;
-  static constexpr std::size_t told = 10;  // number of frames to print
+  static constexpr std::size_t printedFrames = 10;
 
   Scope scope_;
   const Clock::time_point start_ = Clock::now();

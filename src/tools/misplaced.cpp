@@ -123,7 +123,7 @@ bool blank(const Piece& piece) {
 }
 
 // True for a button that has neither a text nor an icon.
-bool silent(const Piece& piece) {
+bool hasNoCaption(const Piece& piece) {
   const auto* image = dynamic_cast<const ui::Image*>(piece.graphic);
   if (!piece.control || !image || !image->sprite()) return false;
   const std::string_view sprite = image->sprite()->name;  // sprites from bundles have no folder in their name
@@ -159,7 +159,7 @@ std::vector<std::string> misplaced() {
     if (hidden(piece, above)) continue;
     if (cut(piece)) found.push_back(name(piece) + " is cut");
     if (blank(piece)) found.push_back(name(piece) + " is blank");
-    if (silent(piece)) found.push_back(name(piece) + " has no caption");
+    if (hasNoCaption(piece)) found.push_back(name(piece) + " has no caption");
     if (!piece.text) continue;
     for (const auto& other : above)
       if (covers(other, piece)) found.push_back(name(other) + " lies over " + name(piece));

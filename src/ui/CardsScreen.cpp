@@ -10,7 +10,7 @@ void CardsScreen::showDetails(std::string_view title, std::int32_t card) {
   turn(true, title);
 }
 
-std::int32_t CardsScreen::cardLeft() const { return detailsShow_ ? 0 : chosenTab<std::int32_t>(*this); }
+std::int32_t CardsScreen::cardToReopen() const { return detailsShow_ ? 0 : chosenTab<std::int32_t>(*this); }
 
 void CardsScreen::leave() { MainManager::UI().CloseUI(*this); }
 
@@ -25,7 +25,7 @@ void CardsScreen::turn(bool details, std::string_view title) {
   cards_.setActive(!details);
   details_.setActive(details);
   std::function<void()> cross;
-  if (frame_.crossLeaves) cross = [this] { leave(); };
+  if (frame_.closesOnlyItself) cross = [this] { leave(); };
   ShowTitle(
       *title_, title, [this] { goBack(); }, [this] { Page_help::Open(frame_.help); }, cross)
       .Btn_Help.setActive(!details && !frame_.help.empty());

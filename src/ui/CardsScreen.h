@@ -9,14 +9,14 @@ protected:
   struct Frame {
     const char *title, *cards, *details;  // paths in the layout
     std::string help = "";                // key of the help page (Page_help); "": no help button
-    bool crossLeaves = false;             // true: the close button closes only this screen, not all screens
+    bool closesOnlyItself = false;        // true: the close button closes only this screen, not all screens
   };
   explicit CardsScreen(Frame frame)
       : title_(this, frame.title), cards_(this, frame.cards), details_(this, frame.details), frame_(std::move(frame)) {}
 
   void showCards(std::string_view title) { turn(false, title); }
   void showDetails(std::string_view title, std::int32_t card = 0);
-  std::int32_t cardLeft() const;  // id of the card whose details should open again; 0: none
+  std::int32_t cardToReopen() const;  // 0: none
   virtual void backToCards() = 0;
   virtual void leave();
 

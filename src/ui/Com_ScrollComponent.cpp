@@ -6,7 +6,7 @@
 #include "engine/tween.h"
 #include "engine/ui/pointer.h"
 #include "ui/EventTriggerListener.h"
-#include "ui/rest_taps.h"
+#include "ui/moved_rows.h"
 
 namespace {
 
@@ -50,7 +50,7 @@ void Com_ScrollComponent::refreshScroll(int entrylength, bool isReset, int locat
   setup_.locationNumber = locationNumber;
   if (entrylength <= 0 || !mCreateFunc) return;
   if (isReset) mScroll->stop();
-  if (rowsMove) restTaps(scope(), *Tran_GridLayoutGroup);
+  if (rowsMove) fadeInMovedRows(scope(), *Tran_GridLayoutGroup);
   layOut(isReset ? 0 : scrolled());
   for (const auto& item : mScrollIcons)
     if (item.node) item.node->setActive(false);

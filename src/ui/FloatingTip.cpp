@@ -21,15 +21,15 @@ void FloatingTip::CloseDecpTip() {
 // Places the tip on the tapped node. If that node draws something, keepOnScreen() later moves the tip beside the node.
 void FloatingTip::standBeside(const Node& tapped) {
   node().setWorldPosition(tapped.worldPosition());
-  if (tapped.getBelow<ui::Graphic>()) free_ = ui::areaOf(tapped);
+  if (tapped.getBelow<ui::Graphic>()) tappedArea_ = ui::areaOf(tapped);
 }
 
 void FloatingTip::keepOnScreen() {
   ui::stage().arrange();
-  if (free_) {
+  if (tappedArea_) {
     constexpr float gap = 10;
     const Node& window = *node().parent();
-    const glm::vec2 low = ui::pointIn(window, free_->min) - gap, high = ui::pointIn(window, free_->max) + gap;
+    const glm::vec2 low = ui::pointIn(window, tappedArea_->min) - gap, high = ui::pointIn(window, tappedArea_->max) + gap;
     const glm::vec2 room = window.size(), size = node().size();
     glm::vec2 corner = (low + high - size) / 2.0f;
     if (high.x + size.x <= room.x) corner.x = high.x;

@@ -26,7 +26,7 @@ protected:
   void keepOnScreen();  // call it when the tip's text is complete, because the text decides the size
 
 private:
-  std::optional<PixelArea> free_;  // the tapped control's area; the tip doesn't cover it if there is room
+  std::optional<PixelArea> tappedArea_;  // the tip doesn't cover this area if there is room
 
   void standBeside(const Node& tapped);
 };

@@ -37,36 +37,36 @@ using Action = GameGotoManager::Action;
 struct Opener {
   std::string_view key, screen;
   const char* function = nullptr;  // feature that must be unlocked
-  bool onlyOnce = false;           // if the screen is already open, only runs the callback
-  bool waitsForScreen = true;      // true: runs the callback when the screen shows; false: never runs it
+  bool keepsOpenScreen = false;    // if the screen is already open, only runs the callback
+  bool runsCallback = true;        // true: runs the callback when the screen shows; false: never runs it
   bool reopens = false;            // closes and reopens the screen, because the link may lead to another tab
 };
 
 constexpr Opener functions[]{
-    {.key = "ComActivity", .screen = "Page_Activity", .waitsForScreen = false},
+    {.key = "ComActivity", .screen = "Page_Activity", .runsCallback = false},
     {"WarSysGuide", "Page_WarSysGuide"},
-    {.key = "TreasureHunt", .screen = "Page_Thunt", .waitsForScreen = false},
-    {.key = "bag", .screen = "Page_bag", .onlyOnce = true},
+    {.key = "TreasureHunt", .screen = "Page_Thunt", .runsCallback = false},
+    {.key = "bag", .screen = "Page_bag", .keepsOpenScreen = true},
     {"Changansnatch", "Page_Changansnatch"},
     {"chaptertask", "Page_chaptertask"},
     {"dailymission", "Page_dailytask", "Function_dailymission"},
-    {.key = "info", .screen = "Page_PersonInformation", .onlyOnce = true},
-    {.key = "property", .screen = "Page_PersonInformation", .onlyOnce = true},
+    {.key = "info", .screen = "Page_PersonInformation", .keepsOpenScreen = true},
+    {.key = "property", .screen = "Page_PersonInformation", .keepsOpenScreen = true},
     {"jw", "Page_MilitaryTask", "Function_jw_main"},
     {"Nobility", "Page_JueWei", "Function_Nobility"},
-    {.key = "shop", .screen = "Page_Shop", .onlyOnce = true},
-    {.key = "talk", .screen = "Page_Chat", .onlyOnce = true},
-    {.key = "task", .screen = "Page_Task", .onlyOnce = true},
-    {.key = "warrior", .screen = "Page_General", .onlyOnce = true},
-    {.key = "charge", .screen = "Page_Recharge", .onlyOnce = true},
+    {.key = "shop", .screen = "Page_Shop", .keepsOpenScreen = true},
+    {.key = "talk", .screen = "Page_Chat", .keepsOpenScreen = true},
+    {.key = "task", .screen = "Page_Task", .keepsOpenScreen = true},
+    {.key = "warrior", .screen = "Page_General", .keepsOpenScreen = true},
+    {.key = "charge", .screen = "Page_Recharge", .keepsOpenScreen = true},
     {"Rank", "Page_Rank"},
 };
 
 constexpr Opener fiefBuildings[]{
-    {.key = "draw", .screen = "Page_TheBanquetHall", .onlyOnce = true},
+    {.key = "draw", .screen = "Page_TheBanquetHall", .keepsOpenScreen = true},
     {"exchange", "Page_Bourse"},
     {.key = "smithy", .screen = "Page_WorkShop", .reopens = true},
-    {.key = "HuoDongFuBen", .screen = "Page_Matchless", .waitsForScreen = false},
+    {.key = "HuoDongFuBen", .screen = "Page_Matchless", .runsCallback = false},
 };
 
 constexpr std::pair<std::string_view, ETeamType> teams[]{
@@ -81,8 +81,8 @@ void open(const Opener& opener, const Action& act) {
   if (opener.function && !UIDataManager::IsUnlock(opener.function, true)) return;
   auto& manager = MainManager::UI();
   if (opener.reopens) manager.CloseUI(opener.screen);
-  if (!opener.onlyOnce || !manager.checkTargetUIActive(opener.screen)) {
-    manager.open(opener.screen, opener.waitsForScreen ? act : Action());
+  if (!opener.keepsOpenScreen || !manager.checkTargetUIActive(opener.screen)) {
+    manager.open(opener.screen, opener.runsCallback ? act : Action());
   } else if (act) {
     act();
   }
@@ -225,7 +225,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        }},
       {"mail",
        [&] {
-         open({.key = "mail", .screen = "Page_Mail", .onlyOnce = true}, act);
+         open({.key = "mail", .screen = "Page_Mail", .keepsOpenScreen = true}, act);
          GameMsgHandler::sendGetmaillist();
        }},
       {"warriorlvup",

@@ -31,26 +31,26 @@ Com_LockLevelTips& GameHelper::CreateLockLevelTips(UIBase& screen, Node& parent,
   return *lock;
 }
 
-Com_LockLevelTips* GameHelper::ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look) {
+Com_LockLevelTips* GameHelper::ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockOptions& options) {
   EnableGraphic(!level, {&parent});
-  EnableGraphic(!level, look.objects);
-  if (level) return &CreateLockLevelTips(screen, parent, *level, look.isShowLevelTips, look.isShowLockImage);
+  EnableGraphic(!level, options.objects);
+  if (level) return &CreateLockLevelTips(screen, parent, *level, options.isShowLevelTips, options.isShowLockImage);
   if (auto* lock = parent.getBelow<Com_LockLevelTips>()) lock->ShowTips(false);
   return nullptr;
 }
 
 Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType,
-                                                          const LockLook& look) {
-  ShowLock(screen, parent, {}, look);
+                                                          const LockOptions& options) {
+  ShowLock(screen, parent, {}, options);
   const auto* row = ConfigUtil::mConfigSyOpenData[sysType];
   if (!row) return nullptr;
   constexpr int hiddenUntilOpen = 2;
   const bool open = CommonCheckIsSystemOpen(sysType);
   if (open || row->Type == hiddenUntilOpen) {
-    if (!look.ignoreShowCheck) parent.setActive(open);
+    if (!options.ignoreShowCheck) parent.setActive(open);
     return nullptr;
   }
-  return ShowLock(screen, parent, row->OpenLevel, look);
+  return ShowLock(screen, parent, row->OpenLevel, options);
 }
 
 void GameHelper::ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType) {

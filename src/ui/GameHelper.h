@@ -12,16 +12,16 @@ namespace GameHelper {
 void EnableGraphic(bool isTrue, const std::vector<Node*>& objects);
 
 // Options for the mark on the button of a locked feature.
-struct LockLook {
+struct LockOptions {
   bool ignoreShowCheck = false;  // true: never hides the button
   bool isShowLevelTips = true, isShowLockImage = false;
   std::vector<Node*> objects = {};  // other nodes that turn gray with the button
 };
 // Updates the button `parent` of a feature. If the feature isn't open yet, the button turns gray and gets a lock, or is hidden;
 // ConfigSyOpen::Type decides. Returns null if no lock is shown.
-Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
+Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockOptions& options = {});
 // Shows a lock on the button `parent`, with the level at which the feature opens. An empty `level` removes the lock.
-Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});
+Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockOptions& options = {});
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 
 void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // shows a red dot if the feature has something new

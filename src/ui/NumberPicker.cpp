@@ -6,8 +6,8 @@
 #include "ui/UIManager.h"
 
 void NumberPicker::bind() {
-  screen_.setOnClick([this] { choose(value_ > lowestStep ? value_ - 1 : value_); }, minus_);
-  screen_.setOnClick([this] { choose(std::max(value_ + 1, lowestStep)); }, plus_);
+  screen_.setOnClick([this] { choose(value_ > minForButtons ? value_ - 1 : value_); }, minus_);
+  screen_.setOnClick([this] { choose(std::max(value_ + 1, minForButtons)); }, plus_);
   screen_.setOnClick([this] { openKeypad(); }, field_);
   set(value_);
 }

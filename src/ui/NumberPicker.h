@@ -18,7 +18,7 @@ public:
   NumberPicker& operator=(const NumberPicker&) = delete;
 
   std::function<void()> onChange;
-  std::int64_t lowestStep = 0;  // the minus button stops here; the keypad accepts lower numbers
+  std::int64_t minForButtons = 0;  // the minus button stops here; the keypad accepts lower numbers
 
   void bind();  // call it in OnLoadedUIObj, when the screen's controls exist
   void setRange(std::int64_t min, std::int64_t max);

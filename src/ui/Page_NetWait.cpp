@@ -11,7 +11,7 @@
 
 static const Screen<Page_NetWait> screen;
 
-constexpr double unseen = 1.5;  // seconds until the waiting sign appears; most answers arrive earlier
+constexpr double signDelay = 1.5;  // seconds until the waiting sign appears; most answers arrive earlier
 
 void Page_NetWait::OnLoadedUIObj() {
   setCanvasOder(mUIOder - 1);  // puts this screen below the prompts of the same layer
@@ -24,7 +24,7 @@ void Page_NetWait::refresh(const std::string& msg) {
   Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
   if (begun_) return;  // already waiting: a further request must not postpone the timeout
   begun_ = engine().unscaledTime();
-  nextTurn_ = unseen;
+  nextTurn_ = signDelay;
   cover();
 }
 
@@ -37,7 +37,7 @@ void Page_NetWait::cover() {
 
 // While the waiting sign is visible, the back key only asks whether to quit the game.
 bool Page_NetWait::back() {
-  const bool seen = begun_ && engine().unscaledTime() - *begun_ >= unseen;
+  const bool seen = begun_ && engine().unscaledTime() - *begun_ >= signDelay;
   if (seen) MainManager::UI().DoQuitGameCheck();
   return seen;
 }
@@ -60,13 +60,13 @@ void Page_NetWait::StopRotate() {
 
 void Page_NetWait::onUpdate() {
   const double waited = begun_ ? engine().unscaledTime() - *begun_ : 0;
-  if (waited < unseen) return;
+  if (waited < signDelay) return;
   Tran_Loading.setActive(true);
   Img_Icon2.setActive(true);
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
-  if (waited < unseen + MainManager::Reconnet().maxWaitNetTime) return;
+  if (waited < signDelay + MainManager::Reconnet().maxWaitNetTime) return;
   logs::warning("no answer for {:.0f} seconds", waited);
-  begun_ = engine().unscaledTime() - unseen;  // restarts the timeout, in case the new connection doesn't help
-  nextTurn_ = unseen;
+  begun_ = engine().unscaledTime() - signDelay;  // restarts the timeout, in case the new connection doesn't help
+  nextTurn_ = signDelay;
   MainManager::Reconnet().CheckReConnet(true);
 }

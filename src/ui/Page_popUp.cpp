@@ -26,7 +26,7 @@ void PromptPage::refresh(const PopUpData& request) {
   if (mUIOderTypeType == EUIOderType::NetUI && battle && battle->IsBattleIng() && !battle->gPvxCtr->rules.betweenPlayers &&
       engine().timeScale != 0) {
     battle->TimeCtr.PauseBattle();
-    waits_ = battle;
+    pausedBattle_ = battle;
   }
   popData = request;
   const auto ok = LanguageManager::GetTextByKey(request.ButtonOk.empty() ? "LangConfirm_01" : request.ButtonOk);
@@ -41,7 +41,7 @@ void PromptPage::refresh(const PopUpData& request) {
 }
 
 void PromptPage::onDisable() {
-  if (const auto battle = std::exchange(waits_, {})) battle->TimeCtr.ContinueBatle();
+  if (const auto battle = std::exchange(pausedBattle_, {})) battle->TimeCtr.ContinueBatle();
 }
 
 void PromptPage::closeThen(std::function<void()> action) {

@@ -38,7 +38,7 @@ private:
   Text Txt_105{this, "Tran_typeCancel/Btn_calcel_3/Txt_105"};
 
   PopUpData popData;
-  Ref<BattleManager> waits_;  // the battle that is paused while the prompt is open
+  Ref<BattleManager> pausedBattle_;
 
   void OnOkClick();
   void OnCancelClick();

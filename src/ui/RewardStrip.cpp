@@ -4,7 +4,7 @@
 
 #include "ui/Com_PropIcon.h"
 
-void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> certain) {
+void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> guaranteed) {
   Tran_Item.show(awards);
   for (std::size_t i = 0; i < awards.size(); ++i) {
     const auto* icon = Tran_Item.cell(i).node().getBelow<Com_PropIcon>();
@@ -14,7 +14,7 @@ void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CL
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 1};
       rect.anchoredPosition = {0, -4};
     });
-    icon->Img_haveto.setActive(std::ranges::any_of(certain, [&award = awards[i]](const CLS_AwardItem& sure) {
+    icon->Img_haveto.setActive(std::ranges::any_of(guaranteed, [&award = awards[i]](const CLS_AwardItem& sure) {
       return sure.Type == award.Type && sure.ConfigId == award.ConfigId && sure.Count == award.Count;
     }));
   }

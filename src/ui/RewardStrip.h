@@ -4,6 +4,6 @@
 
 class RewardStrip : public layout::RewardStrip<> {
 public:
-  // Awards that are also in `certain` are marked as guaranteed.
-  void show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> certain = {});
+  // Marks the awards that are also in `guaranteed`.
+  void show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> guaranteed = {});
 };

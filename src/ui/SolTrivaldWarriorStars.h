@@ -18,7 +18,7 @@ public:
   void show(int lit, int places) {
     stars_.show(places, [lit](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < lit); });
   }
-  void showOf(std::int32_t general, int lit) {  // also shows the stars that the general can still earn
+  void showForGeneral(std::int32_t general, int lit) {  // also shows the stars that the general can still earn
     const auto* growth = ConfigUtil::mConfigWarriorStarData[general];
     show(lit, growth ? growth->StarLvMax : 0);
   }

@@ -84,7 +84,7 @@ public:
   // The handler doesn't run if the event carries data of another type.
   template <class Handler>
   void listen(Handler handler) {
-    listen(MessageDispatcher::EventOf<decltype(taken(std::function(handler)))>(), std::move(handler));
+    listen(MessageDispatcher::EventOf<decltype(parameterOf(std::function(handler)))>(), std::move(handler));
   }
   template <class Screen, class Told>
   void listen(void (Screen::*handler)(const Told&)) {
@@ -99,7 +99,7 @@ public:
   void listen(std::string_view event, Handler handler) {
     if constexpr (std::invocable<Handler&>) subscribe(event, [=](const Payload&) mutable { handler(); });
     else {
-      using Value = decltype(taken(std::function(handler)));
+      using Value = decltype(parameterOf(std::function(handler)));
       if constexpr (std::same_as<Value, Payload>) subscribe(event, std::move(handler));
       else
         subscribe(event, [=](const Payload& data) mutable {
@@ -167,7 +167,7 @@ private:
   void bindClick(Click handler, Node& node, std::string sound);
   void subscribe(std::string_view event, std::function<void(const Payload&)> handler);
   template <class Result, class Value>
-  static std::remove_cvref_t<Value> taken(std::function<Result(Value)>);  // the type of a handler's parameter
+  static std::remove_cvref_t<Value> parameterOf(std::function<Result(Value)>);  // the type of a handler's parameter
   void bindControls();
   ui::Canvas* canvas() const;
 };

@@ -137,7 +137,7 @@ UIBase* UIManager::GetTopUI() const {
 
 // In some scenes the back key must not close all screens. Screens on the returned layer and on lower layers stay open. Returns
 // std::nullopt if the back key can close all screens.
-static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
+static std::optional<EUIOderType> highestLayerThatStays(std::size_t screensInStack) {
   using enum GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {
     case BattleScene:
@@ -154,7 +154,7 @@ static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
 
 // Does the same as the back button in the screen's title bar. Without a title bar, closes the screen.
 bool UIManager::goBack(UIBase& screen) {
-  if (const auto stays = layerThatStays(_StackUIList.size()); stays && screen.mUIOderTypeType <= *stays) return false;
+  if (const auto stays = highestLayerThatStays(_StackUIList.size()); stays && screen.mUIOderTypeType <= *stays) return false;
   for (const auto& widget : screen.mCommonUIList | std::views::reverse)
     if (auto* title = dynamic_cast<Com_UiTitle*>(widget.get()); title && title->node().active() && title->back()) return true;
   return screen.back();
@@ -164,7 +164,7 @@ bool UIManager::goBack(UIBase& screen) {
 // such element, asks whether to quit the game.
 void UIManager::OnDeviceBackClick() {
   if (AppMain::Instance().starting) return GameHelper::QuitGame();  // quits without a question, because no screens are loaded yet
-  if (!layerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::IsStepCovered())
+  if (!highestLayerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::IsStepCovered())
     return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // the prompt is still loading
   for (const auto& exit : ui::exits())

@@ -30,7 +30,7 @@ void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
                                         {&Txt_WarHp, 兵力}})
     (*text)->setText(numberText(Util::GetCombatProperty(int(attribute), warrior.CombatProperty)));
 
-  stars_.showOf(warrior.ConfigId, warrior.Satr);
+  stars_.showForGeneral(warrior.ConfigId, warrior.Satr);
   skills_.show(warrior.ListSkill, [&](SolTalentAttributeSkill& cell, const auto& skill) {
     cell.SetProTalentAttri(
         skill.Level, [this, skill](const auto&, Node& icon) { FloatingTip::open<Com_DecTip>(*this, icon).CreatDecTip(skill); },

@@ -47,12 +47,12 @@ const char* spriteOf(ButtonType type) {
   }
 }
 
-void setDeaf(Node& button, bool deaf) {
+void setDisabled(Node& button, bool disabled) {
   if (auto* image = button.get<ui::Image>()) {
-    image->setHit(!deaf);
-    UIBase::ChangeSpriteToGray(*image, deaf);
+    image->setHit(!disabled);
+    UIBase::ChangeSpriteToGray(*image, disabled);
   }
-  if (auto* text = button.getBelow<ui::Text>()) text->setHit(!deaf);
+  if (auto* text = button.getBelow<ui::Text>()) text->setHit(!disabled);
 }
 
 }  // namespace
@@ -72,7 +72,7 @@ void UIDataManager::setNameColorByItemID(ui::Text& name, std::int32_t id) {
 
 void UIDataManager::setButtonEnable(ui::Button& button, bool enable) {
   button.setInteractable(enable);
-  setDeaf(button.node(), !enable);
+  setDisabled(button.node(), !enable);
 }
 
 void UIDataManager::SetButtonToGrey(ui::Button& button, ButtonType type, bool enable) {

@@ -22,7 +22,7 @@ void keepInParent(Node& node) {
   node.setPosition({glm::clamp(glm::vec2(node.position()), low, high), node.position().z});
 }
 
-glm::vec3 beside(const std::vector<glm::vec3>& places, glm::vec3 interfacePoint) {
+glm::vec3 movedAwayFrom(const std::vector<glm::vec3>& places, glm::vec3 interfacePoint) {
   constexpr float room = 110;
   const auto* camera = world::Camera::main();
   for (const auto& place : places) {

@@ -11,4 +11,4 @@ void keepInParent(Node& node);                      // moves the node completely
 
 // Returns a position for a round button: `interfacePoint`, moved up or down if the button would cover one of the `places` in the
 // 3D world.
-glm::vec3 beside(const std::vector<glm::vec3>& places, glm::vec3 interfacePoint);
+glm::vec3 movedAwayFrom(const std::vector<glm::vec3>& places, glm::vec3 interfacePoint);

@@ -6,7 +6,7 @@ namespace {
 class Walkers : public WithApp {
 protected:
   // Lets a figure walk along a path whose points lie on a line. Returns the numbers of the points that the figure reaches.
-  std::string way(LooType loop, PathDir start, int points, float seconds, int stops = 0) {
+  std::string visitedPoints(LooType loop, PathDir start, int points, float seconds, int stops = 0) {
     Node& path = scene.addChild("way");
     for (int i = 1; i <= points; ++i) path.addChild("p" + std::to_string(i)).setPosition({float(10 * i), float(i), 0});
     Node& figure = scene.addChild("figure");
@@ -36,12 +36,12 @@ protected:
 };
 
 TEST_F(Walkers, TurnBackOrStartAgainAtTheEnd) {
-  EXPECT_EQ(way(LooType::Return, PathDir::Foward, 3, 7), "232123");
-  EXPECT_EQ(way(LooType::Circle, PathDir::Counter, 2, 4), "212");
-  EXPECT_EQ(way(LooType::Return, PathDir::Foward, 1, 1), "1");
-  EXPECT_EQ(way(LooType::Return, PathDir::Foward, 0, 1), "");
+  EXPECT_EQ(visitedPoints(LooType::Return, PathDir::Foward, 3, 7), "232123");
+  EXPECT_EQ(visitedPoints(LooType::Circle, PathDir::Counter, 2, 4), "212");
+  EXPECT_EQ(visitedPoints(LooType::Return, PathDir::Foward, 1, 1), "1");
+  EXPECT_EQ(visitedPoints(LooType::Return, PathDir::Foward, 0, 1), "");
 }
 
-TEST_F(Walkers, PauseAtPoints) { EXPECT_EQ(way(LooType::Return, PathDir::Foward, 3, 2.5f, 100), "2"); }
+TEST_F(Walkers, PauseAtPoints) { EXPECT_EQ(visitedPoints(LooType::Return, PathDir::Foward, 3, 2.5f, 100), "2"); }
 
 }  // namespace

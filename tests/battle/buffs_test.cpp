@@ -113,12 +113,12 @@ TEST_F(Buffs, AnAmbushSavesAnArmyOnce) {
   auto ambush = lasting(1104, 0);
   ambush.EffectCycle = 0, ambush.EffectTrigger = 1;
   give(ambush);
-  const auto fells = [&] { battle.gPvxCtr->DoAttckHP(giver, carrier, Battle::AttackResultType::ResultCommon, 5000); };
-  fells();
+  const auto defeat = [&] { battle.gPvxCtr->DoAttckHP(giver, carrier, Battle::AttackResultType::ResultCommon, 5000); };
+  defeat();
   EXPECT_EQ(carrier.SoldiersNum(), 500);
   EXPECT_TRUE(within(1, [&] { return doing(carrier) != FState::Failing; }));  // the army fights on
   EXPECT_NE(doing(carrier), FState::Fail);
-  fells();
+  defeat();
   EXPECT_EQ(doing(carrier), FState::Fail);
 }
 

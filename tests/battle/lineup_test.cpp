@@ -72,8 +72,8 @@ TEST_F(LineUp, TheStrongestGeneralOfEachCharacterIsPlaced) {
   EXPECT_TRUE(data.CheckHp());
   EXPECT_FALSE(data.AutoOnBattle());
   player.SoldiersQi = 9;
-  const auto stays = data.AutoOnBattle();
-  ASSERT_TRUE(stays);  // general 4 isn't placed, because the player has only 9 soldiers of his troop type
+  const auto leftOut = data.AutoOnBattle();
+  ASSERT_TRUE(leftOut);  // general 4 isn't placed, because the player has only 9 soldiers of his troop type
   EXPECT_TRUE(data.CheckHp());
 }
 

@@ -124,13 +124,13 @@ TEST_F(Formulas, BlocksAndCriticalHits) {
 
 TEST_F(Formulas, TheSideWithMorePowerDoesMoreDamage) {
   giveTable("ConfigRepress", R"(["1"] = {Id = 1, Ratio = -5000, Pve = 1}, ["2"] = {Id = 2, Ratio = 1000, Pve = 2})");
-  auto &own = army(Blue, {0, 0, 5}), &generals = army(Yellow, {0, 0, -5});  // without a stage, an army's power is its CombatPower
+  auto &own = army(Blue, {0, 0, 5}), &enemy = army(Yellow, {0, 0, -5});  // without a stage, an army's power is its CombatPower
   own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;
   own.attribute().CombatPower = 150;
-  generals.attribute().CombatPower = 200;
-  EXPECT_EQ(use(1, own, generals).hurt, 100);
-  generals.attribute().CombatPower = 100;
-  EXPECT_EQ(use(1, own, generals).hurt, 200);
+  enemy.attribute().CombatPower = 200;
+  EXPECT_EQ(use(1, own, enemy).hurt, 100);
+  enemy.attribute().CombatPower = 100;
+  EXPECT_EQ(use(1, own, enemy).hurt, 200);
 }
 
 TEST_F(Formulas, InspirationHelpsAttackersAndDefenders) {

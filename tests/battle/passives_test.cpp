@@ -92,12 +92,12 @@ TEST_F(Passives, AKillCountsEvenIfAShieldPreventsIt) {
 TEST_F(Passives, APassiveCanReviveAGeneral) {
   auto& hero = owner({{401, "0_0", "1504_3000"}, {501, "0_0", "1411_70"}}, 2);
   battle.GoBattleIng();
-  const auto fells = [&] { battle.gPvxCtr->DoAttckHP(hero, hero, AttackResultType::ResultCommon, 5000); };
-  fells();
+  const auto defeat = [&] { battle.gPvxCtr->DoAttckHP(hero, hero, AttackResultType::ResultCommon, 5000); };
+  defeat();
   EXPECT_EQ(hero.SoldiersNum(), 299);
   EXPECT_EQ(doing(hero), FState::Idle);
   EXPECT_EQ(hero.attribute().gAngerCount(), 70);
-  fells();  // the skill can act only twice, and has already reacted to the defeat and to the revival
+  defeat();  // the skill can act only twice, and has already reacted to the defeat and to the revival
   EXPECT_EQ(doing(hero), FState::Fail);
 }
 

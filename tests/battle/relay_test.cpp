@@ -46,13 +46,13 @@ public:
   int port() const { return acceptor_.local_endpoint().port(); }
   std::optional<CLS_ForwardData> first(InputType input) const {
     const std::scoped_lock lock(mutex_);
-    const auto found = std::ranges::find(heard_, std::int16_t(input), &CLS_ForwardData::Action);
-    return found == heard_.end() ? std::nullopt : std::optional(*found);
+    const auto found = std::ranges::find(actions_, std::int16_t(input), &CLS_ForwardData::Action);
+    return found == actions_.end() ? std::nullopt : std::optional(*found);
   }
 
 private:
   mutable std::mutex mutex_;
-  std::vector<CLS_ForwardData> heard_;
+  std::vector<CLS_ForwardData> actions_;
   asio::io_context io_;
   tcp::acceptor acceptor_{io_, {asio::ip::address_v4::loopback(), 0}};
   std::atomic<int> client_ = -1;
@@ -76,7 +76,7 @@ private:
       const auto record = Codec<C2G_Battle_ForwardData>::decode(body).body;
       {
         const std::scoped_lock lock(mutex_);
-        heard_.push_back(record.ForwardData);
+        actions_.push_back(record.ForwardData);
       }
       const auto echo = Codec<G2C_Battle_ForwardData>::encode({me, record.WarriorUid, record.ForwardData});
       asio::write(client, asio::buffer(echo.frame().data(), echo.frame().size()), ended);
@@ -131,7 +131,7 @@ protected:
     ASSERT_TRUE(within(1, [&] { return battle->GetArmyData(BattleCamp::CampYellow)->mSoldierGroupList.size() == 1; }));
   }
 
-  static void hear(std::int64_t player, std::int64_t army, const PlayerInput& input) {
+  static void receiveAction(std::int64_t player, std::int64_t army, const PlayerInput& input) {
     receive(G2C_Battle_ForwardData{player, army, {.Action = std::int16_t(input.Input), .DictActionData = input.Data}});
   }
 
@@ -162,19 +162,21 @@ TEST_F(Relay, TheDefenderWinsIfTheAttackerLoses) {
   ASSERT_NO_FATAL_FAILURE(meet(other, me));
   auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
   const auto march = PlayerInput{InputType::LockTarget}.AddKey("target", 21);
-  hear(other, 11, march);  // arrives before the fight has begun on this client
+  receiveAction(other, 11, march);  // arrives before the fight has begun on this client
   battle->GoBattleIng();
   EXPECT_EQ(enemy.CurrentState()->State(), FState::Move);
 
-  hear(me, 0,
-       {InputType::ComHP,
-        {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
-  hear(other, 11, march);  // an order that was sent before the defeat
+  receiveAction(
+      me, 0,
+      {InputType::ComHP,
+       {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
+  receiveAction(other, 11, march);  // an order that was sent before the defeat
   ASSERT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampBlue)->wipedOut(); }));
 
-  hear(other, 0,
-       {InputType::ComHP,
-        {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "30"}, {"atkresult", "1"}}});
+  receiveAction(
+      other, 0,
+      {InputType::ComHP,
+       {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "30"}, {"atkresult", "1"}}});
   EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Act, 11).hurtOut, 30);  // the last blow of the fallen general arrives late
 
   battle->GoBattleEnd();
@@ -189,9 +191,10 @@ TEST_F(Relay, TheDefenderSeesHisDefeatedGenerals) {
   std::vector<std::int64_t> marked;
   MessageDispatcher::AddListener(listening, DispatcherName::UI_Battle_WarriorDead_front,
                                  [&](const Message& event) { marked.push_back(event.Data.get(std::int64_t(0))); });
-  hear(other, 0,
-       {InputType::ComHP,
-        {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "500"}, {"atkresult", "1"}}});
+  receiveAction(
+      other, 0,
+      {InputType::ComHP,
+       {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "500"}, {"atkresult", "1"}}});
   within(5, [&] { return !marked.empty(); });
   EXPECT_EQ(marked, std::vector<std::int64_t>{21});
 }
@@ -201,11 +204,12 @@ TEST_F(Relay, LateBlowsCountAfterTheBattleHasEnded) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
   battle->GoBattleEnd();
-  hear(other, 0,
-       {InputType::ComHP,
-        {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "30"}, {"atkresult", "1"}}});
+  receiveAction(
+      other, 0,
+      {InputType::ComHP,
+       {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "30"}, {"atkresult", "1"}}});
   EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Def, 21).hurtOut, 30);
-  hear(other, 21, PlayerInput{InputType::LockTarget}.AddKey("target", 11));
+  receiveAction(other, 21, PlayerInput{InputType::LockTarget}.AddKey("target", 11));
   EXPECT_EQ(battle->GetFormationById(21, BattleCamp::CampYellow)->CurrentState()->State(), FState::Idle);
   ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
 }

@@ -64,13 +64,13 @@ TEST_F(BattleScreens, AGeneralSavedByASkillIsShownAlive) {
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   const auto& screen = open("Page_BattleUI");
   const auto looksFallen = [&] { return screen.findDeep("Sol_WarriorItem_Right(Clone)")->findDeep("Tran_die")->activeSelf(); };
-  const auto fells = [&] { battle.gPvxCtr->DoAttckHP(hero, hero, Battle::AttackResultType::ResultCommon, 5000); };
+  const auto defeat = [&] { battle.gPvxCtr->DoAttckHP(hero, hero, Battle::AttackResultType::ResultCommon, 5000); };
   const ConfigBuff ambush{.Time = -1, .EffectType = 1104, .EffectTrigger = 1};
   hero.BuffJudgment(&hero, ambush);
-  fells();
+  defeat();
   EXPECT_TRUE(hero.alive());
   EXPECT_FALSE(looksFallen());
-  fells();
+  defeat();
   EXPECT_TRUE(looksFallen());
 }
 

@@ -22,9 +22,9 @@ using namespace Battle;
 
 struct Result {
   bool won = false;
-  int left = 0, of = 0;  // number of soldiers at the end and at the beginning
+  int soldiersBefore = 0, soldiersAfter = 0;
   // In seconds: duration of the battle, time until a general first has full anger, duration of the attack on the enemy's camp.
-  float seconds = 0, firstSkill = 0, storm = 0;
+  float seconds = 0, firstSkill = 0, campAttack = 0;
 };
 
 class Steering : public WithApp {
@@ -75,17 +75,17 @@ protected:
 
     Result result;
     const auto& armies = battle.GetSlefArmyData()->mAllSoldierMap;
-    for (const auto& group : armies) result.of += group->soldierFormation.mBattleAttribute.MaxHp();
+    for (const auto& group : armies) result.soldiersBefore += group->soldierFormation.mBattleAttribute.MaxHp();
     constexpr float frame = 1.f / 30;
     for (; result.seconds < 200 && !battle.mBattleEnd; result.seconds += frame) {
       if (player == Player::Leads && int(result.seconds / frame) % 10 == 0) lead(battle);
       for (const auto& army : battle.mBlueFightingTroops)
         if (!result.firstSkill && army && army->attribute().IsAngerFull()) result.firstSkill = result.seconds;
-      if (battle.mYellowFightingTroops.empty()) result.storm += frame;
+      if (battle.mYellowFightingTroops.empty()) result.campAttack += frame;
       frames(1);
     }
     result.won = battle.mVictory;
-    for (const auto& group : armies) result.left += group->soldierFormation.mBattleAttribute.CurrentHP();
+    for (const auto& group : armies) result.soldiersAfter += group->soldierFormation.mBattleAttribute.CurrentHP();
     return result;
   }
 
@@ -124,7 +124,7 @@ TEST_F(Steering, GoodOrdersWinABattleThatWatchingLoses) {
   const auto watched = fight(210, 20, 5, Player::Watches), led = fight(210, 20, 5, Player::Leads);
   EXPECT_FALSE(watched.won);
   EXPECT_TRUE(led.won);
-  EXPECT_GT(led.left, led.of / 4);
+  EXPECT_GT(led.soldiersAfter, led.soldiersBefore / 4);
   EXPECT_LT(led.firstSkill, 15);
 }
 
@@ -142,11 +142,11 @@ TEST_F(Steering, DISABLED_PrintsFigures) {
       for (unsigned seed = 1; seed <= times; ++seed) {
         const auto result = fight(stage, level, generals, player, seed);
         won += result.won;
-        all.left += result.left, all.of += result.of;
-        all.seconds += result.seconds / times, all.storm += result.storm / times;
+        all.soldiersAfter += result.soldiersAfter, all.soldiersBefore += result.soldiersBefore;
+        all.seconds += result.seconds / times, all.campAttack += result.campAttack / times;
       }
       std::printf("%d %-9s wins %d of %d, keeps %2d%% of his soldiers, in %.0f s, of them %.0f before the camp\n", stage, name,
-                  won, times, 100 * all.left / all.of, all.seconds, all.storm);
+                  won, times, 100 * all.soldiersAfter / all.soldiersBefore, all.seconds, all.campAttack);
     }
 }
 

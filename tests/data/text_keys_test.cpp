@@ -13,14 +13,14 @@ namespace fs = std::filesystem;
 
 class TextKeys : public WithApp {
 protected:
-  // Checks that the text keys in a folder's files have texts. Reads only lines that contain one of the strings in `tells`. The
+  // Checks that the text keys in a folder's files have texts. Reads only lines that contain one of the strings in `markers`. The
   // first group of `key` matches a text key.
-  static void expectTexts(const char* folder, const std::vector<std::string>& tells, const std::regex& key) {
+  static void expectTexts(const char* folder, const std::vector<std::string>& markers, const std::regex& key) {
     for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
       std::ifstream source(file.path());
       for (std::string line; file.is_regular_file() && std::getline(source, line);)
-        for (const auto& tell : tells)
-          if (const auto at = line.find(tell); at != line.npos && !line.starts_with("//"))
+        for (const auto& marker : markers)
+          if (const auto at = line.find(marker); at != line.npos && !line.starts_with("//"))
             for (std::sregex_iterator match(line.begin() + long(at), line.end(), key), end; match != end; ++match)
               EXPECT_TRUE(LanguageManager::Containskey(match->str(1))) << file.path().filename() << ": " << match->str(1);
     }
@@ -32,11 +32,11 @@ TEST_F(TextKeys, KeysInLayoutsHaveTexts) {
 }
 
 TEST_F(TextKeys, KeysInCodeHaveTexts) {
-  const std::vector<std::string> tells{"GetTextByKey(", "StringFormat(",  "setHurryPrompt(", "prompt(", "ShowPopUp(",
-                                       "ShowTitle(",    "ShowErjiTitle(", ".LoadTitle(",     ".say("};
-  expectTexts("src", tells, std::regex(R"re((?:[(,?:] ?)"((?!Page_|Function_)[A-Za-z]\w*_\w*[A-Za-z0-9])"(?! \+))re"));
+  const std::vector<std::string> markers{"GetTextByKey(", "StringFormat(",  "setHurryPrompt(", "prompt(", "ShowPopUp(",
+                                         "ShowTitle(",    "ShowErjiTitle(", ".LoadTitle(",     ".say("};
+  expectTexts("src", markers, std::regex(R"re((?:[(,?:] ?)"((?!Page_|Function_)[A-Za-z]\w*_\w*[A-Za-z0-9])"(?! \+))re"));
   for (const char* folder : {"src/data", "src/handlers", "src/ui", "src/battle", "src/features"})
-    expectTexts(folder, tells, std::regex("[(,?:{] ?\"([^\"]*[\xe4-\xe9][\x80-\xbf][^\"]*)\""));  // some keys are Chinese
+    expectTexts(folder, markers, std::regex("[(,?:{] ?\"([^\"]*[\xe4-\xe9][\x80-\xbf][^\"]*)\""));  // some keys are Chinese
 }
 
 }  // namespace

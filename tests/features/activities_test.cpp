@@ -219,7 +219,7 @@ TEST_F(Activities, TheSeasonsRankingShowsAfterAutumn) {
 
 TEST_F(Activities, TheExchangeIsRequestedOnceWhenItsRefreshTimeComes) {
   open("Page_SpecialActivity");
-  const auto follows = [this](DateTime time) {
+  const auto requestsAfterExpiry = [this](DateTime time) {
     send(C2G_SeasonCity_Info{});
     receive(G2C_SeasonCity_Info{.RefreshTime = time});
     frames(2);
@@ -227,8 +227,8 @@ TEST_F(Activities, TheExchangeIsRequestedOnceWhenItsRefreshTimeComes) {
     frames(50, 0.1);
     return std::ranges::count(sent, "C2G_SEASONCITY_INFO");
   };
-  EXPECT_EQ(follows(monday.AddSeconds(-1)), 0);
-  EXPECT_EQ(follows(UIDataManager::ServerDateTime().AddSeconds(1.5)), 1);
+  EXPECT_EQ(requestsAfterExpiry(monday.AddSeconds(-1)), 0);
+  EXPECT_EQ(requestsAfterExpiry(UIDataManager::ServerDateTime().AddSeconds(1.5)), 1);
 }
 
 }  // namespace

@@ -51,7 +51,7 @@ TEST_F(Buildings, InstantSoldiersCostTheirTimeAndMissingResources) {
   EXPECT_EQ(CalculateTheWing(60, {.food = 10'000}), 70);
 }
 
-TEST_F(Buildings, TheNumberOfWorksIsLimitedByRoomAndMaterials) {
+TEST_F(Buildings, TheNumberOfTrapsIsLimitedByRoomAndMaterials) {
   EXPECT_EQ(buildableTraps(10, "11_0_16"), 3);
   EXPECT_EQ(buildableTraps(2, "11_0_16"), 2);
   EXPECT_EQ(buildableTraps(10, "11_0_7|15_0_1"), 7);  // materials that the player lacks completely are ignored
@@ -103,7 +103,7 @@ TEST_F(Buildings, TheSpeedUpPageClosesWhenTheJobIsOver) {
     UserDataManagerServer::SetFiefBuildingItemData(barracks);
     UserDataManagerServer::SetFiefScienceInfoData(science);
   };
-  const auto sells = [] {
+  const auto isPageOpen = [] {
     frames(2);
     return MainManager::UI().isOpen("Page_GeneralSpeed");
   };
@@ -120,10 +120,10 @@ TEST_F(Buildings, TheSpeedUpPageClosesWhenTheJobIsOver) {
     MainManager::OpenUI().OpenWith("Page_GeneralSpeed", G2C_Player_SpeedupInfo{.EndMs = 90'000});
     for (int i = 0; i < 100 && !MainManager::UI().checkTargetUIActive("Page_GeneralSpeed"); ++i) frames(1);
     tell();
-    EXPECT_TRUE(sells()) << int(kind);
+    EXPECT_TRUE(isPageOpen()) << int(kind);
     end();
     tell();
-    EXPECT_FALSE(sells()) << int(kind);
+    EXPECT_FALSE(isPageOpen()) << int(kind);
   }
 }
 

@@ -84,17 +84,17 @@ TEST_F(Chat, PartnersAreStoredAndUnreadUntilTheirChatIsOpened) {
     EXPECT_TRUE(say(name, write(ChatParam{"1008", name, 0})));
     EXPECT_TRUE(until([&] { return chat.privateMessage.at(them).Name == name; })) << name;
   }
-  const auto tellsTheCity = [] { return GameHelper::CheckIsShowRedDot(ENameSyOpen::聊天).show; };
+  const auto hasRedDot = [] { return GameHelper::CheckIsShowRedDot(ENameSyOpen::聊天).show; };
   EXPECT_EQ(chat.HasUnreaPrivateMsg(), "qvr1008");
-  EXPECT_TRUE(tellsTheCity());
+  EXPECT_TRUE(hasRedDot());
   chat.MarkRead(1008);
   EXPECT_EQ(chat.HasUnreaPrivateMsg(), "");
-  EXPECT_FALSE(tellsTheCity());
+  EXPECT_FALSE(hasRedDot());
 
   chat.Logout();
   EXPECT_TRUE(say("three", ""));
   enter(1007);
-  EXPECT_TRUE(until(tellsTheCity));
+  EXPECT_TRUE(until(hasRedDot));
 
   chat.Logout();
   enter(1009);  // another account doesn't see these partners
@@ -107,16 +107,16 @@ TEST_F(Chat, PartnersAreStoredAndUnreadUntilTheirChatIsOpened) {
 }
 
 TEST_F(Chat, AFailedLoginIsRetried) {
-  const auto reach = [this](const std::string& address) {
+  const auto useService = [this](const std::string& address) {
     device().provide("ChatServer", [address](const std::string&) { return address; });
     chat.Init();
   };
   const auto says = [this] { return chat.SendTxtMessage("hello", ChatMessage::Kind::Room, chat.worldRoomName()).has_value(); };
   chat.Logout();
-  reach("http://127.0.0.1:1/");
+  useService("http://127.0.0.1:1/");
   EXPECT_TRUE(chat.Login());
   EXPECT_FALSE(until(says, std::chrono::milliseconds(300)));
-  reach(service.url());
+  useService(service.url());
   EXPECT_TRUE(until([&] { return frames(1, 0.5), says(); }));
 }
 

@@ -248,7 +248,7 @@ TEST_F(City, EventButtonsFollowTheOrderOfTheTable) {
 TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
   using enum ETaskState;
   enter(FIELD);
-  const auto told = [](int chapter, ETaskState state, ETaskState ofTask) {
+  const auto receiveChapter = [](int chapter, ETaskState state, ETaskState ofTask) {
     const int task = chapter * 100;
     TaskCenter::Instance().ChapterTask.clear();
     TaskCenter::Instance().OnGetChapterTaskInfo({{chapter,
@@ -260,17 +260,17 @@ TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Task_ListSprog>());
   EXPECT_FALSE(seen("Tran_NewbieTask")) << "the tracker is hidden without tasks";
 
-  told(1, 未完成条件, 未完成条件);
+  receiveChapter(1, 未完成条件, 未完成条件);
   EXPECT_TRUE(seen(panel + "Txt_TaskSchedule"));
   EXPECT_EQ(text(panel + "Txt_NewbieTaskTextNum"), "<color=#9cf33f>(1/2)</color>");
-  told(1, 已完成条件, 已领取奖励);
+  receiveChapter(1, 已完成条件, 已领取奖励);
   EXPECT_FALSE(seen(panel + "Txt_TaskSchedule") || seen(lock));
-  told(1, 已领取奖励, 已领取奖励);
+  receiveChapter(1, 已领取奖励, 已领取奖励);
   EXPECT_TRUE(seen(lock));
 
   const int last = (ConfigUtil::mConfigBuiltData.end() - 1)->Id;
-  told(last, 已完成条件, 已领取奖励);
-  told(last, 已领取奖励, 已领取奖励);
+  receiveChapter(last, 已完成条件, 已领取奖励);
+  receiveChapter(last, 已领取奖励, 已领取奖励);
   EXPECT_FALSE(seen("Tran_NewbieTask")) << "the tracker is hidden after the last chapter";
 }
 

@@ -1,6 +1,7 @@
 // Tests the client's data about clans, and the calculations and the navigation of the clan screens.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "data/server_clock.h"
 #include "data/tables/clans.h"
 #include "engine/input.h"
 #include "features/clan/Page_Clan.h"
@@ -256,16 +257,16 @@ TEST_F(Clan, AnExpiredChestRefreshesTheListOnce) {
   G2C_Guild_BoxInfo told;
   told.BoxInfo.DictBox[1] = {
       .BoxUid = 1, .ConfigId = 4, .TicksExpire = UIDataManager::ServerDateTime().AddSeconds(1.5).Ticks, .CityUid = 102};
-  const auto follows = [&] {
+  const auto requestsAfterExpiry = [&] {
     answer(told);
     frames(2);
     sent.clear();
     frames(50, 0.1);
     return std::ranges::count(sent, "C2G_GUILD_BOXINFO");
   };
-  EXPECT_EQ(follows(), 1);
+  EXPECT_EQ(requestsAfterExpiry(), 1);
   UIDataManager::SetServerTime(UIDataManager::ServerDateTime().AddSeconds(5));
-  EXPECT_EQ(follows(), 0);
+  EXPECT_EQ(requestsAfterExpiry(), 0);
 }
 
 template <class... Row>

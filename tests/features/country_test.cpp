@@ -71,8 +71,8 @@ TEST_F(CountryScreens, GoodsNeedAnOfficeAndEnoughMerit) {
   receive(G2C_Country_ShopInfo{{{3, 1}}});
   EXPECT_EQ(text("Txt_State", 0), "(3/3)");
   EXPECT_EQ(tap("Btn_Buy", 0), Names{"C2G_COUNTRY_SHOPBUY"});
-  for (const std::size_t beyondHim : {1, 2}) {
-    EXPECT_EQ(tap("Btn_Buy", beyondHim), Names{});
+  for (const std::size_t unavailable : {1, 2}) {
+    EXPECT_EQ(tap("Btn_Buy", unavailable), Names{});
     EXPECT_TRUE(shown("Btn_Calcel").empty());
     EXPECT_EQ(tap("Btn_OK"), Names{});
   }
@@ -102,17 +102,17 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyCanChooseOne) {
 TEST_F(CountryScreens, AnExpiredPolicyIsRequestedAgainOnce) {
   open("Page_Country");
   send(C2G_Country_Info{});
-  // Simulates that the device sleeps for `passes` seconds. Returns the requests that the screen sends afterwards.
-  const auto told = [this](int passes) {
+  // Simulates that the device sleeps. Returns the requests that the screen sends afterwards.
+  const auto requestsAfterSleep = [this](int seconds) {
     receive(G2C_Country_Info{{.CountryId = 1, .InfoPolicy = {1, noon, noon.AddSeconds(30)}}});
     frames(2);
     sent.clear();
-    sleptFor(passes);
+    sleptFor(seconds);
     frames(50, 0.1);
     return sent;
   };
-  EXPECT_EQ(told(32), Names{"C2G_COUNTRY_INFO"});
-  EXPECT_EQ(told(5), Names{});  // no second request, although the server still sends the expired policy
+  EXPECT_EQ(requestsAfterSleep(32), Names{"C2G_COUNTRY_INFO"});
+  EXPECT_EQ(requestsAfterSleep(5), Names{});  // no second request, although the server still sends the expired policy
 }
 
 TEST_F(CountryScreens, AppointingAClanThatHasACorpsNeedsConfirmation) {
@@ -144,9 +144,9 @@ TEST_F(CountryScreens, TheFirstUnfinishedTargetIsChosen) {
                          {{已领取, 未完成, 已完成}, "开疆拓土", 1, false},
                          {{已领取, 已领取}, "开疆拓土", 1, false},
                          {{未完成}, "立足一方", 0, false}}) {
-    G2C_Country_TargetInfo told{{{201, {.State = 已完成}}}};  // a target of another country
-    for (int id = 101; const auto state : states) told.DictTarget[id++].State = state;
-    receive(told);
+    G2C_Country_TargetInfo targets{{{201, {.State = 已完成}}}};  // a target of another country
+    for (int id = 101; const auto state : states) targets.DictTarget[id++].State = state;
+    receive(targets);
     EXPECT_EQ(shown("Txt_tarName").size(), states.size());
     EXPECT_EQ(text("Txt_TargetName"), chosen);
     EXPECT_FLOAT_EQ(shown("Sld_targetSlider").at(0)->get<ui::Slider>()->value(), bar);
@@ -225,12 +225,12 @@ TEST_F(CountryScreens, DamageChestsOpenWithTheOwnCountrysDamage) {
   giveTable("ConfigBankTotalDmg", R"(
     ["1"] = {Id = 1, Difficulty = 1, TotalDmg = 50}, ["2"] = {Id = 2, Difficulty = 2, TotalDmg = 100},
     ["3"] = {Id = 3, Difficulty = 2, TotalDmg = 200}, ["4"] = {Id = 4, Difficulty = 2, TotalDmg = 400})");
-  const auto boxesAt = [](std::int64_t harm, std::int32_t tier = 2) {
+  const auto boxesAt = [](std::int64_t damage, std::int32_t tier = 2) {
     return DamageBoxes(
-        {.ListContribution = {{1, 9999}, {2, harm}}, .CountryId = 2, .ListWelfareState = {true}, .BankPowerId = tier});
+        {.ListContribution = {{1, 9999}, {2, damage}}, .CountryId = 2, .ListWelfareState = {true}, .BankPowerId = tier});
   };
-  for (const auto& [harm, bar] : {std::pair{99, 0.0f}, {100, 0}, {150, 0.25f}, {300, 0.75f}, {400, 1}, {999, 1}})
-    EXPECT_FLOAT_EQ(boxesAt(harm).progress(), bar) << harm;
+  for (const auto& [damage, bar] : {std::pair{99, 0.0f}, {100, 0}, {150, 0.25f}, {300, 0.75f}, {400, 1}, {999, 1}})
+    EXPECT_FLOAT_EQ(boxesAt(damage).progress(), bar) << damage;
   EXPECT_EQ(boxesAt(50, 1).progress(), 1);
   EXPECT_EQ(boxesAt(0).GetBoxState(0), EBoxState::AlreadyGot);
   EXPECT_EQ(boxesAt(200).GetBoxState(1), EBoxState::NotGet);

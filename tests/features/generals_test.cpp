@@ -76,7 +76,7 @@ TEST_F(GeneralScreens, TheListOfGeneralsFollowsServerAndFilters) {
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;
 }
 
-TEST_F(GeneralScreens, HisOwnAttributesAddUp) {
+TEST_F(GeneralScreens, AGeneralsOwnAttributesAddUp) {
   const auto attack = [](const CLS_WarriorInfo& general) {
     return WarriorData::GetBaseProperty(general).get(int(EPassiveType::攻击));
   };
@@ -101,11 +101,12 @@ TEST_F(GeneralScreens, TheBestSuitableEquipmentIsOffered) {
     ["5"] = {Id = 5, EquipType = 14, Level = 1})");
   UserDataManagerServer::SetUserInfoBase({.Level = 5});
   OrderedMap<std::int64_t, CLS_EquipInfo> unworn;
-  const auto lies = [&](std::int64_t id, int configId, std::int64_t score, int slot = 11) {
+  const auto addUnworn = [&](std::int64_t id, int configId, std::int64_t score, int slot = 11) {
     unworn[id] = {.Id = id, .ConfigId = configId, .EquipType = slot, .Score = score};
   };
-  lies(21, 1, 50), lies(25, 1, 60), lies(26, 5, 1, 14);
-  lies(22, 2, 90), lies(23, 3, 90), lies(24, 4, 90);  // not wearable: for cavalry, from level 6, reserved for another general
+  addUnworn(21, 1, 50), addUnworn(25, 1, 60), addUnworn(26, 5, 1, 14);
+  addUnworn(22, 2, 90), addUnworn(23, 3, 90),
+      addUnworn(24, 4, 90);  // not wearable: for cavalry, from level 6, reserved for another general
   UserDataManagerServer::AddWarriorEquip(unworn);
   CLS_WarriorInfo general{.Id = 11, .ConfigId = 1};
   EXPECT_EQ(GetBetterEquipId(general), (Ids{25, 26}));

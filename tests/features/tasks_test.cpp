@@ -59,10 +59,10 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
                               ['2'] = {Id = 2, LastPicture = '0', FristPicture = 'chapter_2', Award = '', ExpectAward = '0'})");
   open("Page_chaptertask");
   const auto showing = [](const char* panel) { return find("Page_chaptertask", std::string("Tran_Action/") + panel).active(); };
-  int goneOn = 0;
+  int finished = 0;
   const auto claim = [&] {
     tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
-    MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll, std::function<void()>([&] { ++goneOn; }));
+    MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll, std::function<void()>([&] { ++finished; }));
     frames(4);
   };
   receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
@@ -71,12 +71,12 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
   receive(G2C_Task_ListChapter{{.Id = 2, .State = 3}});
   tap("Page_chaptertask", "Tran_Action");
   EXPECT_TRUE(showing("Tran_Action_Begin"));
-  EXPECT_EQ(goneOn, 0);
+  EXPECT_EQ(finished, 0);
   tap("Page_chaptertask", "Tran_Action");
   frames(60);
-  EXPECT_EQ(goneOn, 1);
+  EXPECT_EQ(finished, 1);
   claim();  // chapter 2 has no closing story
-  EXPECT_EQ(goneOn, 2);
+  EXPECT_EQ(finished, 2);
 
   receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
   for (const bool isRefused : {true, false}) {  // false: the answer to the claim is lost

@@ -32,7 +32,7 @@ protected:
     for (std::int32_t id = 1; id <= 6; ++id) mapCities().SetCityData({.cityID = id, .neighbors = {id - 1, id + 1}});
   }
 
-  void hold(std::int64_t clan, std::vector<std::int32_t> ours, std::vector<std::int32_t> allied) {
+  void setCityOwners(std::int64_t clan, std::vector<std::int32_t> ours, std::vector<std::int32_t> allied) {
     UserDataManagerServer::SetUserInfoGetAll(
         {.InfoBase = {.StateId = 1, .GuildUid = clan}, .InfoMisc = {.ListGuildCityMy = ours, .ListGuildCityAlliance = allied}});
     for (std::int32_t id = 1; id <= 6; ++id) mapCities().DictCity[id] = {.Uid = id};
@@ -57,14 +57,14 @@ TEST_F(WorldMap, AClanCanAttackOnlyConnectedCities) {
   };
   for (int line = 0; const auto& one : cases) {
     SCOPED_TRACE(line++);
-    hold(one.clan, one.ours, one.allied);
+    setCityOwners(one.clan, one.ours, one.allied);
     EXPECT_EQ(mapCities().siegeObstacle(one.city), one.obstacle);
     EXPECT_EQ(mapCities().isNextTarget(one.city), one.marked);
   }
 }
 
 TEST_F(WorldMap, ProtectionIsCountedInWholeSeconds) {
-  hold(bigClan, {}, {});
+  setCityOwners(bigClan, {}, {});
   const auto protect = [](double seconds) {
     receive(
         G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 2, .CityInfoBase = {.TsCooldownProtected = TimeSpan::FromSeconds(seconds)}}});
@@ -76,7 +76,7 @@ TEST_F(WorldMap, ProtectionIsCountedInWholeSeconds) {
 }
 
 TEST_F(WorldMap, ProtectionEndsOnTimeEvenIfOtherCitiesChange) {
-  hold(bigClan, {}, {});
+  setCityOwners(bigClan, {}, {});
   receive(G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 2, .CityInfoBase = {.TsCooldownProtected = TimeSpan::FromSeconds(60)}}});
   UIDataManager::SetServerTime(UIDataManager::ServerDateTime().AddSeconds(59));
   receive(G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 3}});
@@ -86,7 +86,7 @@ TEST_F(WorldMap, ProtectionEndsOnTimeEvenIfOtherCitiesChange) {
 }
 
 TEST_F(WorldMap, ASiegeLastsWhileTheCityKeepsItsHolder) {
-  hold(bigClan, {3}, {});
+  setCityOwners(bigClan, {3}, {});
   map.CurClickid = 3;
   map.CurClickidallianceID = mapCities().citysDic.at(3).allianceID;
   EXPECT_TRUE(map.CityallianceIdIsChange());

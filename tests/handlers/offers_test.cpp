@@ -23,7 +23,7 @@ protected:
     GameMsgHandler::ReportPaidPurchases();  // forgets a report that the previous test has left unanswered
   }
 
-  static std::string owed() {
+  static std::string unconfirmedPurchases() {
     std::string ids;
     for (const auto& purchase : PaidPurchases::ofPlayer()) ids += purchase.PurchaseID;
     return ids;
@@ -39,7 +39,7 @@ TEST_F(Purchases, AreReportedOneAfterAnotherUntilAnswered) {
   buy("C");
   EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // no answer arrives, because there is no connection
   UserDataManagerServer::SetUserUUID(8);
-  EXPECT_EQ(owed(), "");  // another player's purchases aren't listed
+  EXPECT_EQ(unconfirmedPurchases(), "");  // another player's purchases aren't listed
   GameMsgHandler::ReportPaidPurchases();
   UserDataManagerServer::SetUserUUID(7);
   EXPECT_EQ(sent.size(), 1u);
@@ -47,10 +47,10 @@ TEST_F(Purchases, AreReportedOneAfterAnotherUntilAnswered) {
   GameMsgHandler::ReportPaidPurchases();
   EXPECT_EQ(sent.size(), 2u);
   receive(G2C_Purchase_Complete{{.PurchaseID = "A"}});
-  EXPECT_EQ(owed(), "BC");
+  EXPECT_EQ(unconfirmedPurchases(), "BC");
   EXPECT_EQ(sent.size(), 3u);
   receive(G2C_Purchase_Complete{{.PurchaseID = "C"}});
-  EXPECT_EQ(owed(), "B");
+  EXPECT_EQ(unconfirmedPurchases(), "B");
   EXPECT_EQ(sent.size(), 3u);
 }
 
@@ -58,12 +58,12 @@ TEST_F(Purchases, AreReportedAgainAtTheNextLoginAfterARefusal) {
   for (const auto passing : {EProtocolResult::验证错误请重新登陆, EProtocolResult::服务器异常, EProtocolResult::配置ID错误}) {
     buy("A");
     receive(G2C_Purchase_Complete{}, {.Result = passing});
-    EXPECT_EQ(owed(), "A");
+    EXPECT_EQ(unconfirmedPurchases(), "A");
     sent.clear();
     GameMsgHandler::ReportPaidPurchases();  // as the next login does
     EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});
     receive(G2C_Purchase_Complete{{.PurchaseID = "A"}});
-    EXPECT_EQ(owed(), "");
+    EXPECT_EQ(unconfirmedPurchases(), "");
   }
 }
 
@@ -77,9 +77,9 @@ TEST_F(Purchases, APurchaseThatCantBeDeliveredIsReportedToThePlayer) {
     const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
     ASSERT_NE(prompt, nullptr);
     EXPECT_NE(prompt->request().Text.find(id), std::string::npos);
-    EXPECT_EQ(owed(), id);
+    EXPECT_EQ(unconfirmedPurchases(), id);
     prompt->request().OKButtonClick();
-    EXPECT_EQ(owed(), "");
+    EXPECT_EQ(unconfirmedPurchases(), "");
     MainManager::UI().HidePopUp();
     frames(10);
   }
@@ -89,7 +89,7 @@ TEST_F(Purchases, PurchasesWaitForTheLogin) {
   MainManager::Reconnet().OnConnected();
   buy("A");
   EXPECT_EQ(sent, Names{});
-  EXPECT_EQ(owed(), "A");
+  EXPECT_EQ(unconfirmedPurchases(), "A");
   MainManager::Reconnet().OnEnterGame();
   GameMsgHandler::ReportPaidPurchases();
   EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});
@@ -109,7 +109,7 @@ TEST_F(Purchases, AnOfferCantBeBoughtAgainUntilItsStateHasArrived) {
   buy("A");
   EXPECT_TRUE(OfferSales::isUnderWay(1));
   receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
-  EXPECT_EQ(owed(), "");
+  EXPECT_EQ(unconfirmedPurchases(), "");
   receive(G2C_DailyBag_Info{});  // data of another offer, so offer 1 stays blocked
   EXPECT_TRUE(OfferSales::isUnderWay(1));
   EXPECT_FALSE(OfferSales::isUnderWay(2));

@@ -37,22 +37,22 @@ public:
   }
   void close() { socket_.close(); }
 
-  // Accepts all waiting connections. They stay open until hangUp(). Returns the total number of connections that were accepted
-  // here.
-  std::size_t callers() {
+  // Accepts all waiting connections. They stay open until closeAccepted(). Returns how many this function has accepted in total.
+  std::size_t acceptConnections() {
     acceptor_.non_blocking(true);
     asio::error_code none;
-    for (tcp::socket next(io_); acceptor_.accept(next, none), !none; next = tcp::socket(io_)) held_.push_back(std::move(next));
-    return calls_ + held_.size();
+    for (tcp::socket next(io_); acceptor_.accept(next, none), !none; next = tcp::socket(io_))
+      accepted_.push_back(std::move(next));
+    return closedCount_ + accepted_.size();
   }
-  void hangUp() { calls_ += held_.size(), held_.clear(); }
+  void closeAccepted() { closedCount_ += accepted_.size(), accepted_.clear(); }
 
 private:
   asio::io_context io_;
   tcp::acceptor acceptor_{io_, {asio::ip::address_v4::loopback(), 0}};
   tcp::socket socket_{io_};
-  std::vector<tcp::socket> held_;
-  std::size_t calls_ = 0;
+  std::vector<tcp::socket> accepted_;
+  std::size_t closedCount_ = 0;
 };
 
 std::string frame(std::string_view body, std::int32_t length) {
@@ -139,7 +139,7 @@ protected:
     MainManager::Net().ConnectGameServer();
     while (NetWrapper::GetNetState() != EConnectState::ConnectState_GameStart) frames(1, 1e-6);
   }
-  void say(int times) {
+  void sendPings(int times) {
     const auto message = Codec<All_Base_Ping>::encode({});
     std::string bytes;
     while (times-- > 0) bytes.append(reinterpret_cast<const char*>(message.frame().data()), message.frame().size());
@@ -169,7 +169,7 @@ TEST_F(DispatchTest, AHandlerMayThrowReplaceItselfOrReconnect) {
     handle([&] { ++after; });
     throw std::runtime_error("a handler's own");
   });
-  say(3);
+  sendPings(3);
   EXPECT_TRUE(until([&] { return after == 2; }));
   EXPECT_EQ(failed, 1);
 
@@ -177,7 +177,7 @@ TEST_F(DispatchTest, AHandlerMayThrowReplaceItselfOrReconnect) {
     ++after;
     NetWrapper::ClearNetSocket();
   });
-  say(2);
+  sendPings(2);
   EXPECT_TRUE(until([&] { return after == 3; }));
   frames(5);
   EXPECT_EQ(after, 3);
@@ -206,11 +206,11 @@ TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
 
 TEST_F(DispatchTest, TheClientReconnectsIfTheServerStaysSilent) {
   connect();
-  EXPECT_EQ(peer.callers(), 1u);
+  EXPECT_EQ(peer.acceptConnections(), 1u);
   frames(280, 0.1);
-  EXPECT_EQ(peer.callers(), 1u);
+  EXPECT_EQ(peer.acceptConnections(), 1u);
   frames(50, 0.1);
-  EXPECT_TRUE(until([&] { return peer.callers() == 2; }));
+  EXPECT_TRUE(until([&] { return peer.acceptConnections() == 2; }));
 }
 
 // The pause between attempts grows: at most one, two, four seconds, and so on. It makes no difference whether the server refuses
@@ -219,15 +219,15 @@ TEST_F(DispatchTest, PausesBetweenFailedAttemptsGrow) {
   connect();
   peer.accept();
   peer.close();
-  int calls = 0;
+  int attempts = 0;
   for (int i = 0; i < 3000; ++i) {
     frames(1, 0.01);
     std::this_thread::sleep_for(200us);
-    const int now = int(peer.callers());
-    if (std::exchange(calls, now) != now) peer.hangUp();
+    const int now = int(peer.acceptConnections());
+    if (std::exchange(attempts, now) != now) peer.closeAccepted();
   }
-  EXPECT_GE(calls, 3);
-  EXPECT_LE(calls, 7);  // at most 7 attempts in 30 seconds
+  EXPECT_GE(attempts, 3);
+  EXPECT_LE(attempts, 7);  // at most 7 attempts in 30 seconds
   const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
   ASSERT_NE(prompt, nullptr);
   EXPECT_EQ(prompt->request().Text, "LangTips_02");

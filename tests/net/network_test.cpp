@@ -41,7 +41,7 @@ protected:
                                    [](auto&) { GameMsgHandler::SendLoginPlayerCreate(std::string("赵云"), 0, 0); });
     MessageDispatcher::AddListener(events, UI_Login_PlayerCreate, [](auto&) { GameMsgHandler::OnPlayerLoginSuccess(); });
     MessageDispatcher::AddListener(events, MessageDispatcher::EventOf<G2C_Info_GetAll>(), [this](auto&) {
-      ++entries;
+      ++logins;
       NetWrapper::RegisterMsgHandler(All_Base_Ping::ProtocolId, [this](NetWrapper::Body) { ++pings; },
                                      {All_Base_Ping::ProtocolId});
     });
@@ -60,19 +60,19 @@ protected:
     ASSERT_TRUE(until([this] { return pings > 0; }));  // the client sends a ping after each login
     MainManager::Scene().sceneType = GameSceneManager::SceneType::None;
     frames(5);
-    entries = 1;
+    logins = 1;
   }
   bool pingIsAnswered(std::chrono::milliseconds longest = 5s) {
     const int before = pings;
     send(All_Base_Ping{});
     return until([&] { return pings > before; }, longest);
   }
-  static bool waiting() {
+  static bool isWaitScreenOpen() {
     const auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>();
     return screen && screen->mUIShowObj->activeSelf();
   }
 
-  int entries = 0, pings = 0;
+  int logins = 0, pings = 0;
   Scope events;
 };
 
@@ -88,9 +88,9 @@ TEST_P(FaultTest, TheClientRecovers) {
   enterGame();
   servers->misbehave(Fault::parse(GetParam().fault));
   EXPECT_EQ(pingIsAnswered(GetParam().answerComes ? 5s : 200ms), GetParam().answerComes);
-  EXPECT_TRUE(until([this] { return entries >= (GetParam().connectionHolds ? 1 : 2); }));
+  EXPECT_TRUE(until([this] { return logins >= (GetParam().connectionHolds ? 1 : 2); }));
   EXPECT_TRUE(pingIsAnswered());
-  EXPECT_FALSE(waiting());
+  EXPECT_FALSE(isWaitScreenOpen());
 }
 
 INSTANTIATE_TEST_SUITE_P(Link, FaultTest,
@@ -111,7 +111,7 @@ TEST_F(NetworkTest, ReconnectionsDontLeakFiles) {
   const auto before = openFiles();
   servers->misbehave(Fault::parse("drop ALL_BASE_PING x10"));
   send(All_Base_Ping{});  // after each login, the client sends another ping, which causes the next fault
-  ASSERT_TRUE(until([&] { return entries >= 11; }, 30s));
+  ASSERT_TRUE(until([&] { return logins >= 11; }, 30s));
   EXPECT_TRUE(pingIsAnswered());
   EXPECT_NEAR(double(openFiles()), double(before), 4);
 }
@@ -129,7 +129,7 @@ TEST_F(NetworkTest, AfterThreeFailedAttemptsAPromptOffersTheLoginServer) {
   const auto prompt = [] { return MainManager::UI().GetTargetUI<Page_popUp>(); };
   ASSERT_TRUE(until([&] { return prompt() && prompt()->request().Text == "LangTips_02"; }, 20s));
   EXPECT_EQ(attempts, 3);
-  EXPECT_FALSE(waiting());
+  EXPECT_FALSE(isWaitScreenOpen());
 
   EXPECT_FALSE(prompt()->mUIShowObj->findDeep("Btn_close")->active());  // the player can't close the prompt, only reconnect
   restartServers(loginPort, gamePort);
@@ -147,7 +147,7 @@ TEST_F(NetworkTest, ReconnectingContinuesBehindThePrompt) {
   const auto told = [] { return MainManager::Reconnet().isPrompting(); };
   ASSERT_TRUE(until(told, 20s));
   restartServers(loginPort, gamePort);
-  EXPECT_TRUE(until([&] { return entries == 2; }, 20s));
+  EXPECT_TRUE(until([&] { return logins == 2; }, 20s));
   EXPECT_FALSE(told());
   frames(5);
   EXPECT_EQ(MainManager::UI().GetTargetUI<Page_popUp>(), nullptr);
@@ -171,7 +171,7 @@ TEST_F(NetworkTest, ALongWaitShowsAnAnimationAndThenReconnects) {
   engine().timeScale = 0;  // stops the game's clock, as a paused battle does
   send(All_Base_Ping{});
   frames(1);
-  ASSERT_TRUE(waiting());
+  ASSERT_TRUE(isWaitScreenOpen());
   const auto& screen = *MainManager::UI().GetTargetUI<Page_NetWait>()->mUIShowObj;
   EXPECT_FALSE(screen.find("Tran_Loading")->active());
   frames(16, 0.1);
@@ -216,7 +216,7 @@ TEST_F(NetworkTest, ATapThatHasBegunWorksDespiteALock) {
   frames(1);
   EXPECT_TRUE(tapped);
   frames(1);
-  EXPECT_TRUE(waiting());
+  EXPECT_TRUE(isWaitScreenOpen());
 }
 
 TEST_F(NetworkTest, TheLoginSceneReconnects) {

@@ -4,16 +4,16 @@ local news, won, lost = {}, 0, 0
 
 local function can(what) return shown(what) and not cover(what) end
 local function hit(what) return can(what) and pcall(tap, what, 1) end
-local function comes(what) for _ = 1, 15 do if can(what) then return true end wait(0.2) end end
+local function waitUntilTappable(what) for _ = 1, 15 do if can(what) then return true end wait(0.2) end end
 local function plain(what) return shown(what) and text(what):gsub("<.->", "") or "" end
 local function number(what) return tonumber((plain(what):gsub("%D", ""))) or 0 end
 local function level() return number("Page_CityUI/Txt_VipSysLevel") end
 local function note(...) step("    " .. string.format(...)) end
 local function touch(x, y) startTouch(x / 1280, 1 - y / 720, 0.5, 0.5) repeat coroutine.yield() until idle() end
-local function told() return plain("Txt_Hurry") .. plain("Page_popUp") end
+local function message() return plain("Txt_Hurry") .. plain("Page_popUp") end
 
 -- Closes a guide, an award or another page that opens by itself. Returns true if there was one.
-local function passes()
+local function closePopup()
   for _, guide in ipairs{"Page_NewbieGuide", "Page_SystemGuide"} do
     if shown(guide) and (hit("Img_Click_GuideNeedCheckThroughUI") or hit(guide .. "/Img_BGone")) then return true end
   end
@@ -30,14 +30,14 @@ local function passes()
 end
 local function settle(seconds)
   wait(seconds or 0.6)
-  for _ = 1, 8 do if not passes() then break end wait(0.4) end
+  for _ = 1, 8 do if not closePopup() then break end wait(0.4) end
 end
 local function go(link) follow(link) settle(0.9) end
 
 local function home()
   for _ = 1, 300 do
     if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- closes the result of a practice siege
-    elseif not passes() and not shown("Page_BattleUI") then
+    elseif not closePopup() and not shown("Page_BattleUI") then
       local inCity = can("Page_CityUI/Btn_head")
       if inCity and can("Btn_YiJian") then
         wait(0.3)
@@ -55,17 +55,17 @@ end
 -- Fights a battle automatically. Returns whether the player has won, or nil if the battle couldn't begin.
 local function fights(whom)
   settle()
-  if not shown("Page_PreBattle") then return note("%s: no battle. %s", whom, told()) end
+  if not shown("Page_PreBattle") then return note("%s: no battle. %s", whom, message()) end
   gone("Page_NetWait") hit("Btn_OneKeyArray") wait(0.3)
   local power = number("Txt_ForcesFightingNum")
   for _ = 1, 30 do
     if can("Btn_Speedup") or shown("Page_BattleSettlement") then break end
-    if not passes() then hit("Btn_Fighting") hit("Page_UpLvPrompt/Btn_OK") hit("Page_popUp/Btn_OK_2") end
+    if not closePopup() then hit("Btn_Fighting") hit("Page_UpLvPrompt/Btn_OK") hit("Page_popUp/Btn_OK_2") end
     wait(0.7)
   end
   settle(1)
   if shown("Tran_Image1") then hit("Btn_Speedup") end
-  till("the end of the battle", function() wait(2) passes() return not shown("Page_BattleSettlement") and "it goes on" end, 600)
+  till("the end of the battle", function() wait(2) closePopup() return not shown("Page_BattleSettlement") and "it goes on" end, 600)
   wait(2)
   local victory = not shown("Tran_Fail")
   won, lost = won + (victory and 1 or 0), lost + (victory and 0 or 1)
@@ -101,7 +101,7 @@ end
 local function raidsHere()
   for i = 9, 0, -1 do
     if not shown(station(i, "Tran_Effect")) and not shown(station(i, "Img_Lock")) and hit(station(i, "Btn_Station")) then
-      if comes("Btn_Raid") then hit("Btn_Raid") wait(0.5) end
+      if waitUntilTappable("Btn_Raid") then hit("Btn_Raid") wait(0.5) end
       if shown("Btn_GoRaid") then return true end
       press("Back") wait(0.5)
     end
@@ -138,11 +138,11 @@ local function draws()
   local function banquet(button)
     if not hit(button) then return end
     wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- confirms the price of the missing tokens
-    if told():find("已满") then  -- "full": buys room for more generals
+    if message():find("已满") then  -- "full": buys room for more generals
       go("Function_warrior_main") hit("Btn_AddWarNum") wait(0.4) hit("Page_popUp/Btn_OK_2") wait(0.4)
       return home()
     end
-    till("the banquet's end", function() passes() wait(0.4) return not can("Btn_chouka") and "it goes on" end, 60)
+    till("the banquet's end", function() closePopup() wait(0.4) return not can("Btn_chouka") and "it goes on" end, 60)
     return true
   end
   while number("Txt_meijiucount") > 0 and banquet("Btn_chouka") do end
@@ -186,7 +186,7 @@ local function trains()
     hit("Tog_Attribute") hit("Tog_base") wait(0.1)
     if shown("Img_AddLvTip") and hit("Btn_AddLv") then
       wait(0.4)
-      for _ = 1, 40 do if not hit("Page_UpgradeMaterial/Btn_Icon") then break end wait(0.15) if told() ~= "" and not told():find("升级了") then break end end
+      for _ = 1, 40 do if not hit("Page_UpgradeMaterial/Btn_Icon") then break end wait(0.15) if message() ~= "" and not message():find("升级了") then break end end
       if shown("Page_UpgradeMaterial") then press("Back") wait(0.3) end
     end
     if hit("Tog_skill") then wait(0.2) for _ = 1, 4 do if not hit("Btn_levelUp") then break end wait(0.2) end end
@@ -277,7 +277,7 @@ if shown("Tran_Protocol") then
   tap("Btn_CreateTheRole", 30) tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK") tap("Btn_Skip", 30)
   till("the guide's end", function()  -- the newcomers' guide includes the first battle
     if shown("Page_BattleSettlement") then wait(2) touch(640, 705) end
-    passes() wait(0.4)
+    closePopup() wait(0.4)
     return not (shown("Page_chaptertask") and not shown("Page_NewbieGuide")) and "he still listens"
   end, 600)
 else

@@ -56,16 +56,16 @@ end
 
 local function repeatWay(from)
   for i = from, #way do
-    pcall(play[way[i].word], table.unpack(way[i]))
+    pcall(play[way[i].command], table.unpack(way[i]))
     if i < #way then wait(0.5) end
   end
 end
 
 -- Repeats the last touch. If the touched window has closed, first repeats the touches that open it.
-local function tryAgain()
+local function repeatLastTouch()
   local from = #way
   local function isGone(touch)
-    return touch.word == "type" or (touch.word == "tap" or touch.word == "drag") and cover(touch[1])
+    return touch.command == "type" or (touch.command == "tap" or touch.command == "drag") and cover(touch[1])
   end
   while from > 1 and isGone(way[from]) do from = from - 1 end
   if #way - from < 10 then repeatWay(from) end
@@ -73,18 +73,18 @@ end
 
 -- Runs a command of the script. If the command fails after a fault, returns to the city and repeats all touches from there. The
 -- command must then succeed.
-local function insist(word, ...)
-  local ok, why = pcall(play[word], ...)
+local function insist(command, ...)
+  local ok, why = pcall(play[command], ...)
   -- If a refusal has interrupted a guide, the guide starts again and covers the screen. Skips this guide.
   if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then
-    if word == "gone" then calmly(repeatWay, #way) end  -- the last touch has hit only the guide, so repeats it
-    ok, why = pcall(play[word], ...)
+    if command == "gone" then calmly(repeatWay, #way) end  -- the last touch has hit only the guide, so repeats it
+    ok, why = pcall(play[command], ...)
   end
   if not ok and not trouble then error(why, 0) end
   if ok then return end
   if how == "drop" then error(why, 0) end
   ok, why = calmly(function(...)
-    goHome() repeatWay(1) play[word](...)
+    goHome() repeatWay(1) play[command](...)
   end, ...)
   if not ok then error(("%s\n  after %s"):format(why, trouble), 0) end
 end
@@ -98,14 +98,14 @@ local function changes(before, now, restless)
   return all
 end
 -- Names of controls that move by themselves or show news.
-local telling = {"/eff", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard",
+local ignored = {"/eff", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard",
                  "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head", "NewbieTask"}
 local function sees()
   local lines = {}
   for line in appearance():gmatch("[^\n]+") do
-    local tells = line:find("%d:%d%d")  -- ignores countdowns, which change by themselves
-    for _, part in ipairs(telling) do tells = tells or line:match("^%S+"):find(part, 1, true) end
-    if not tells then lines[line] = true end
+    local isIgnored = line:find("%d:%d%d")  -- ignores countdowns, which change by themselves
+    for _, part in ipairs(ignored) do isIgnored = isIgnored or line:match("^%S+"):find(part, 1, true) end
+    if not isIgnored then lines[line] = true end
   end
   return lines
 end
@@ -154,28 +154,28 @@ local function tapTwice(what)
   end
 end
 
-local function touch(word, ...)
-  if calm then return play[word](...) end
+local function touch(command, ...)
+  if calm then return play[command](...) end
   if how == "again" then
     touches = touches + 1
-    if word == "tap" and touches >= from and connected() and not busy() then return tapTwice(...) end
-    return play[word](...)
+    if command == "tap" and touches >= from and connected() and not busy() then return tapTwice(...) end
+    return play[command](...)
   end
   if how == "repeat" then
     touches = touches + 1
-    if touches >= from and connected() and not busy() then staysWhereHeIs(word .. " " .. tostring(...)) end
-    return play[word](...)
+    if touches >= from and connected() and not busy() then staysWhereHeIs(command .. " " .. tostring(...)) end
+    return play[command](...)
   end
   local atHome = inCity()
-  if word == "follow" or atHome and not wasAtHome then way = {} end
+  if command == "follow" or atHome and not wasAtHome then way = {} end
   wasAtHome = atHome
   touches = touches + 1
   local wasInGame = connected()
   fault("back") refusal()
   if touches >= from and wasInGame then fault(how .. " +" .. (os.getenv("LATER") or 0)) end
-  insist(word, ...)
-  way[#way + 1] = {word = word, ...}
-  local what = ("%d, %s %s"):format(touches, word, way[#way][1])
+  insist(command, ...)
+  way[#way + 1] = {command = command, ...}
+  local what = ("%d, %s %s"):format(touches, command, way[#way][1])
   if how == "refuse" then trouble = nil end  -- a refusal affects only one touch; a lost answer also affects later touches
   wait(0.5)
   if wasInGame and not connected() then
@@ -189,25 +189,25 @@ local function touch(word, ...)
   wait(1)  -- the player reads the reason
   -- Some touches take effect although the server refuses one of their requests, so the player doesn't repeat them. For example,
   -- the army marches even if its new line-up is refused.
-  local leaves = word == "press" or no:find("HELP_FAST") or what:find("Btn_Fighting") and no:find("ARMYCHANGE")
-  if not leaves then calmly(tryAgain) end
+  local leaves = command == "press" or no:find("HELP_FAST") or what:find("Btn_Fighting") and no:find("ARMYCHANGE")
+  if not leaves then calmly(repeatLastTouch) end
 end
 
-for _, word in ipairs{"tap", "drag", "open", "follow", "fight", "look", "type", "press"} do
-  play[word] = _G[word]
-  _G[word] = function(...) touch(word, ...) end
+for _, command in ipairs{"tap", "drag", "open", "follow", "fight", "look", "type", "press"} do
+  play[command] = _G[command]
+  _G[command] = function(...) touch(command, ...) end
 end
-for _, word in ipairs{"waitFor", "waitForWords", "gone"} do
-  play[word] = _G[word]
-  _G[word] = function(...)
-    if calm then return play[word](...) end
+for _, command in ipairs{"waitFor", "waitForWords", "gone"} do
+  play[command] = _G[command]
+  _G[command] = function(...)
+    if calm then return play[command](...) end
     if trouble and how == "drop" then return wait(1) end  -- the expected control may need the lost answer
-    insist(word, ...)
+    insist(command, ...)
   end
 end
-for _, word in ipairs{"comeBack", "gm"} do
-  local plain = _G[word]
-  _G[word] = function(...)
+for _, command in ipairs{"comeBack", "gm"} do
+  local plain = _G[command]
+  _G[command] = function(...)
     local ok, why = calmly(plain, ...)
     if not ok then error(why, 0) end
   end

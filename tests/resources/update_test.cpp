@@ -146,7 +146,7 @@ protected:
   static void press() { CheckServerConfig::Instance().node().findDeep("Btn_Ok")->get<ui::Button>()->clicked(); }
 
   // Runs a client in its own process and data folder. Kills the client after `steps` calls of the functions above; -1: never.
-  pid_t live(int client, int steps, const std::string& url) {
+  pid_t runClient(int client, int steps, const std::string& url) {
     const auto child = fork();
     if (child != 0) return child;
     files::useFolder(folder / "data" / std::to_string(client));
@@ -167,12 +167,12 @@ TEST_F(Updates, AnInterruptedUpdateNeverMixesOldAndNewContent) {
   const ResourceServer server({.package = published});
   constexpr int clients = 40;
   std::vector<pid_t> first, next;
-  for (int i = 0; i < clients; ++i) first.push_back(live(i, i, server.url()));
+  for (int i = 0; i < clients; ++i) first.push_back(runClient(i, i, server.url()));
   int killed = 0;
   for (const auto child : first) killed += WIFSIGNALED(endOf(child));
   EXPECT_GT(killed, 15);
   EXPECT_LT(killed, clients) << "there are more steps than clients now";
-  for (int i = 0; i < clients; ++i) next.push_back(live(i, -1, server.url()));
+  for (int i = 0; i < clients; ++i) next.push_back(runClient(i, -1, server.url()));
   for (int i = 0; i < clients; ++i) EXPECT_EQ(endOf(next[std::size_t(i)]), 0) << "after " << i << " steps";
 }
 

@@ -2,7 +2,7 @@
 #include <map>
 
 #include "../sandbox/tables.h"
-#include "guest.h"
+#include "direct_client.h"
 #include "source_dir.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "../sandbox/clans.h"
 #include "../sandbox/generals.h"
 #include "../sandbox/royal_city.h"
-#include "guest.h"
+#include "direct_client.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/world/Country.h"
 
@@ -16,7 +16,7 @@ namespace {
 
 TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
   constexpr int grain = 1, attack = 4, percent = 100;
-  Guest king{world};
+  DirectClient king{world};
   clans::join(*king.player, true);
   royal_city::crown(*king.player);
   const auto share = [&](Bonus kind) { return std::lround(shareOf(bonusesOf(*king.player), kind) * percent); };
@@ -41,9 +41,9 @@ TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
   EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.05f);
 }
 
-TEST_F(WithWorld, TalentsCountFromTheirAdvanceOn) {
+TEST_F(WithWorld, TalentsCountFromTheirAdvancementLevelOn) {
   using enum EPassiveType;
-  Guest lord{world};
+  DirectClient lord{world};
   auto general = generals::make(3101);
   const auto gains = [&](int advance) {
     general.AdvanceLv = advance;

@@ -1,10 +1,10 @@
 #include "protocol/core/Info.h"
 #include "protocol/economy/BuildingPlayer.h"
-#include "visitors.h"
+#include "test_clients.h"
 
 namespace {
 
-using BuildingsTest = WithVisitors;
+using BuildingsTest = WithTestClients;
 
 TEST_F(BuildingsTest, AnUpgradesCostReachesTheClientBeforeTheAnswer) {
   const auto game = begin("赵云");

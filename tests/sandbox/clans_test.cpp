@@ -2,7 +2,7 @@
 #include "../sandbox/clans.h"
 
 #include "../sandbox/royal_city.h"
-#include "guest.h"
+#include "direct_client.h"
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/core/Info.h"
 #include "protocol/social/Goddess.h"
@@ -15,7 +15,7 @@ namespace {
 using Clans = WithWorld;
 
 TEST_F(Clans, ExpelledMembersAreRefused) {
-  Guest lord{world};
+  DirectClient lord{world};
   lord.player->base.StateId = 1;
   clans::join(*lord.player, false);
   lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});
@@ -41,7 +41,7 @@ TEST_F(Clans, ExpelledMembersAreRefused) {
 }
 
 TEST_F(Clans, AcceptingAllApplicantsStopsWhenTheClanIsFull) {
-  Guest lord{world};
+  DirectClient lord{world};
   auto& clan = clans::found(*lord.player, "桃园");
   const auto free = clans::details(world, clan).CountMember.Limit - 1;
   constexpr std::int64_t waiting = 2;
@@ -53,7 +53,7 @@ TEST_F(Clans, AcceptingAllApplicantsStopsWhenTheClanIsFull) {
 }
 
 TEST_F(Clans, TheRoyalCityCountsInEveryList) {
-  Guest lord{world};
+  DirectClient lord{world};
   lord.player->base.StateId = 1;
   clans::join(*lord.player, true);
   const auto& clan = clans::of(*lord.player);
@@ -65,7 +65,7 @@ TEST_F(Clans, TheRoyalCityCountsInEveryList) {
 }
 
 TEST_F(Clans, TheRoyalCityCanHaveAGovernorAndBeTheCapital) {
-  Guest lord{world};
+  DirectClient lord{world};
   Player& winner = world.create(1002);
   lord.player->base.StateId = winner.base.StateId = 1;
   clans::join(*lord.player, true);
@@ -90,12 +90,12 @@ TEST_F(Clans, TheRoyalCityCanHaveAGovernorAndBeTheCapital) {
 }
 
 TEST_F(Clans, MissedWarReportsAreSentAtTheNextLogin) {
-  Guest lord{world};
+  DirectClient lord{world};
   lord.player->base.StateId = 1;
   clans::join(*lord.player, false);
   const auto isTold = [&] {
     EXPECT_TRUE(lord.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}));
-    return lord.hasHeard<G2C_Guild_NotifySituation>();
+    return lord.hasReceived<G2C_Guild_NotifySituation>();
   };
   EXPECT_FALSE(isTold());  // the player isn't told about wars from before he joined the clan
   lord.wait(1);
@@ -106,7 +106,7 @@ TEST_F(Clans, MissedWarReportsAreSentAtTheNextLogin) {
 }
 
 TEST_F(Clans, AcceptAnAllianceAfterSomeTime) {
-  Guest lord{world};
+  DirectClient lord{world};
   lord.player->base.StateId = 1;
   clans::join(*lord.player, true);
   const auto other = lord.ask<G2C_Guild_ListDiplomacy>(C2G_Guild_ListDiplomacy{})->ListGuildInfoBase.front().Uid;

@@ -3,15 +3,15 @@
 #include "protocol/core/Debug.h"
 #include "protocol/economy/Warrior.h"
 #include "protocol/world/Metro.h"
-#include "visitors.h"
+#include "test_clients.h"
 
 namespace {
 
-using Contests = WithVisitors;
+using Contests = WithTestClients;
 
 TEST_F(Contests, OnlyTheFirstReportOfABattleScores) {
   constexpr std::int32_t city = 201, joinClan = 900;
-  std::unique_ptr<Visitor> lords[2];
+  std::unique_ptr<TestClient> lords[2];
   std::int32_t codes[2];
   for (int i = 0; i < 2; ++i) {
     const std::string name = i == 0 ? "赵云" : "马超";

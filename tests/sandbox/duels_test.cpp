@@ -4,13 +4,13 @@
 #include "protocol/economy/Warrior.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Theater.h"
-#include "visitors.h"
+#include "test_clients.h"
 
 namespace {
 
-class Duels : public WithVisitors {
+class Duels : public WithTestClients {
 protected:
-  void search(Visitor& player) const {
+  void search(TestClient& player) const {
     const auto general = player.ask<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).body.ListWarrior.at(0).Id;
     player.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(ETeamType::演武厅), {{0, general}}}});
     EXPECT_EQ(player.ask<G2C_Theater_Matching>(C2G_Theater_Matching{}).header.Result, EProtocolResult::成功);
@@ -18,15 +18,15 @@ protected:
 };
 
 TEST_F(Duels, ActionsAndResultReachBothPlayers) {
-  const std::unique_ptr<Visitor> players[]{begin("赵云"), begin("马超")};
+  const std::unique_ptr<TestClient> players[]{begin("赵云"), begin("马超")};
   for (const auto& player : players) search(*player);
 
   CLS_BattleInfo battle;
-  std::unique_ptr<Visitor> fight[2];
+  std::unique_ptr<TestClient> fight[2];
   for (int i = 0; i < 2; ++i) {
     battle = players[i]->await<G2C_Theater_NotifyMatchingPlayer>().body.BattleInfo;
     const auto server = players[i]->ask<G2C_Battle_GetFightServer>(C2G_Battle_GetFightServer{}).body.FightServerInfo;
-    fight[i] = std::make_unique<Visitor>(server.ServerPort);
+    fight[i] = std::make_unique<TestClient>(server.ServerPort);
   }
   const std::int64_t attacker = battle.BattlePlayerAtt.Puid, defender = battle.BattlePlayerDef.Puid;
   EXPECT_EQ(battle.BattlePlayerDef.DictWarrior.size(), 1u);
@@ -53,7 +53,7 @@ TEST_F(Duels, ActionsAndResultReachBothPlayers) {
   std::this_thread::sleep_for(std::chrono::milliseconds(50));
   fight[0]->ask<G2C_Battle_ForwardData>(C2G_Battle_ForwardData{attacker, defender, 8, {}});
   const auto again = players[1]->ask<G2C_Battle_GetFightServer>(C2G_Battle_GetFightServer{}).body.FightServerInfo;
-  fight[1] = std::make_unique<Visitor>(again.ServerPort);
+  fight[1] = std::make_unique<TestClient>(again.ServerPort);
   EXPECT_NE(fight[1]->ask<G2F_Battle_Calling>(C2F_Battle_Calling{defender}).header.Result, EProtocolResult::成功);
   players[1]->ask<G2C_Battle_FightReady>(C2G_Battle_FightReady{});
   fight[1]->send(C2F_Battle_Calling{defender});
@@ -78,7 +78,7 @@ TEST_F(Duels, AReconnectedPlayerGetsTheResultOfHisMatch) {
     leaves->await<G2C_Theater_NotifyMatchingPlayer>();
     return stays->await<G2C_Theater_NotifyMatchingPlayer>().body.BattleInfo;
   };
-  const auto report = [](Visitor& player, const CLS_BattleInfo& battle, bool hasWon) {
+  const auto report = [](TestClient& player, const CLS_BattleInfo& battle, bool hasWon) {
     return player.ask<G2C_Theater_AttackPlayerBalance>(C2G_Theater_AttackPlayerBalance{battle.BattleUid, hasWon}).body;
   };
   const auto first = meet();

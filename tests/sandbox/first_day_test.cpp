@@ -12,16 +12,16 @@
 #include "protocol/economy/Speedup.h"
 #include "protocol/economy/Warrior.h"
 #include "protocol/social/Mail.h"
-#include "visitors.h"
+#include "test_clients.h"
 
 namespace {
 
 constexpr int mint = 1, barracks = 22, academy = 25;  // numbers of building sites
 constexpr int ore = 65000001, steel = 65000002;
 
-class FirstDayTest : public WithVisitors {
+class FirstDayTest : public WithTestClients {
 protected:
-  const std::unique_ptr<Visitor> game = begin("赵云");
+  const std::unique_ptr<TestClient> game = begin("赵云");
 
   CLS_Info_Base lord() const { return game->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body.InfoBase; }
 

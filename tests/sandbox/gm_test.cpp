@@ -2,7 +2,7 @@
 #include "../sandbox/clans.h"
 #include "../sandbox/fief.h"
 #include "../sandbox/royal_city.h"
-#include "guest.h"
+#include "direct_client.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/core/Debug.h"
 #include "protocol/economy/BuildingPlayer.h"
@@ -15,7 +15,7 @@ namespace {
 
 class TestersCommands : public WithWorld {
 protected:
-  Guest tester{world};
+  DirectClient tester{world};
   Player& player = *tester.player;
 
   void command(int number, std::vector<std::string> arguments = {}) {

@@ -9,11 +9,11 @@
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/social/Guild.h"
-#include "visitors.h"
+#include "test_clients.h"
 
 namespace {
 
-using LoginTest = WithVisitors;
+using LoginTest = WithTestClients;
 
 TEST_F(LoginTest, ANewPlayerChoosesANameAndACountry) {
   auto game = enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色);

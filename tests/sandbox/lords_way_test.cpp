@@ -19,8 +19,8 @@
 #include "data/tables/skills.h"
 #include "data/tables/tasks.h"
 #include "data/tables/teams.h"
+#include "direct_client.h"
 #include "engine/split.h"
-#include "guest.h"
 #include "protocol/activity/Preference.h"
 #include "protocol/activity/Sign.h"
 #include "protocol/activity/Task.h"
@@ -45,9 +45,9 @@ namespace {
 
 constexpr int lastLevel = 40;
 
-class Lord : public Guest {
+class Lord : public DirectClient {
 public:
-  using Guest::Guest;
+  using DirectClient::DirectClient;
 
   struct Level {
     int day = 0;
@@ -62,7 +62,7 @@ public:
   };
   std::vector<Visit> visits;
   int battles = 0, raids = 0;
-  std::string leftAtHome;  // day and level at which the best generals first lacked soldiers; empty: never
+  std::string firstShortage;  // day and level at which the best generals first lacked soldiers; empty: never
 
   void live() {
     for (day_ = 1; day_ <= 60 && player->base.Level < lastLevel; ++day_)
@@ -70,14 +70,14 @@ public:
         visits.push_back({.day = day_});
         for (const auto leaves = minute() + 45; minute() < leaves; wait(3)) {
           for (const auto call : EverySecond::all()) call(*player);
-          takeWhatWaits();
+          claimAwards();
           develop();
           train();
           fight();
           visits.back().level = player->base.Level;
           visits.back().power = power();
           if (const int before = std::exchange(title_, player->misc.TitleId); before < title_)
-            tell(row<ConfigNobility>(title_)->Name);
+            addNews(row<ConfigNobility>(title_)->Name);
         }
         wait(60 * hoursUntilNextTime);
       }
@@ -89,13 +89,12 @@ private:
 
   // --- records what each level brings
 
-  void tell(std::string news) {
-    reach();
+  void addNews(std::string news) {
+    recordUnlockedFeatures();
     way[player->base.Level].news.push_back(std::move(news));
   }
 
-  // Records which features the player's new levels unlock.
-  void reach() {
+  void recordUnlockedFeatures() {
     for (int level = int(way.size()) + 1; level <= player->base.Level; ++level) {
       auto& [day, news] = way[level];
       day = day_;
@@ -110,7 +109,7 @@ private:
     }
   }
 
-  void takeWhatWaits() {
+  void claimAwards() {
     if (ask<G2C_Mail_GetAll>(C2G_Mail_GetAll{})) ask<G2C_Mail_DeleteReaded>(C2G_Mail_DeleteReaded{});
     ask<G2C_Sign_Sign>(C2G_Sign_Sign{});
     ask<G2C_Title_GetAward>(C2G_Title_GetAward{});
@@ -250,8 +249,8 @@ private:
 
   std::optional<std::int64_t> goBattle(ETeamType purpose, std::int32_t what = 0) {
     lineUp(purpose);
-    if (const auto price = ask<G2C_Pve_SupplyInfo>(C2G_Pve_SupplyInfo{int(purpose)}); price->NeedGem > 0 && leftAtHome.empty())
-      leftAtHome = fmt::format("on day {}, at level {}", day_, player->base.Level);
+    if (const auto price = ask<G2C_Pve_SupplyInfo>(C2G_Pve_SupplyInfo{int(purpose)}); price->NeedGem > 0 && firstShortage.empty())
+      firstShortage = fmt::format("on day {}, at level {}", day_, player->base.Level);
     const auto begun = ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(purpose), what});
     if (!begun) return {};
     wait(2);
@@ -286,7 +285,7 @@ private:
         if (station.StationState != EStationState::未通关可战斗 || !wouldWin(config.StageId) || !win(id)) continue;
         if (config.Type == 1) lastWon_ = id;
         remember(config.StageId, fmt::format("{}", id));
-        return tell(row<ConfigSection>(section)->SectionName + config.DungeonName);
+        return addNews(row<ConfigSection>(section)->SectionName + config.DungeonName);
       }
     }
     const auto* last = row<ConfigStation>(lastWon_);
@@ -323,7 +322,7 @@ TEST_F(LordsWay, BringsSomethingNewAtLeastEverySecondLevel) {
   }
 }
 
-TEST_F(LordsWay, HasEnoughSoldiersForTheBestGenerals) { EXPECT_EQ(lord.leftAtHome, ""); }
+TEST_F(LordsWay, HasEnoughSoldiersForTheBestGenerals) { EXPECT_EQ(lord.firstShortage, ""); }
 
 TEST_F(LordsWay, HasADifficultBattleEveryDay) {
   std::map<int, std::size_t> battles;

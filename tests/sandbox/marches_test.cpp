@@ -4,7 +4,7 @@
 #include "../sandbox/clans.h"
 #include "../sandbox/exile.h"
 #include "../sandbox/neighbours.h"
-#include "guest.h"
+#include "direct_client.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
@@ -15,7 +15,7 @@ using enum EMailType;
 
 class Marches : public WithWorld {
 protected:
-  Guest lord{world};
+  DirectClient lord{world};
   Player& player = *lord.player;
 
   Marches() {
@@ -33,7 +33,7 @@ protected:
     for (const auto call : EverySecond::all()) call(player);
   }
   static EExileArmyState stateOf(Player& of) { return exile::armiesOf(of).at(0).Info.ArmyState; }
-  bool comesTo(EExileArmyState state) {
+  bool reachesState(EExileArmyState state) {
     for (int tries = 0; tries < 100 && stateOf(player) != state; ++tries) pass(1);
     return stateOf(player) == state;
   }
@@ -77,7 +77,7 @@ TEST_F(Marches, ScoutsAndRaidsSendReports) {
 TEST_F(Marches, HelpForAClanEndsWhenThePlayerLeavesIt) {
   const auto fellow = clans::members(world, clans::of(player)).front()->id();
   ASSERT_TRUE(lord.ask<G2C_Exile_Assist>(C2G_Exile_Assist{.DictWarriorUid = army(), .PuidOpp = fellow}));
-  ASSERT_TRUE(comesTo(EExileArmyState::支援驻扎中));
+  ASSERT_TRUE(reachesState(EExileArmyState::支援驻扎中));
   ASSERT_TRUE(lord.ask<G2C_Guild_TryLeave>(C2G_Guild_TryLeave{}));
   EXPECT_EQ(stateOf(player), EExileArmyState::支援撤回途中);
 }
@@ -102,7 +102,7 @@ TEST_F(Marches, ATreasureGoesToThePlayerWhoHeldItLongest) {
   Player &rival = world.create(1002), &ally = world.create(1003);
   digs(rival, 6, 1);
   ASSERT_TRUE(lord.ask<G2C_Thunt_March>(C2G_Thunt_March{.DictWarriorUid = army(), .TreasureUid = treasure}));
-  ASSERT_TRUE(comesTo(摸金寻宝驻扎中));
+  ASSERT_TRUE(reachesState(摸金寻宝驻扎中));
   EXPECT_FALSE(stays(rival)) << "players of two countries can't hold a treasure together";
 
   digs(ally, 1, 5);

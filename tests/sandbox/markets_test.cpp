@@ -6,7 +6,7 @@
 #include "data/tables/market.h"
 #include "data/tables/offers.h"
 #include "data/tables/warriors.h"
-#include "guest.h"
+#include "direct_client.h"
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Purchase.h"
@@ -21,8 +21,8 @@ namespace {
 
 class Markets : public WithWorld {
 protected:
-  Guest guest{world};
-  Player& player = *guest.player;
+  DirectClient client{world};
+  Player& player = *client.player;
 
   Markets() { player.start(); }
 };
@@ -31,41 +31,41 @@ TEST_F(Markets, NeighboursBuyOnlyCheapOffers) {
   // Neighbours are players that the server controls. They pay at most 21 gold for one of these items.
   player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});
   const auto offer = [&](std::int64_t price) {
-    return guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
+    return client.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
   };
   const auto fair = offer(21), dear = offer(22), absurd = offer(9999);
   EXPECT_FALSE(dear.Review);
   EXPECT_TRUE(absurd.Review);
   const auto gold = player.base.Gold;
-  guest.wait(10);
-  const auto left = guest.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem;
+  client.wait(10);
+  const auto left = client.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem;
   EXPECT_FALSE(left.contains(fair.Id));
   ASSERT_TRUE(left.contains(dear.Id) && left.contains(absurd.Id));
   EXPECT_FALSE(left.find(absurd.Id)->AuctionInfoBase.Review);
   EXPECT_GT(player.base.Gold, gold);
-  EXPECT_EQ(guest.ask<G2C_Auction_GetLog>(C2G_Auction_GetLog{int(EAuctionLogType::Sell)})->ListAuctionLog.size(), 1u);
+  EXPECT_EQ(client.ask<G2C_Auction_GetLog>(C2G_Auction_GetLog{int(EAuctionLogType::Sell)})->ListAuctionLog.size(), 1u);
 }
 
 TEST_F(Markets, UnsoldItemsReturnWithAMail) {
   player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 1});
   const auto before = player.owned({.Type = EAwardType::道具, .ConfigId = 64000101});
-  ASSERT_TRUE(guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, 9999}));
-  guest.wait(3 * 24 * 60);
-  EXPECT_TRUE(guest.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem.empty());
+  ASSERT_TRUE(client.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, 9999}));
+  client.wait(3 * 24 * 60);
+  EXPECT_TRUE(client.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem.empty());
   EXPECT_EQ(player.owned({.Type = EAwardType::道具, .ConfigId = 64000101}), before);
-  EXPECT_EQ(guest.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail.back().Title, "交易所退回");
+  EXPECT_EQ(client.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail.back().Title, "交易所退回");
 }
 
 TEST_F(Markets, TheMonthlyCardPaysDaily) {
   const auto card = std::to_string(std::ranges::find(table<ConfigRecharge>(), 200, &ConfigRecharge::RechargeType)->Id);
-  ASSERT_TRUE(guest.ask<G2C_Purchase_Complete>(C2G_Purchase_Complete{{.configID = card, .PurchaseID = "A"}}));
+  ASSERT_TRUE(client.ask<G2C_Purchase_Complete>(C2G_Purchase_Complete{{.configID = card, .PurchaseID = "A"}}));
   const auto atFirst = player.base.Gem;
   const auto broughtAfter = [&](int days) {
-    guest.wait(24 * 60 * days);
+    client.wait(24 * 60 * days);
     for (const auto call : EverySecond::all()) call(player);
     auto ingots = player.base.Gem - atFirst;
-    for (const auto& mail : guest.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail)
-      if (mail.Title == "月卡元宝") ingots += guest.ask<G2C_Mail_Read>(C2G_Mail_Read{mail.Id})->Details.listAward.at(0).Count;
+    for (const auto& mail : client.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail)
+      if (mail.Title == "月卡元宝") ingots += client.ask<G2C_Mail_Read>(C2G_Mail_Read{mail.Id})->Details.listAward.at(0).Count;
     return ingots;
   };
   EXPECT_EQ(broughtAfter(1), 50);
@@ -78,7 +78,7 @@ TEST_F(Markets, ARepeatedRequestBuysOnce) {
   player.base.Gem = 100'000;
   const auto buy = [&](std::int64_t number) {
     const auto before = player.base.Gem;
-    EXPECT_TRUE(guest.ask<G2C_CumulativeBuy_Buy>(C2G_CumulativeBuy_Buy{}, {.Pin = number}));
+    EXPECT_TRUE(client.ask<G2C_CumulativeBuy_Buy>(C2G_CumulativeBuy_Buy{}, {.Pin = number}));
     return player.base.Gem != before;
   };
   EXPECT_TRUE(buy(7));
@@ -89,27 +89,28 @@ TEST_F(Markets, ARepeatedRequestBuysOnce) {
 TEST_F(Markets, BoundItemsAndBusyGeneralsCantBeSold) {
   constexpr int winterPoints = 69990804;
   player.gain({.Type = EAwardType::道具, .ConfigId = winterPoints, .Count = 100});
-  EXPECT_FALSE(guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{winterPoints, 100}, 1}));
+  EXPECT_FALSE(client.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{winterPoints, 100}, 1}));
   player.gain({.Type = EAwardType::武将, .ConfigId = 3102, .Count = 1});
   auto& general = player.warriors.back();
   general.InExileAtt = true;
-  EXPECT_FALSE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999}));
+  EXPECT_FALSE(client.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999}));
   general.InExileAtt = false;
   const auto others = std::exchange(player.warriors, {general});
-  EXPECT_FALSE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999})) << "the last general can't be sold";
+  EXPECT_FALSE(client.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999}))
+      << "the last general can't be sold";
   player.warriors = others;
-  EXPECT_TRUE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{player.warriors.back().Id, 9999}));
+  EXPECT_TRUE(client.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{player.warriors.back().Id, 9999}));
 }
 
 TEST_F(Markets, NeighboursFillOnlyFavourableOrders) {
   player.gain({.Type = EAwardType::金币, .Count = 1000});
   for (const int price : {9, 10})
-    ASSERT_TRUE(guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));
+    ASSERT_TRUE(client.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));
   // The server refuses 399 gold, because the amount must be a multiple of 200.
-  EXPECT_FALSE(guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), 9, 399}));
+  EXPECT_FALSE(client.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), 9, 399}));
   const auto ingots = player.base.Gem;
-  guest.wait(10);
-  const auto left = guest.ask<G2C_Exchange_List>(C2G_Exchange_List{int(EDesignFlag::Self), int(EDesignMode::ShelvesSell), 1});
+  client.wait(10);
+  const auto left = client.ask<G2C_Exchange_List>(C2G_Exchange_List{int(EDesignFlag::Self), int(EDesignMode::ShelvesSell), 1});
   ASSERT_EQ(left->ListDesign.size(), 1u);
   EXPECT_EQ(left->ListDesign[0].Price, 10);
   EXPECT_EQ(player.base.Gem, ingots + 2 * 9);
@@ -120,17 +121,17 @@ TEST_F(Markets, ShopPagesAreRefilledDailyOrWeekly) {
   player.gain({.Type = EAwardType::元宝, .Count = 10'000});
   player.gain({.Type = EAwardType::武神积分, .Count = 10'000});
   const auto left = [&](int goods) {
-    const auto pages = guest.ask<G2C_Shop_List>(C2G_Shop_List{})->DictPage;
+    const auto pages = client.ask<G2C_Shop_List>(C2G_Shop_List{})->DictPage;
     return pages.find(goods / 100 - 1)->DictGoods.find(goods)->AmoutCanBuy;
   };
   for (const int goods : {daily, weekly}) {
-    ASSERT_TRUE(guest.ask<G2C_Shop_Buy>(C2G_Shop_Buy{goods, 20}));
+    ASSERT_TRUE(client.ask<G2C_Shop_Buy>(C2G_Shop_Buy{goods, 20}));
     EXPECT_EQ(left(goods), 0);
   }
-  guest.wait(24 * 60);
+  client.wait(24 * 60);
   EXPECT_EQ(left(daily), 20);
   EXPECT_EQ(left(weekly), 0);
-  guest.wait(6 * 24 * 60);
+  client.wait(6 * 24 * 60);
   EXPECT_EQ(left(weekly), 20);
 }
 
@@ -150,10 +151,10 @@ TEST_F(Markets, QuickPurchasesCostTheSameAsInTheShop) {
 TEST_F(Markets, TheBanquetsScoreRestartsAfterItsLastChest) {
   player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 110});
-  for (int i = 0; i < 11; ++i) ASSERT_TRUE(guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)}));
-  EXPECT_EQ(guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{})->DrawScore, 100);  // the score can't exceed 100
-  for (int box = 1; box <= 4; ++box) EXPECT_TRUE(guest.ask<G2C_Draw_GetAward>(C2G_Draw_GetAward{box})) << box;
-  const auto next = guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{});
+  for (int i = 0; i < 11; ++i) ASSERT_TRUE(client.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)}));
+  EXPECT_EQ(client.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{})->DrawScore, 100);  // the score can't exceed 100
+  for (int box = 1; box <= 4; ++box) EXPECT_TRUE(client.ask<G2C_Draw_GetAward>(C2G_Draw_GetAward{box})) << box;
+  const auto next = client.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{});
   EXPECT_EQ(next->DrawScore, 0);
   EXPECT_TRUE(next->ListDrawFlag.empty());
 }
@@ -164,7 +165,7 @@ TEST_F(Markets, AFullListOfGeneralsRefusesDraws) {
   const auto tickets = player.owned(ticket);
   for (const bool hasRoom : {false, true}) {
     player.misc.set(EFlagInt::武将背包上限, std::int32_t(player.warriors.size()) + hasRoom);
-    EXPECT_EQ(guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)}).has_value(), hasRoom);
+    EXPECT_EQ(client.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)}).has_value(), hasRoom);
     EXPECT_EQ(player.owned(ticket), tickets - hasRoom);
   }
 }
@@ -173,17 +174,17 @@ TEST_F(Markets, MythicalGeneralsAreRareButGuaranteedInTime) {
   constexpr int rounds = 50, mythic = 6;
   player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 10 * rounds});
-  int came = 0, others = 0;  // `others`: number of generals since the last mythical one
+  int mythicals = 0, sinceLastMythic = 0;
   for (int round = 0; round < rounds; ++round) {
-    const auto answer = guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)});
+    const auto answer = client.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)});
     for (const auto& general : answer.value().ListAward) {
       const bool isMythic = row<ConfigWarrior>(general.ConfigId)->Quality == mythic;
-      came += isMythic;
-      others = isMythic ? 0 : others + 1;
-      ASSERT_LT(others, row<ConfigDraw>(1)->SrTotalNum);
+      mythicals += isMythic;
+      sinceLastMythic = isMythic ? 0 : sinceLastMythic + 1;
+      ASSERT_LT(sinceLastMythic, row<ConfigDraw>(1)->SrTotalNum);
     }
   }
-  EXPECT_LT(came, 10 * rounds / 5);
+  EXPECT_LT(mythicals, 10 * rounds / 5);
 }
 
 }  // namespace

@@ -4,7 +4,7 @@
 #include "../sandbox/clans.h"
 #include "../sandbox/tables.h"
 #include "data/tables/wars.h"
-#include "guest.h"
+#include "direct_client.h"
 #include "protocol/activity/FirstActivity.h"
 #include "protocol/battle/Arena.h"
 #include "protocol/battle/MansionBoss.h"
@@ -23,7 +23,7 @@ namespace {
 constexpr int won = 1;
 
 struct Midnight : WithWorld {
-  Guest lord{world};
+  DirectClient lord{world};
 
   Clan& clan() { return clans::of(*lord.player); }
 
@@ -33,7 +33,7 @@ struct Midnight : WithWorld {
     return lord.ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(purpose), what}).value().BattleCode;
   }
 
-  void days(int count) {
+  void waitDays(int count) {
     lord.wait(24 * 60 * count);
     for (const auto call : EverySecond::all()) call(*lord.player);
   }
@@ -48,7 +48,7 @@ struct Midnight : WithWorld {
     lord.player->base.Level = 40;
     lord.player->base.StateId = 1;
     clans::join(*lord.player, true);
-    days(0);
+    waitDays(0);
   }
 };
 
@@ -61,12 +61,12 @@ TEST_F(Midnight, TheAwardsOfADayArriveByMail) {
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneFight>(C2G_Bank_WarZoneFight{stronghold}));
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(C2G_Bank_WarZoneBalance{.BattleKey = key, .State = won}));
 
-  days(1);
+  waitDays(1);
   for (const auto* title : {"官职俸禄", "势力活跃宝箱", "长安夺宝奖励", "冲榜奖励", "夺城令"})
     EXPECT_TRUE(hasMail(title)) << title;
   EXPECT_FALSE(lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.IsSignUp);
   EXPECT_FALSE(hasMail("赛季排行奖励"));
-  days(7);
+  waitDays(7);
   EXPECT_GT(clan().Gold, gold);
   EXPECT_EQ(mails("赛季排行奖励"), 1) << "a period is paid only once";
   EXPECT_TRUE(hasMail("赛季积分奖励"));
@@ -76,7 +76,7 @@ TEST_F(Midnight, AWeeksRevenueIsPaidOnceAfterALongAbsence) {
   std::int64_t revenue = 0;
   for (const auto& [city, governor] : clans::citiesOf(world, clan())) revenue += clans::cityInfo(world, city).Revenue;
   const auto gold = clan().Gold;
-  days(7);
+  waitDays(7);
   EXPECT_GT(revenue, 0);
   EXPECT_EQ(clan().Gold, gold + revenue);
 }
@@ -124,7 +124,7 @@ TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   const auto inCounty = [&] { return lord.ask<G2C_Metro_TopScore>(C2G_Metro_TopScore{county})->ScoreMy.Score; };
   ASSERT_TRUE(lord.ask<G2C_Metro_Matching>(C2G_Metro_Matching{county}));
   auto key = goBattle(ETeamType::城战系统);
-  days(1);
+  waitDays(1);
   const auto before = inCounty();
   ASSERT_TRUE(lord.ask<G2C_Metro_AttackNpcBalance>(C2G_Metro_AttackNpcBalance{key, true}));
   EXPECT_GT(inCounty(), before);
@@ -133,7 +133,7 @@ TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   const auto inCapital = [&] { return lord.ask<G2C_King_TopScore>(C2G_King_TopScore{})->ScoreMy.Score; };
   ASSERT_TRUE(lord.ask<G2C_King_Prelim>(keeper));
   key = goBattle(ETeamType::王城争夺预赛, keeper.ConfigId);
-  days(1);
+  waitDays(1);
   EXPECT_TRUE(hasMail("郡城争夺奖励"));
   const auto anew = inCapital();
   ASSERT_TRUE(lord.ask<G2C_King_PrelimEnd>(C2G_King_PrelimEnd{.BattleKey = key, .BattleResult = true}));
@@ -144,7 +144,7 @@ TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   lord.wait(15);
   key = goBattle(ETeamType::长安夺宝, stronghold.Id);
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneFight>(C2G_Bank_WarZoneFight{stronghold.Id}));
-  days(1);
+  waitDays(1);
   const C2G_Bank_WarZoneBalance result{.HurtHp = stronghold.TotalHp, .BattleKey = key, .State = won};
   EXPECT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(result));
   EXPECT_TRUE(hasMail("王城争夺宝箱"));  // the award for one victory in yesterday's royal contest
@@ -157,7 +157,7 @@ TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
     const auto all = attempts();
     ASSERT_EQ(lord.resultOf(battle), EProtocolResult::成功) << what;
     EXPECT_NE(attempts(), all) << what;
-    days(1);
+    waitDays(1);
     EXPECT_EQ(attempts(), all) << what;
     std::exchange(lord.player->giveBack, {})();
     EXPECT_EQ(attempts(), all) << what;
@@ -185,8 +185,8 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
     for (std::size_t i = 0; i < affair.ListJob.size(); ++i) generals.push_back(lord.player->warriors.at(i).Id);
     ASSERT_TRUE(lord.ask<G2C_Affairs_Begin>(C2G_Affairs_Begin{affair.AffairsIndex, generals}));
     lord.wait(8 * 60);
-    days(0);
-    days(7);
+    waitDays(0);
+    waitDays(7);
     ASSERT_TRUE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex})) << config;
     EXPECT_EQ(affairOf(config).State, 0) << config;  // 0: the player can begin this military affair again today
     EXPECT_FALSE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex}));
@@ -200,7 +200,7 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]}})";
   {
     World world(folder);
-    Guest lord(world);
+    DirectClient lord(world);
     clans::join(*lord.player, true);
     for (int day = 0; day < 3; ++day, lord.wait(24 * 60))
       for (const auto call : EverySecond::all()) EXPECT_NO_THROW(call(*lord.player));

@@ -1,7 +1,7 @@
 // Tests the rank races: weekly events in which players compete for ranks.
 #include "../sandbox/drill_hall.h"
 #include "../sandbox/neighbours.h"
-#include "guest.h"
+#include "direct_client.h"
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/social/Top.h"
 
@@ -11,7 +11,7 @@ using Races = WithWorld;
 
 TEST_F(Races, TheDrillGroundsRaceUsesItsLadder) {
   constexpr std::int32_t drillGround = 103;
-  Guest lord{world};
+  DirectClient lord{world};
   const auto race = [&] { return lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(drillGround); };
   const auto rankThere = [&] { return lord.ask<G2C_Theater_Info>(C2G_Theater_Info{})->TheaterInfo.LadderRank; };
   EXPECT_EQ(race().MyRank, 0);
@@ -24,7 +24,7 @@ TEST_F(Races, TheDrillGroundsRaceUsesItsLadder) {
 }
 
 TEST_F(Races, RacesAndRankingsAgree) {
-  Guest lord{world};
+  DirectClient lord{world};
   lord.player->gain({.Type = EAwardType::武将, .ConfigId = 3102, .Count = 1});
   constexpr std::pair<std::int32_t, ETopType> races[]{{101, ETopType::玩家战力}, {102, ETopType::武将战力}};
   for (const auto& [race, ranking] : races) {
@@ -36,7 +36,7 @@ TEST_F(Races, RacesAndRankingsAgree) {
 }
 
 TEST_F(Races, RacesRestartEachWeek) {
-  Guest lord{world};
+  DirectClient lord{world};
   constexpr std::int32_t lords = 101;
   lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});
   const auto race = [&] { return lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(lords); };

@@ -2,14 +2,14 @@
 #include "../sandbox/events.h"
 #include "../sandbox/tables.h"
 #include "data/tables/items.h"
-#include "guest.h"
+#include "direct_client.h"
 
 namespace {
 
 using Seasons = WithWorld;
 
 TEST_F(Seasons, VictoriesEarnPointsOfTheCurrentPeriod) {
-  Guest lord{world};
+  DirectClient lord{world};
   auto& player = *lord.player;
   const auto& points = player.misc.InfoSeason.InfoPlayer;
   const CLS_AwardItem inBag{EAwardType::道具, row<ResourceItemConfig>(int(EAwardType::积分冬季))->ItemId};

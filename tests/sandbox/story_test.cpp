@@ -4,24 +4,24 @@
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/Warrior.h"
-#include "visitors.h"
+#include "test_clients.h"
 
 namespace {
 
-using Story = WithVisitors;
+using Story = WithTestClients;
 
 struct Campaigner {
-  Visitor& visitor;
+  TestClient& client;
 
   template <class Reply, class Request>
   Reply done(const Request& request) const {
-    const auto reply = visitor.ask<Reply>(request);
+    const auto reply = client.ask<Reply>(request);
     EXPECT_EQ(reply.header.Result, EProtocolResult::成功) << nameOf(Reply::ProtocolId);
     return reply.body;
   }
   template <class Reply, class Request>
   EProtocolResult refusal(const Request& request) const {
-    return visitor.ask<Reply>(request).header.Result;
+    return client.ask<Reply>(request).header.Result;
   }
   std::int64_t goBattle(int station) const {
     return done<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(ETeamType::剧情副本), station}).BattleCode;
@@ -30,8 +30,8 @@ struct Campaigner {
 };
 
 TEST_F(Story, AResultCountsOnceForEachBattle) {
-  const auto visitor = begin("赵云");
-  const Campaigner lord{*visitor};
+  const auto client = begin("赵云");
+  const Campaigner lord{*client};
   constexpr int purpose = int(ETeamType::剧情副本);
 
   EXPECT_EQ(lord.refusal<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{purpose, 101}), EProtocolResult::布阵位置错误);
@@ -66,8 +66,8 @@ TEST_F(Story, AResultCountsOnceForEachBattle) {
 }
 
 TEST_F(Story, ADefeatEarnsNoStars) {
-  const auto visitor = begin("马超");
-  const Campaigner lord{*visitor};
+  const auto client = begin("马超");
+  const Campaigner lord{*client};
   const auto general = lord.done<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).ListWarrior.at(0).Id;
   lord.done<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(ETeamType::剧情副本), {{0, general}}}});
   EXPECT_TRUE(lord.done<G2C_Station_Balance>(C2G_Station_Balance{lord.goBattle(101), 6, 0}).ListAward.empty());

@@ -5,19 +5,19 @@
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/Warrior.h"
-#include "visitors.h"
+#include "test_clients.h"
 
 namespace {
 
-struct TasksTest : WithVisitors {
-  static EProtocolResult claim(Visitor& player, const CLS_TaskInfo& task) {
+struct TasksTest : WithTestClients {
+  static EProtocolResult claim(TestClient& player, const CLS_TaskInfo& task) {
     return player.ask<G2C_Task_Get>(C2G_Task_Get{.TaskType = std::uint8_t(task.TaskType), .Tuid = task.Tuid}).header.Result;
   }
-  static void command(Visitor& player, int number, std::vector<std::string> arguments = {}) {
+  static void command(TestClient& player, int number, std::vector<std::string> arguments = {}) {
     EXPECT_EQ(player.ask<G2C_Debug_Cmd>(C2G_Debug_Cmd{number, std::move(arguments)}).header.Result, EProtocolResult::成功)
         << number;
   }
-  static void finishChapter(Visitor& player) {
+  static void finishChapter(TestClient& player) {
     command(player, 18);
     for (int general = 3101; general <= 3105; ++general) command(player, 17, {std::to_string(general)});
     command(player, 920);

@@ -9,13 +9,13 @@
 #include "protocol/social/Friend.h"
 #include "protocol/social/Mail.h"
 #include "protocol/social/Top.h"
-#include "visitors.h"
+#include "test_clients.h"
 
 namespace {
 
-using Trade = WithVisitors;
+using Trade = WithTestClients;
 
-G2C_Info_GetAll allOf(Visitor& player) { return player.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body; }
+G2C_Info_GetAll allOf(TestClient& player) { return player.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body; }
 
 TEST_F(Trade, APlayerCanBuyAnothersOffer) {
   const auto seller = begin("赵云"), buyer = begin("马超");

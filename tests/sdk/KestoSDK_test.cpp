@@ -29,14 +29,14 @@ protected:
   Publisher() { restart(StoreType::Google); }
 
   static KestoSDK& sdk() { return KestoSDK::Instance(); }
-  static void reach(std::string url) {
+  static void setServerUrl(std::string url) {
     device().provide("PublisherStandIn", [url](const std::string&) { return url; });
   }
-  static void loseNetwork() { reach("http://127.0.0.1:1/"); }
+  static void loseNetwork() { setServerUrl("http://127.0.0.1:1/"); }
 
   void restart(StoreType store) {
     singletons::releaseAll();
-    standIns::install(server.url(), [this](const std::string&, Answer<bool> pays) { atTheTill(pays); });
+    standIns::install(server.url(), [this](const std::string&, Answer<bool> pays) { paymentWindow(pays); });
     sdk().InitSDK(store);
     sdk().recovered.add([this](const auto& data) { recovered.push_back(data.UniqueID); });
   }
@@ -54,16 +54,16 @@ protected:
   // Runs an operation and returns its result as text.
   template <class Begin>
   std::string outcome(Begin begin) {
-    told.reset();
-    begin([this](KestoErrorType type, int code, const std::string&) { told = fmt::format("{} {}", nameOf(type), code); });
-    return until([this] { return told.has_value(); }) ? *told : "no answer";
+    result.reset();
+    begin([this](KestoErrorType type, int code, const std::string&) { result = fmt::format("{} {}", nameOf(type), code); });
+    return until([this] { return result.has_value(); }) ? *result : "no answer";
   }
   auto ok() {
-    return [this](const auto&...) { told = "ok"; };
+    return [this](const auto&...) { result = "ok"; };
   }
   std::string login(LoginPassportMode mode) {
     return outcome([&](auto fail) {
-      sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { told = guest ? "guest" : "passport"; }, fail);
+      sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
     });
   }
   void enterShop(LoginPassportMode mode = LoginPassportMode::Passport) {
@@ -71,35 +71,36 @@ protected:
     ASSERT_EQ(outcome([this](auto fail) { sdk().GetPurchaseProducts(ok(), fail); }), "ok");
   }
   std::string buy(const std::string& offer) {
-    return outcome(
-        [&](auto fail) { sdk().ShowPurchaseWindow("offer_" + offer, [this](const auto& data) { told = data.UniqueID; }, fail); });
+    return outcome([&](auto fail) {
+      sdk().ShowPurchaseWindow("offer_" + offer, [this](const auto& data) { result = data.UniqueID; }, fail);
+    });
   }
   void payWhileTheNetworkGoes(const std::string& offer) {
-    const auto usual = std::exchange(atTheTill, [](Answer<bool> pays) { loseNetwork(), pays(true); });
+    const auto usual = std::exchange(paymentWindow, [](Answer<bool> pays) { loseNetwork(), pays(true); });
     EXPECT_EQ(buy(offer), "NetworkError 0");
-    atTheTill = usual;
-    reach(server.url());
+    paymentWindow = usual;
+    setServerUrl(server.url());
   }
-  void getWhatIsPaidFor(const std::string& offer) {
-    const auto usual = std::exchange(atTheTill, [](Answer<bool>) { ADD_FAILURE() << "the player would pay twice"; });
+  void buyWithoutPayingAgain(const std::string& offer) {
+    const auto usual = std::exchange(paymentWindow, [](Answer<bool>) { ADD_FAILURE() << "the player would pay twice"; });
     EXPECT_EQ(buy(offer), offer);
-    atTheTill = usual;
+    paymentWindow = usual;
   }
   std::string checkOrder() {
     return outcome([this](auto fail) {
-      sdk().CheckRecentOrderState([this](const auto& data) { told = data.IsNeedToHandle ? data.UniqueID : "nothing"; }, fail);
+      sdk().CheckRecentOrderState([this](const auto& data) { result = data.IsNeedToHandle ? data.UniqueID : "nothing"; }, fail);
     });
   }
 
   const PublisherServer server{folder / "publisher.json"};
-  std::function<void(Answer<bool>)> atTheTill = [](Answer<bool> pays) { pays(true); };
-  std::optional<std::string> told;
+  std::function<void(Answer<bool>)> paymentWindow = [](Answer<bool> pays) { pays(true); };
+  std::optional<std::string> result;
   Texts recovered;
 };
 
 TEST_F(Publisher, AGuestAccountCanBeBoundAndDeleted) {
   const auto autoLogin = [this] {
-    return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { told = "log in"; }, fail); });
+    return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { result = "log in"; }, fail); });
   };
   EXPECT_EQ(autoLogin(), "log in");
   EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
@@ -132,7 +133,7 @@ TEST_F(Publisher, InvitesOnlyFriendsThatThePlatformHasListed) {
 }
 
 TEST_F(Publisher, AddressesDependOnTheModeAndEscapeTheirParts) {
-  reach("");
+  setServerUrl("");
   KestoServices services;
   const KestoServices::Request request{"PUT", KestoServices::auth, {"accounts", "a/b?c d:+", ".."}};
   EXPECT_EQ(services.address(request), "");
@@ -144,7 +145,7 @@ TEST_F(Publisher, AddressesDependOnTheModeAndEscapeTheirParts) {
 TEST_F(Publisher, OnlyOnePurchaseRunsAndClosingItsWindowEndsIt) {
   enterShop();
   std::optional<Answer<bool>> window;
-  atTheTill = [&](Answer<bool> pays) { window = pays; };
+  paymentWindow = [&](Answer<bool> pays) { window = pays; };
   std::string first;
   sdk().ShowPurchaseWindow("offer_401", [&](const auto& data) { first = data.UniqueID; }, {});
   ASSERT_TRUE(until([&] { return window.has_value(); }));
@@ -152,7 +153,7 @@ TEST_F(Publisher, OnlyOnePurchaseRunsAndClosingItsWindowEndsIt) {
   (*window)(true);
   EXPECT_TRUE(until([&] { return first == "401"; }));
 
-  atTheTill = [](Answer<bool>) {};
+  paymentWindow = [](Answer<bool>) {};
   EXPECT_EQ(buy("402"), "PurchaseError 0");
   EXPECT_FALSE(sdk().IsPurchasing());
 }
@@ -160,7 +161,7 @@ TEST_F(Publisher, OnlyOnePurchaseRunsAndClosingItsWindowEndsIt) {
 TEST_F(Publisher, AStoreTimeoutDoesntLoseALatePayment) {
   enterShop();
   std::optional<Answer<bool>> window;
-  atTheTill = [&](Answer<bool> pays) { window = pays; };
+  paymentWindow = [&](Answer<bool> pays) { window = pays; };
   bool failed = false;
   sdk().ShowPurchaseWindow("offer_401", {}, [&](auto...) { failed = true; });
   ASSERT_TRUE(until([&] { return window.has_value(); }));
@@ -173,7 +174,7 @@ TEST_F(Publisher, AStoreTimeoutDoesntLoseALatePayment) {
 
 TEST_F(Publisher, APaymentAfterLogoutWaitsForItsBuyer) {
   UserDataManagerServer::SetUserUUID(7);
-  atTheTill = [](Answer<bool> pays) { UserDataManagerClient::Clear(), pays(true); };
+  paymentWindow = [](Answer<bool> pays) { UserDataManagerClient::Clear(), pays(true); };
   SDKManager::Instance().LoadProducts([] { SDKManager::Instance().Pay(402); });
   ASSERT_TRUE(until([] { return UserDataManagerClient::GetUserUUID() != 7 && !sdk().IsPurchasing(); }));
   EXPECT_TRUE(PaidPurchases::ofPlayer().empty());
@@ -195,7 +196,7 @@ TEST_F(Publisher, APaymentStaysInTheStoreUntilItsReceiptIsAccepted) {
   EXPECT_TRUE(until([&] { return recovered == Texts{"403"}; }));
 
   payWhileTheNetworkGoes("402");
-  getWhatIsPaidFor("402");
+  buyWithoutPayingAgain("402");
 
   payWhileTheNetworkGoes("404");
   restart(StoreType::Google);
@@ -241,7 +242,7 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreIsDeliveredToItsAccount) {
   EXPECT_EQ(checkOrder(), "nothing");
 
   payWhileTheNetworkGoes("402");
-  getWhatIsPaidFor("402");
+  buyWithoutPayingAgain("402");
 
   payWhileTheNetworkGoes("404");
   MemoryHelper::DeleteAll();

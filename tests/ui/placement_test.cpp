@@ -9,7 +9,7 @@
 #include "screen_fixture.h"
 #include "ui/CityScreen.h"
 #include "ui/DragUI.h"
-#include "ui/StaysAside.h"
+#include "ui/HidesCoveredParts.h"
 #include "ui/TweenHelper.h"
 #include "ui/UIModelManager.h"
 
@@ -25,7 +25,7 @@ protected:
   }
 };
 
-TEST_F(Placement, TweensStartByKindOrTellWhyNot) {
+TEST_F(Placement, OnlyValidAndAllowedTweensStart) {
   using enum ETweenType;
   Node& moved = box("moved", {0, 0});
   int done = 0, steps = 0;
@@ -64,13 +64,14 @@ TEST_F(Placement, BuildingNamesAvoidVisibleControls) {
     Node& plate = names.addChild(text);
     plate.setRect({});
     box(text, {x, 0}).setParent(plate);
-    plate.add<StaysAside>().forOthers = true;
+    plate.add<HidesCoveredParts>().avoidsSiblings = true;
   };
   name("first", 0), name("second", 50), name("third", 200);
   frames(2);
   std::string seen;
   for (const auto& element : ui::stage().elements())
-    if (element.alpha > 0 && element.graphic->node().parent()->get<StaysAside>()) seen += element.graphic->node().name + " ";
+    if (element.alpha > 0 && element.graphic->node().parent()->get<HidesCoveredParts>())
+      seen += element.graphic->node().name + " ";
   EXPECT_EQ(seen, "first third ");
 }
 

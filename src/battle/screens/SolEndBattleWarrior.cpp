@@ -15,7 +15,7 @@ void SolEndBattleWarrior::SetTroopsWarItem(const CLS_WarriorInfo& info, int exp,
   Txt_TroopsWarLv.show(info.Level);
   Txt_advancedNum.setActive(info.AdvanceLv > 0);
   Txt_advancedNum.show("+" + std::to_string(info.AdvanceLv));
-  stars_.showOf(info.ConfigId, info.Satr);
+  stars_.showForGeneral(info.ConfigId, info.Satr);
 
   Txt_exp.setActive(exp > 0);
   Txt_exp.show(LanguageManager::GetTextByKey("LangCombat_06") + std::to_string(exp));

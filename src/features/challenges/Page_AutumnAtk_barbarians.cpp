@@ -81,7 +81,7 @@ void Page_AutumnAtk::RefreshDangerRightInfo() {
                    .advice = advised,
                    .notice = "AutumnCompete_26",
                    .awards = station->AwardShow,
-                   .certain = station->NecessaryAward});
+                   .guaranteed = station->NecessaryAward});
   Img_tishi.setActive(AutumnManager::IsDoubleScore(*barbarian));
   Sld_Slide->setValue(autumn().progressOf(*station));
   Txt_count.show(UIDataManager::GetMethodFloat(autumn().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));

@@ -76,7 +76,7 @@ void Page_AutumnAtk::RefrehRightInfo() {
                    .advice = station->RecommendDesc,
                    .notice = challenge->SpecialNotice,
                    .awards = station->AwardShow,
-                   .certain = station->NecessaryAward1});
+                   .guaranteed = station->NecessaryAward1});
   const int left = autumn().CountCan(challenge->Id);
   Txt_BeatCountless.show(fmt::format(
       "{}/{}", TextColorManager::GetHtmlColorStringByIndex(left < 1 ? textColor::red : textColor::green, std::to_string(left)),

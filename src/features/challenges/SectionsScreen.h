@@ -8,7 +8,7 @@
 class SectionsScreen : public CardsScreen {
 protected:
   SectionsScreen()
-      : CardsScreen({.title = "Tran_UIHead", .cards = "Tran_ActiveDic", .details = "Tran_Phases", .crossLeaves = true}) {}
+      : CardsScreen({.title = "Tran_UIHead", .cards = "Tran_ActiveDic", .details = "Tran_Phases", .closesOnlyItself = true}) {}
 
   static inline const Com_ScrollComponent::Setup sideBySide{.scrolltype = Com_ScrollComponent::ScrollType::horizontal};
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};

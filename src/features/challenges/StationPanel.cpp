@@ -46,5 +46,5 @@ void StationPanel::show(const Details& details) {
   Txt_Heroname.say(details.advice);
   Txt_helpinfo.say(details.notice);
   Img_Heropos.show(details.figure);
-  Scrr_Reward->show(levels::awards(details.awards), levels::awards(details.certain));
+  Scrr_Reward->show(levels::awards(details.awards), levels::awards(details.guaranteed));
 }

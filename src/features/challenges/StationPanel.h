@@ -39,7 +39,7 @@ public:
 
   struct Details {  // texts or text keys, except for `figure`, a sprite
     std::string section, station, figure, enemy, advice, notice;
-    std::string awards, certain;
+    std::string awards, guaranteed;
   };
   void show(const Details& details);
 

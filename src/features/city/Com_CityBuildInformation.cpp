@@ -16,8 +16,8 @@
 #include "protocol/core/player_flags.h"
 #include "resources/sound_keys.h"
 #include "stores/ClanDataManager.h"
+#include "ui/HidesCoveredParts.h"
 #include "ui/OpenUIManager.h"
-#include "ui/StaysAside.h"
 #include "ui/UIManager.h"
 #include "ui/play_effect.h"
 #include "ui/wobble.h"
@@ -64,7 +64,7 @@ void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider
 }  // namespace
 
 void Com_CityBuildInformation::OnLoadedUIObj() {
-  node().add<StaysAside>();
+  node().add<HidesCoveredParts>();
   Txt_GetNumer.show("");
   for (const ControlBase* part : std::initializer_list<const ControlBase*>{&Img_IconBg, &Tran_ProgressBg, &Tran_ProgressBg1,
                                                                            &Btn_buildforfree, &Img_Tips, &Tran_BoxAward})

@@ -43,7 +43,7 @@ private:
     const auto edge = glm::clamp(seen, glm::vec2(left, 0.3f), glm::vec2(0.8f, 0.6f));
     std::vector<glm::vec3> cities;
     for (const auto& [id, other] : mapCities().citysDic) cities.push_back(other.cPostion);
-    moveTo(*screen.Tran_cityLocation, beside(cities, display().toWorld(camera.viewportToScreen({edge, 0}))));
+    moveTo(*screen.Tran_cityLocation, movedAwayFrom(cities, display().toWorld(camera.viewportToScreen({edge, 0}))));
   }
 };
 

@@ -18,7 +18,7 @@
 #include "handlers/Thunt.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"
-#include "ui/StaysAside.h"
+#include "ui/HidesCoveredParts.h"
 #include "ui/TextColorManager.h"
 #include "ui/world_anchor.h"
 
@@ -61,11 +61,11 @@ void SolExileArmyStateName::InitData(const ExileArmyThuntComponent& object) {
   showGrade(Txt_BuildName, treasure.Level);
 }
 
-void SolExileArmyStateName::OnLoadedUIObj() { node().add<StaysAside>(); }
+void SolExileArmyStateName::OnLoadedUIObj() { node().add<HidesCoveredParts>(); }
 
 void SolExileArmyStateName::follow() { placeOver(node(), anchor_); }
 
-void SolExileArmyLineInfo::OnLoadedUIObj() { node().add<StaysAside>(); }
+void SolExileArmyLineInfo::OnLoadedUIObj() { node().add<HidesCoveredParts>(); }
 
 void SolExileArmyLineInfo::follow() {
   NameBg.setActive(mCmp && mCmp->mArmy->active());
@@ -138,5 +138,5 @@ void Page_ExileArmy::showHomeArrow() {
   std::vector<glm::vec3> bases;
   for (const auto& base : MainManager::ExileArmy().mStateList)
     if (base && base->mExileInfo) bases.push_back(base->mPos());
-  moveTo(*Tran_cityLocation, beside(bases, display().toWorld(camera.viewportToScreen({inView, 0}))));
+  moveTo(*Tran_cityLocation, movedAwayFrom(bases, display().toWorld(camera.viewportToScreen({inView, 0}))));
 }

@@ -64,7 +64,7 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   screen.Txt_Name.say(row->Name);
   screen.Txt_Name->setColor(TextColorManager::GetColorByQuality(row->Quality));
   screen.Txt_Qualification.show(row->Grade);
-  stars_.showOf(general.ConfigId, general.Satr);
+  stars_.showForGeneral(general.ConfigId, general.Satr);
 }
 
 // Tells the player whether the general is now locked, which protects him from being sold. His new data has already arrived.

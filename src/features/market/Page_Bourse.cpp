@@ -18,7 +18,7 @@
 #include "ui/Page_help.h"
 #include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
-#include "ui/rest_taps.h"
+#include "ui/moved_rows.h"
 
 static const Screen<Page_Bourse> screen;
 
@@ -57,7 +57,7 @@ void Page_Bourse::OnLoadedUIObj() {
 
   groupSize_ = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架最低限制);
   maxGroups_ = groupSize_ > 0 ? UIDataManager::constant<std::int64_t>(EGlobalId::资源上架数量限制) / groupSize_ : 0;
-  price_.lowestStep = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价下限);
+  price_.minForButtons = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价下限);
   price_.setRange(0, UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价上限));
   Txt_numTips.say("LangIns_0225_80", groupSize_);
   groups_.onChange = price_.onChange = [this] { showDeal(); };
@@ -118,7 +118,7 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
   // After an order was cancelled, ignores taps for a moment. Otherwise a double tap would also cancel the next order.
-  if (tab().own && orders_.size() < known) restTaps(scope(), *Tran_Scroll_Area);
+  if (tab().own && orders_.size() < known) fadeInMovedRows(scope(), *Tran_Scroll_Area);
   totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;
   page_ = std::clamp(page_, 1, std::max(totalPage, 1));
   if (chosen_) {  // updates the selected order, which may have been partly filled

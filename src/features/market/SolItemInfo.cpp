@@ -43,6 +43,6 @@ void SolItemInfo::show(const CocInfo& info, UIBase& screen) {
   Txt_BuyPrice.show(info.price());
 
   const auto* general = std::get_if<CLS_WarriorInfo>(&info.mGoodsObj);
-  if (general) SellheroStarsList.showOf(general->ConfigId, general->Satr);
+  if (general) SellheroStarsList.showForGeneral(general->ConfigId, general->Satr);
   else SellheroStarsList.show(0);
 }

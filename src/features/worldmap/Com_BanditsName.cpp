@@ -3,12 +3,12 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
 #include "features/worldmap/bandit_panels.h"
-#include "ui/StaysAside.h"
+#include "ui/HidesCoveredParts.h"
 #include "ui/world_anchor.h"
 
 void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
   mPar = anchor;
-  node().getOrAdd<StaysAside>().forOthers = true;
+  node().getOrAdd<HidesCoveredParts>().avoidsSiblings = true;
   onLateUpdate();
   node().setActive(data.IsAlive && anchor);
   if (const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(data.ConfigId)) {

@@ -15,7 +15,7 @@
 #include "handlers/Strategy.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/MapCities.h"
-#include "ui/StaysAside.h"
+#include "ui/HidesCoveredParts.h"
 #include "ui/TextColorManager.h"
 #include "ui/wobble.h"
 #include "ui/world_anchor.h"
@@ -34,7 +34,7 @@ bool isContested(std::int32_t city) {
 }  // namespace
 
 void Com_MapCityName::OnLoadedUIObj() {
-  node().add<StaysAside>();
+  node().add<HidesCoveredParts>();
   setOnClick([this] { GameMsgHandler::SendStrategyCityInfo(cData.cityID); }, Img_StateIconBG);
   wobble(scope(), Img_StateIconBG.node());
 }

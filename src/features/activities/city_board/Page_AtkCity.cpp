@@ -30,7 +30,7 @@ void Page_AtkCity::OnLoadedUIObj() {
   if (const auto* row = ConfigUtil::mConfigCityActivityData.find(season))
     Tran_SeasonActivity->LoadSeasonActivityInfo(*row,
                                                 [this](const CLS_WarriorInfo& warrior) { OpenWarriorDetailWindow(warrior); });
-  if (const auto* left = ConfigUtil::mConfigCityActivityData.find(cardLeft())) ChooseActType(*left);
+  if (const auto* card = ConfigUtil::mConfigCityActivityData.find(cardToReopen())) ChooseActType(*card);
 }
 
 void Page_AtkCity::OpenActList() {

@@ -56,7 +56,7 @@ void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
   });
 
   const int linked = linkCodes.get(UIDataManager::takeLink("ComActivity").tab);
-  const auto wanted = std::ranges::find(all, linked ? linked : cardLeft(), &CLS_AcitvityInfo::Id);
+  const auto wanted = std::ranges::find(all, linked ? linked : cardToReopen(), &CLS_AcitvityInfo::Id);
   if (wanted == all.end() || !ConfigUtil::mConfigActivityData.ContainsKey(wanted->Id)) return;
   ChooseActType(*wanted);
   cameForDetails_ = linked != 0;

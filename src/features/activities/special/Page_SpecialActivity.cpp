@@ -49,7 +49,7 @@ void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& t
 
 void Page_SpecialActivity::DoGotoCheck() {
   if (!isActive) return;  // a screen that is closing leaves the link for its next instance
-  const auto wanted = linkTabs.get(UIDataManager::takeLink("SpecialActivity").tab, cardLeft());
+  const auto wanted = linkTabs.get(UIDataManager::takeLink("SpecialActivity").tab, cardToReopen());
   const auto activity = std::ranges::find(_activityList, wanted, &CLS_AcitvityInfo::Id);
   if (activity != _activityList.end()) OnActivityItemClick(*activity);
 }

@@ -5,9 +5,9 @@
 
 namespace {
 
-class Ways : public WithBattle {
+class ObstaclesAndTowers : public WithBattle {
 protected:
-  Ways() {
+  ObstaclesAndTowers() {
     auto& rock = scene.addChild("rock");
     rock.add<world::Shape>().change([](auto& shape) { shape.size = {20, 6, 6}; });
     obstacles.survey();
@@ -16,7 +16,7 @@ protected:
   static bool inRock(glm::vec3 at) { return std::abs(at.x) < 10 && std::abs(at.z) < 3; }
 };
 
-TEST_F(Ways, AnArmyWalksAroundARock) {
+TEST_F(ObstaclesAndTowers, AnArmyWalksAroundARock) {
   auto& own = army(Blue, {0, 0, 12});
   battle.GoBattleIng();
   own.MandatoryPos({1, 0, -12});
@@ -26,7 +26,7 @@ TEST_F(Ways, AnArmyWalksAroundARock) {
   }));
 }
 
-TEST_F(Ways, FindsTheNearestFreePlaceBesideAnObstacle) {
+TEST_F(ObstaclesAndTowers, FindsTheNearestFreePlaceBesideAnObstacle) {
   const auto place = obstacles.nearestFree({0, 0, 2});
   EXPECT_FALSE(inRock(place));
   EXPECT_LT(glm::distance(place, {0, 0, 2}), 5);
@@ -34,7 +34,7 @@ TEST_F(Ways, FindsTheNearestFreePlaceBesideAnObstacle) {
   EXPECT_LT(std::abs(obstacles.nearestFree({500, 0, 0}).x), 100);
 }
 
-TEST_F(Ways, AnArmySentToATowerDestroysIt) {
+TEST_F(ObstaclesAndTowers, AnArmySentToATowerDestroysIt) {
   giveTable(
       "GlobalConfig",
       R"(["195"] = {GlobalId = 195, Value = "0.05"}, ["204"] = {GlobalId = 204, Value = "1000000"}, ["205"] = {GlobalId = 205, Value = "5"})");

@@ -1,4 +1,4 @@
-#include "ui/StaysAside.h"
+#include "ui/HidesCoveredParts.h"
 
 #include <algorithm>
 
@@ -39,10 +39,10 @@ PixelArea coreOf(const Node& part) {
 
 }  // namespace
 
-std::vector<PixelArea> StaysAside::coveredAreas() const {
+std::vector<PixelArea> HidesCoveredParts::coveredAreas() const {
   auto* city = dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI"));
   auto areas = city ? city->coveredAreas() : std::vector<PixelArea>();
-  if (!forOthers) return areas;
+  if (!avoidsSiblings) return areas;
   for (const auto& other : node().parent()->children()) {
     if (other.get() == &node()) break;
     for (const auto& part : other->children())
@@ -51,7 +51,7 @@ std::vector<PixelArea> StaysAside::coveredAreas() const {
   return areas;
 }
 
-void StaysAside::onLateUpdate() {
+void HidesCoveredParts::onLateUpdate() {
   constexpr double interval = 0.1;
   if (engine().unscaledTime() - updated_ < interval) return;
   updated_ = engine().unscaledTime();

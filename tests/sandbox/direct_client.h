@@ -6,44 +6,44 @@
 
 #include "../sandbox/answers.h"
 
-class Guest : public Client {
+class DirectClient : public Client {
 public:
-  explicit Guest(World& world) : Client(world) {
+  explicit DirectClient(World& world) : Client(world) {
     DateTime::useClock([this] { return now_; });
     player = &world.create(1001);
     player->client = this;
   }
-  ~Guest() override { DateTime::useClock(nullptr); }
+  ~DirectClient() override { DateTime::useClock(nullptr); }
 
   template <class Request>
   EProtocolResult resultOf(const Request& request, const MessageHeader& header = {}) {
-    told_.clear();
+    received_.clear();
     Answers::give(*this, Codec<Request>::encode(request, header).body());
-    return decodeHeader(told_.back().body()).Result;
+    return decodeHeader(received_.back().body()).Result;
   }
 
   // Sends a request and returns its answer, or nullopt if the server refuses it.
   template <class Reply, class Request>
   std::optional<Reply> ask(const Request& request, const MessageHeader& header = {}) {
     if (resultOf(request, header) != EProtocolResult::成功) return {};
-    return Codec<Reply>::decode(told_.back().body()).body;
+    return Codec<Reply>::decode(received_.back().body()).body;
   }
 
   template <class Message>
-  bool hasHeard() const {  // true if the server has sent this message since the last request
+  bool hasReceived() const {  // since the last request
     return std::ranges::any_of(
-        told_, [](const NetBitStream& frame) { return decodeHeader(frame.body()).ProtocolId == Message::ProtocolId; });
+        received_, [](const NetBitStream& frame) { return decodeHeader(frame.body()).ProtocolId == Message::ProtocolId; });
   }
 
   void wait(std::int64_t minutes) { now_ += 60'000 * minutes; }
   std::int64_t minute() const { return now_ / 60'000; }
 
-  void write(NetBitStream frame) override { told_.push_back(std::move(frame)); }
+  void write(NetBitStream frame) override { received_.push_back(std::move(frame)); }
   void close() override {}
 
 private:
   std::int64_t now_ = 1'790'064'000'000;  // milliseconds since 1970: 8:00 in the morning (UTC)
-  std::vector<NetBitStream> told_;
+  std::vector<NetBitStream> received_;
 };
 
 class WithWorld : public testing::Test {

@@ -6,9 +6,9 @@
 #include "engine/component.h"
 #include "engine/pixel_area.h"
 
-class StaysAside : public Behaviour {
+class HidesCoveredParts : public Behaviour {
 public:
-  bool forOthers = false;  // true: also hides parts that overlap an earlier sibling of the label
+  bool avoidsSiblings = false;  // true: also hides parts that overlap an earlier sibling of the label
 
 protected:
   void onLateUpdate() override;

@@ -14,7 +14,7 @@
 
 namespace {
 
-class Answers : public WithHandlers {};
+class ChatAndRankings : public WithHandlers {};
 
 struct DrawCase {
   const char* name;
@@ -46,7 +46,7 @@ INSTANTIATE_TEST_SUITE_P(Draws, Draws,
                                          DrawCase{"HalfHeld", 2, 5, "100"}, DrawCase{"NearlyAllHeld", 2, 9, "0"}),
                          [](const auto& info) { return info.param.name; });
 
-TEST_F(Answers, ChatLinesAreStoredByChannelAndTheOldestAreDropped) {
+TEST_F(ChatAndRankings, ChatLinesAreStoredByChannelAndTheOldestAreDropped) {
   const auto say = [](EChatChannel channel, int lines) {
     G2C_Chat_Receive push;
     for (int i = 0; i < lines; ++i)
@@ -67,7 +67,7 @@ TEST_F(Answers, ChatLinesAreStoredByChannelAndTheOldestAreDropped) {
   EXPECT_TRUE(UIDataManager::redDots().at(EnumRedDotBtn::聊天).onoff);
 }
 
-TEST_F(Answers, RankingsAreKeptUntilTheirVersionChanges) {
+TEST_F(ChatAndRankings, RankingsAreKeptUntilTheirVersionChanges) {
   const auto& ranks = RankMgr::Instance();
   receive(G2C_Top_TopVersion{5});
   receive(G2C_Top_Toplist{.TopVersion = 5, .TopType = ETopType::玩家等级});
@@ -79,7 +79,7 @@ TEST_F(Answers, RankingsAreKeptUntilTheirVersionChanges) {
   EXPECT_EQ(ranks.TopVersion(), 6);
 }
 
-TEST_F(Answers, ARaceStoresClaimedAwardsAndPurchases) {
+TEST_F(ChatAndRankings, ARaceStoresClaimedAwardsAndPurchases) {
   receive(G2C_AcitvityRank_List{{{101, {.ConfigId = 101}}}});
   receive(G2C_AcitvityRank_TaskAwardGet{.ConfigId = 101});
   receive(G2C_AcitvityRank_TaskAwardGet{.ConfigId = 102});

@@ -7,9 +7,9 @@
 #include "protocol/core/Login.h"
 #include "servers_fixture.h"
 
-class Visitor {
+class TestClient {
 public:
-  explicit Visitor(int port) : link("127.0.0.1", port) {}
+  explicit TestClient(int port) : link("127.0.0.1", port) {}
 
   template <class Reply>
   Received<Reply> await() {
@@ -38,25 +38,25 @@ private:
   ServerLink link;
 };
 
-class WithVisitors : public WithServers {
+class WithTestClients : public WithServers {
 protected:
   L2C_Login_UserLogin logIn(const std::string& account, const std::string& password = "secret") {
-    Visitor visitor(servers->loginPort());
-    visitor.await<L2C_Login_Connect>();
-    return visitor.ask<L2C_Login_UserLogin>(C2L_Login_UserLogin{account, password}).body;
+    TestClient client(servers->loginPort());
+    client.await<L2C_Login_Connect>();
+    return client.ask<L2C_Login_UserLogin>(C2L_Login_UserLogin{account, password}).body;
   }
 
-  static std::unique_ptr<Visitor> enter(const L2C_Login_UserLogin& login, EProtocolResult expected = EProtocolResult::成功) {
-    auto visitor = std::make_unique<Visitor>(login.DictServer.at(1).ServerPort);
-    visitor->await<G2C_Login_Connect>();
-    EXPECT_EQ(visitor->ask<G2C_Login_PlayerLogin>(C2G_Login_PlayerLogin{login.Uuid, login.Code}).header.Result, expected);
-    return visitor;
+  static std::unique_ptr<TestClient> enter(const L2C_Login_UserLogin& login, EProtocolResult expected = EProtocolResult::成功) {
+    auto client = std::make_unique<TestClient>(login.DictServer.at(1).ServerPort);
+    client->await<G2C_Login_Connect>();
+    EXPECT_EQ(client->ask<G2C_Login_PlayerLogin>(C2G_Login_PlayerLogin{login.Uuid, login.Code}).header.Result, expected);
+    return client;
   }
 
   // Logs in with a new account and creates a player. The account and the player have the same name.
-  std::unique_ptr<Visitor> begin(const std::string& name) {
-    auto visitor = enter(logIn(name), EProtocolResult::无玩家数据请创建角色);
-    visitor->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{name, 0, 0});
-    return visitor;
+  std::unique_ptr<TestClient> begin(const std::string& name) {
+    auto client = enter(logIn(name), EProtocolResult::无玩家数据请创建角色);
+    client->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{name, 0, 0});
+    return client;
   }
 };

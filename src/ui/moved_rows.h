@@ -4,4 +4,4 @@
 class Node;
 class Scope;
 
-void restTaps(Scope& scope, Node& rows);
+void fadeInMovedRows(Scope& scope, Node& rows);

@@ -1,9 +1,9 @@
-#include "ui/rest_taps.h"
+#include "ui/moved_rows.h"
 
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
 
-void restTaps(Scope& scope, Node& rows) {
+void fadeInMovedRows(Scope& scope, Node& rows) {
   constexpr double seconds = 0.8;
   auto& group = rows.getOrAdd<ui::AlphaGroup>();
   tween::kill(group);
