@@ -122,7 +122,8 @@ const Answers buildings{
 
 const EverySecond growth{[](Player& player) {
   for (auto& building : fief::buildingsOf(player))
-    if (fief::grows(player, building)) player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
+    if (fief::finishUpgradeIfDue(player, building))
+      player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
 }};
 
 // Every five minutes, sends the player how much each building has in stock.
@@ -183,8 +184,8 @@ std::int32_t fief::secondsOf(Player& player, const ConfigBuilding& level) {
   return std::int32_t(level.CostTime * (1 - shareOf(bonusesOf(player), Bonus::建造速度)));
 }
 
-bool fief::grows(Player& player, Building& building) {
-  if (!building.Growth.ends()) return false;
+bool fief::finishUpgradeIfDue(Player& player, Building& building) {
+  if (!building.Growth.finishIfDue()) return false;
   ++building.Level;
   if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
   did(player, Deed::BuildingRaised);

@@ -36,7 +36,7 @@ int secondsOf(Player& player, const Science& science) {
   return int(configOf(science).LearnTime / (1 + fief::configOf(academy).ResearchSpd / 10'000.0));
 }
 
-void checkWhatItNeeds(Player& player, const ConfigScience& config) {
+void checkRequirements(Player& player, const ConfigScience& config) {
   const bool learnt = std::ranges::all_of(splitInts(config.ConditionScience, '|'), [&](std::int32_t other) {
     return other == 0 || sciences::scienceOf(player, other / 100).Level >= other % 100;
   });
@@ -60,7 +60,7 @@ const Answers answersOfTheAcademy{
       if (!config.CanUp) refuse(EProtocolResult::条件未达到);
       const auto learning = std::ranges::count_if(all(player), [](const Science& each) { return each.Research.Running; });
       if (science.Research.Running || learning >= player.privileges().ScienceNum) refuse(EProtocolResult::计策学习中);
-      checkWhatItNeeds(player, config);
+      checkRequirements(player, config);
       player.pay(goods(config.Expend));
       science.Research.begin(secondsOf(player, science));
       return G2C_Science_Learn{sciences::tell(player, science)};
@@ -77,7 +77,7 @@ const Answers answersOfTheAcademy{
 
 const EverySecond research{[](Player& player) {
   for (auto& science : all(player))
-    if (sciences::learns(player, science)) player.tell(G2C_Science_Notify{sciences::tell(player, science)});
+    if (sciences::finishResearchIfDue(player, science)) player.tell(G2C_Science_Notify{sciences::tell(player, science)});
 }};
 
 const Brings development{[](Player& player, Bonuses& all) {
@@ -94,8 +94,8 @@ Science& sciences::scienceOf(Player& player, std::int32_t type) {
   return *at;
 }
 
-bool sciences::learns(Player& player, Science& science) {
-  if (!science.Research.ends()) return false;
+bool sciences::finishResearchIfDue(Player& player, Science& science) {
+  if (!science.Research.finishIfDue()) return false;
   ++science.Level;
   for (auto& general : player.warriors) generals::refresh(player, general);
   did(player, Deed::ScienceLearnt, 1, science.Type);
@@ -108,7 +108,7 @@ CLS_ScienceInfo sciences::tell(Player& player, const Science& science) {
           .ConfigID = configOf(science).ScienceId,
           .IsInLearning = science.Research.Running,
           .LearnEndMs = science.Research.left(),
-          .CompleteNeed = priceOf(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
+          .CompleteNeed = goldToSkip(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
 }
 
 void sciences::strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes) {

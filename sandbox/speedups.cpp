@@ -37,11 +37,11 @@ Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
                                   : EProtocolResult::建筑不在建造中);
 }
 
-// Completes the work if its time is over. Sends no notification, because the answer to the request contains the result.
-void end(Player& player, ESpeedup kind, std::int32_t id) {
-  if (kind == ESpeedup::兵法) sciences::learns(player, sciences::scienceOf(player, id));
-  else if (kind == ESpeedup::募兵) fief::trains(player, fief::buildingAt(player, id));
-  else fief::grows(player, fief::buildingAt(player, id));
+// Sends no notification, because the answer to the request contains the result.
+void finishIfDue(Player& player, ESpeedup kind, std::int32_t id) {
+  if (kind == ESpeedup::兵法) sciences::finishResearchIfDue(player, sciences::scienceOf(player, id));
+  else if (kind == ESpeedup::募兵) fief::finishTrainingIfDue(player, fief::buildingAt(player, id));
+  else fief::finishUpgradeIfDue(player, fief::buildingAt(player, id));
 }
 
 std::int64_t priceFor(const Player& player, ESpeedup kind, const Work& work) {
@@ -52,7 +52,7 @@ void finish(Player& player, ESpeedup kind, std::int32_t id, std::int64_t price) 
   auto& work = workOf(player, kind, id);
   player.payGold(price);
   work.Done = DateTime::Now();
-  end(player, kind, id);
+  finishIfDue(player, kind, id);
 }
 void finish(Player& player, ESpeedup kind, std::int32_t id) {
   finish(player, kind, id, priceFor(player, kind, workOf(player, kind, id)));
@@ -72,7 +72,7 @@ void buildAtOnce(Player& player, Building& building) {
   price.push_back({.Type = EAwardType::元宝, .Count = ingots});
   player.pay(price);
   building.Growth = {true, DateTime::Now(), DateTime::Now()};
-  fief::grows(player, building);
+  fief::finishUpgradeIfDue(player, building);
 }
 
 const Answers speedups{
@@ -92,7 +92,7 @@ const Answers speedups{
       auto& work = workOf(player, kind, request.Id);
       const auto saved = double(wares::use(player, timeEffect, request.Items));
       for (auto* time : {&work.Begun, &work.Done}) *time = time->AddMilliseconds(-saved);  // as if the work had begun earlier
-      end(player, kind, request.Id);
+      finishIfDue(player, kind, request.Id);
       G2C_Player_Speedup reply{.Type = request.Type,
                                .ListItem = wares::listed(player, timeEffect),
                                .EndMs = work.left(),
@@ -130,6 +130,6 @@ const Answers speedups{
 
 }  // namespace
 
-std::int64_t priceOf(std::int64_t milliseconds) {
+std::int64_t goldToSkip(std::int64_t milliseconds) {
   return rules::TimePrices{.ranges = table<ConfigTimeCost>()}.gold(minutes(milliseconds));
 }
