@@ -97,7 +97,8 @@ bool earned(std::int64_t wounded, const std::vector<std::int32_t>& claimed) {
 }
 
 template <class Row>
-std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t wounded, std::vector<std::int32_t>& claimed) {
+std::vector<CLS_AwardItem> claimCompensation(Player& player, std::int32_t id, std::int64_t wounded,
+                                             std::vector<std::int32_t>& claimed) {
   const auto& mark = known<Row>(id);
   if (wounded < mark.ArmyCost) refuse(活动奖励条件未达成);
   if (std::ranges::count(claimed, id)) refuse(活动奖励已领取);
@@ -216,12 +217,14 @@ const Answers eventRules{
     answer([](Player& player, const C2G_Acitvity_WoundedDailyGet& request) {
       auto& info = woundedOf(player);
       return G2C_Acitvity_WoundedDailyGet{
-          request.ConfigId, comfort<ConfigWoundedDaily>(player, request.ConfigId, info.WoundedDaily, info.ListDailyGet), info};
+          request.ConfigId, claimCompensation<ConfigWoundedDaily>(player, request.ConfigId, info.WoundedDaily, info.ListDailyGet),
+          info};
     }),
     answer([](Player& player, const C2G_Acitvity_WoundedTotalGet& request) {
       auto& info = woundedOf(player);
       return G2C_Acitvity_WoundedTotalGet{
-          request.ConfigId, comfort<ConfigWoundedTotal>(player, request.ConfigId, info.WoundedTotal, info.ListTotalGet), info};
+          request.ConfigId, claimCompensation<ConfigWoundedTotal>(player, request.ConfigId, info.WoundedTotal, info.ListTotalGet),
+          info};
     }),
 
     answer([](Player& player, const C2G_AcitvityRank_List&) {

@@ -24,7 +24,7 @@ struct Trades {
 
 constexpr int buying = int(EDesignMode::ShelvesBuy);  // a DesignMode: the order's owner buys gold
 constexpr int daysStanding = 3;
-constexpr int dearest = 9, cheapest = 10;  // neighbours buy gold up to the price `dearest`, and sell it from `cheapest`
+constexpr int highestBid = 9, lowestAsk = 10;  // limits of the prices at which neighbours buy and sell gold
 
 std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
 
@@ -72,7 +72,7 @@ CLS_TransactionLog fill(World& world, CLS_DesignInfo& order, std::int64_t count)
 bool suitsNeighbours(const World& world, const CLS_DesignInfo& order) {
   constexpr double minutesToFind = 5;
   const Player* owner = world.find(order.Puid);
-  return owner && isPlayed(*owner) && (order.DesignMode == buying ? order.Price >= cheapest : order.Price <= dearest) &&
+  return owner && isPlayed(*owner) && (order.DesignMode == buying ? order.Price >= lowestAsk : order.Price <= highestBid) &&
          (DateTime::Now() - order.DtExpire.AddDays(-daysStanding)).TotalMinutes() > minutesToFind;
 }
 
@@ -91,7 +91,7 @@ std::vector<CLS_DesignInfo>& ordersOf(World& world) {
   if (orders.size() < 10)
     for (Player* lord : neighbours(world)) {
       const int mode = lord->id() % 2 ? buying : int(EDesignMode::ShelvesSell);
-      const int price = mode == buying ? chance().between(3, dearest) : chance().between(cheapest, 20);
+      const int price = mode == buying ? chance().between(3, highestBid) : chance().between(lowestAsk, 20);
       place(*lord, mode, price, std::int64_t(number(EGlobalId::资源上架最低限制)) * chance().between(1, 20));
     }
   return orders;

@@ -57,7 +57,7 @@ DateTime lastSeen(Player& lord) {
   if (lord.client) return DateTime::Now();
   return !isPlayed(lord) ? DateTime::Now().AddSeconds(-3600 * Neighbour(lord.id()).hoursAway) : lord.of<Friends>().LastSeen;
 }
-bool isThere(Player& lord) { return lord.client || (!isPlayed(lord) && !Neighbour(lord.id()).hoursAway); }
+bool isOnline(Player& lord) { return lord.client || (!isPlayed(lord) && !Neighbour(lord.id()).hoursAway); }
 
 std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
   std::vector<CLS_FriendInfo> all;
@@ -72,7 +72,7 @@ std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
                      .GiveState = giftWaits(player, *other)            ? 1
                                   : has(friendsOf(player).GivenTo, id) ? 3
                                                                        : 2,
-                     .bOnline = isThere(*other),
+                     .bOnline = isOnline(*other),
                      .bRecom = has(friendsOf(*other).Asking, player.id()),
                      .LastTime = lastSeen(*other)});
   return all;
@@ -137,7 +137,7 @@ const Answers friends{
       if (has(friendsOf(player).All, other.id())) refuse(EProtocolResult::对方已经是好友);
       if (has(friendsOf(other).Asking, player.id())) refuse(EProtocolResult::已经申请过好友);
       checkRoom(player);
-      const bool agreed = (!isPlayed(other) && isThere(other)) || has(friendsOf(player).Asking, other.id());
+      const bool agreed = (!isPlayed(other) && isOnline(other)) || has(friendsOf(player).Asking, other.id());
       if (agreed) befriend(player, other);
       else add(friendsOf(other).Asking, player.id());
       tellLists(other);

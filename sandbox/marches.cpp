@@ -298,7 +298,7 @@ Army& armyWith(Player& player, std::int64_t uid) {
 }
 
 // The tutorial sends this instead of a player id. It stands for any lord outside the player's clan.
-constexpr std::int64_t ofTour = -1;
+constexpr std::int64_t tutorialTarget = -1;
 
 Player* anyStranger(const Player& player) {
   for (const auto& [id, other] : player.world.players)
@@ -309,7 +309,7 @@ Player* anyStranger(const Player& player) {
 template <class Request>
 void marchOn(Player& player, const Request& request, EExileArmyState state) {
   using enum EProtocolResult;
-  Player* other = request.PuidOpp == ofTour ? anyStranger(player) : player.world.find(request.PuidOpp);
+  Player* other = request.PuidOpp == tutorialTarget ? anyStranger(player) : player.world.find(request.PuidOpp);
   if (!other) refuse(流亡军进攻目标为空);
   if (other == &player) refuse(流亡军不能进攻自己);
   if (!mayMarchOn(player, *other, state)) refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);

@@ -79,8 +79,8 @@ void announce(const World& world, const Envelope& envelope) {
     if (player->base.GuildUid == envelope.Guild) player->tell(G2C_Red_Packet_Receive{.Info = entry(*player, envelope)});
 }
 
-// Returns true if the envelope has expired. In this case, also mails the remaining ingots back to the player who gave it.
-bool isOver(const World& world, const Envelope& envelope) {
+// Returns true if the envelope has expired, and then mails the remaining ingots back to the player who gave it.
+bool refundIfExpired(const World& world, const Envelope& envelope) {
   if (DateTime::Now() <= envelope.End) return false;
   Player* owner = world.find(envelope.Packet.Owner.PlayerID);
   if (owner && envelope.Packet.SurplusSugar > 0)
@@ -101,7 +101,7 @@ std::vector<Player*> fellowsOf(const Player& player) {
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;
-  std::erase_if(all, [&](const Envelope& envelope) { return isOver(player.world, envelope); });
+  std::erase_if(all, [&](const Envelope& envelope) { return refundIfExpired(player.world, envelope); });
   const auto fellows = fellowsOf(player);
   const auto given = [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; };
   if (!fellows.empty() && std::ranges::none_of(all, given))

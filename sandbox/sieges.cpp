@@ -95,7 +95,8 @@ void report(World& world, EGameNotifyType type, std::int32_t city, std::string f
 
 // --- before a battle
 
-Clan& mayAttack(Player& player, std::int32_t city) {
+// Refuses an attack that isn't allowed. Returns the player's clan.
+Clan& checkAttack(Player& player, std::int32_t city) {
   auto& clan = clans::of(player);
   const auto* holder = clans::holderOf(player.world, city);
   if (configOf(city).Neutral == 1) refuse(不能进攻郡城);
@@ -146,18 +147,18 @@ void findOpponent(Player& player, const AtTheWalls& at) {
 
 const NewSession forgottenQueue{[](Player& player) { player.of<AtTheWalls>().Until = DateTime(0); }};
 
-void mendWall(Player& player, const AtTheWalls& at) {
+void repairWall(Player& player, const AtTheWalls& at) {
   auto& camp = campOf(player.world, at.City, at.Camp);
-  const auto mended = std::min(camp.Lost, wallOf(at.City, camp).Limit / 10);
-  camp.Lost -= mended;
-  player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp, wallOf(at.City, camp).Value, mended});
+  const auto repaired = std::min(camp.Lost, wallOf(at.City, camp).Limit / 10);
+  camp.Lost -= repaired;
+  player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp, wallOf(at.City, camp).Value, repaired});
 }
 
 const EverySecond waits{[](Player& player) {
   auto& at = player.of<AtTheWalls>();
   if (at.Until.Ticks == 0 || at.Until > DateTime::Now()) return;
   at.Until = DateTime(0);
-  at.Attacks ? findOpponent(player, at) : mendWall(player, at);
+  at.Attacks ? findOpponent(player, at) : repairWall(player, at);
 }};
 
 // --- after a battle
@@ -250,7 +251,7 @@ const Answers onTheMap{
     }),
     answer([](Player& player, const C2G_Strategy_CityInfo& request) { return G2C_Strategy_CityInfo{tell(player, request.Uid)}; }),
     answer([](Player& player, const C2G_Strategy_Mass& request) {
-      auto& clan = mayAttack(player, request.CityUid);
+      auto& clan = checkAttack(player, request.CityUid);
       if (player.base.MassTimes < 1) refuse(城池战斗集结次数不足);
       --player.base.MassTimes;
       clans::recordWar(clan, EGameLogType::城池战斗集结, player, request.CityUid);
@@ -272,7 +273,7 @@ const Answers atTheWalls{
       return G2C_Strategy_FightInfo{fight};
     }),
     answer([](Player& player, const C2G_Strategy_Attack& request) {
-      mayAttack(player, request.CityUid);
+      checkAttack(player, request.CityUid);
       const auto fallen = [&](const auto& camp) { return wallOf(request.CityUid, camp.second).Value == 0; };
       if (request.CampUid == innerCity && std::ranges::none_of(siegeOf(player.world, request.CityUid).Camps, fallen))
         refuse(尚未攻破任意城墙无法攻击内城);
