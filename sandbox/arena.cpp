@@ -158,7 +158,7 @@ const Answers arena{
       report(ladder, {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), fought});
       did(player, Deed::ArenaFought);
       const auto& awards = bandOf<ConfigArena>(ladder.Rank);
-      return G2C_ArenaMatch_Balance{before, ladder.Rank, given(player, victory ? awards.WinAward : awards.DefeatAward)};
+      return G2C_ArenaMatch_Balance{before, ladder.Rank, giveAwards(player, victory ? awards.WinAward : awards.DefeatAward)};
     }),
 };
 

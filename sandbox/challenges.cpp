@@ -100,7 +100,7 @@ const Answers challenges{
       if (won(request)) {  // only victories count towards the daily limit
         ++info.DictCountFight[sectionOf(station)];
         add(info.ListDone, station.Id);
-        reply.ListAward = given(player, station.NecessaryAward1, station.AwardShow);
+        reply.ListAward = giveAwards(player, station.NecessaryAward1, station.AwardShow);
       }
       reply.Info = info;
       return reply;
@@ -123,7 +123,7 @@ const Answers challenges{
         auto& progress = info.DictProgress[station.Id];
         progress = std::min(progress + 1, station.TotalProgress);
         if (progress == station.TotalProgress) add(info.ListBarbarian, station.Id);
-        reply.ListAward = given(player, station.NecessaryAward, station.AwardShow);
+        reply.ListAward = giveAwards(player, station.NecessaryAward, station.AwardShow);
         const auto twice = splitInts(known<ConfigBarbarianSection>(station.Section).ScoreDay, '|');
         addUp(reply.ListAward,
               seasons::spoils(player, seasons::autumn, std::ranges::count(twice, player.misc.InfoSeason.SeasonDay) ? 2 : 1));
@@ -136,7 +136,8 @@ const Answers challenges{
       if (has(info.ListBarbarianBox, request.ConfigId)) refuse(EProtocolResult::奖励已领取);
       if (!has(info.ListBarbarian, request.ConfigId)) refuse(EProtocolResult::该奖励不可领取);
       info.ListBarbarianBox.push_back(request.ConfigId);
-      return G2C_Barbarian_GetBox{request.ConfigId, given(player, known<ConfigBarbarianStation>(request.ConfigId).AwardShow)};
+      return G2C_Barbarian_GetBox{request.ConfigId,
+                                  giveAwards(player, known<ConfigBarbarianStation>(request.ConfigId).AwardShow)};
     }),
 
     // --- the matchless generals
@@ -156,7 +157,8 @@ const Answers challenges{
       tire(player, station, won(request));
       if (!won(request)) return G2C_Unmatched_BattleEnd{station.Id, request.State, beaten};
       add(beaten, station.Id);
-      return G2C_Unmatched_BattleEnd{station.Id, request.State, beaten, given(player, station.NecessaryAward, station.AwardShow)};
+      return G2C_Unmatched_BattleEnd{station.Id, request.State, beaten,
+                                     giveAwards(player, station.NecessaryAward, station.AwardShow)};
     }),
     answer([](Player& player, const C2G_Unmatched_ShopInfo&) { return G2C_Unmatched_ShopInfo{shopOf(player)}; }),
     answer([](Player& player, const C2G_Unmatched_ShopBuy& request) {

@@ -75,7 +75,7 @@ const Answers hall{
       if (std::ranges::count(info.ListTheaterBoxGet, chest.Id)) refuse(EProtocolResult::演武厅日胜场宝箱已领取);
       if (info.TheaterCountWin < chest.Id) refuse(EProtocolResult::演武厅日胜场不足);
       info.ListTheaterBoxGet.push_back(chest.Id);
-      return G2C_Theater_GetBox{chest.Id, info.ListTheaterBoxGet, given(player, chest.Award)};
+      return G2C_Theater_GetBox{chest.Id, info.ListTheaterBoxGet, giveAwards(player, chest.Award)};
     }),
 };
 
@@ -90,7 +90,7 @@ std::int32_t drillHall::rankOf(Player& player) {
   return own == ranks.end() ? 0 : own->Rank;
 }
 
-std::int64_t drillHall::fought(Player& player, const Player& opponent, ETheaterType type, bool victory) {
+std::int64_t drillHall::recordBattle(Player& player, const Player& opponent, ETheaterType type, bool victory) {
   auto& [info, reports, day] = recordOf(player);
   info.TheaterCountWin += victory;
   std::int64_t points = 0;

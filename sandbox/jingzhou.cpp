@@ -140,7 +140,7 @@ const Answers jingzhou{
       player.gain(chests);
       std::vector<CLS_AwardItem> awards;
       if (won) {
-        awards = given(player, station.NecessaryAward, station.SectionID != 0 ? station.AwardShow : "");
+        awards = giveAwards(player, station.NecessaryAward, station.SectionID != 0 ? station.AwardShow : "");
         addUp(awards, seasons::spoils(player, seasons::spring));
       }
       if (chests.Count > 0) addUp(awards, {chests});

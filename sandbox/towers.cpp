@@ -52,7 +52,7 @@ const Answers tower{
       G2C_Tower_BattleEnd reply{floor.Id};
       did(player, Deed::TowerClimbed, 1, floor.Id);
       if (request.State != int(EBattleResult::胜利)) return reply;
-      reply.ListAward = given(player, floor.Id > climb.Floors ? floor.FirstAward : floor.Award);
+      reply.ListAward = giveAwards(player, floor.Id > climb.Floors ? floor.FirstAward : floor.Award);
       climb.Floors = std::max(climb.Floors, floor.Id);
       return reply;
     }),
