@@ -12,8 +12,8 @@
 #include "engine/digest.h"
 #include "engine/log.h"
 #include "keep.h"
-#include "neighbours.h"
 #include "sdk/chat_json.h"
+#include "simulated_players.h"
 
 namespace {
 
@@ -113,7 +113,7 @@ struct ChatServer::State {
   }
   Json user(const std::string&, const Json& request) {
     const auto id = request.value("id", "");
-    if (const auto lord = neighbourOf(id))
+    if (const auto lord = simulatedProfileOf(id))
       return {{"nickname", lord->name}, {"area", ""}, {"extra", std::to_string(lord->headIndex)}, {"online", !lord->hoursAway}};
     const auto& other = users[id];
     return {{"nickname", other.nickname}, {"area", other.area}, {"extra", other.extra}, {"online", !other.ticket.empty()}};
@@ -168,7 +168,7 @@ struct ChatServer::State {
     }
     letters.push_back({message, blocks(message.receiver, user)});
     deliver(message.receiver, message);
-    if (const auto lord = neighbourOf(message.receiver); lord && !lord->hoursAway) {
+    if (const auto lord = simulatedProfileOf(message.receiver); lord && !lord->hoursAway) {
       const auto reply = answer(message, message.receiver, user);
       letters.push_back({reply, blocks(user, reply.sender)});
       deliver(user, reply);
@@ -176,10 +176,10 @@ struct ChatServer::State {
     save();
     return {};
   }
-  static ChatMessage answer(const ChatMessage& message, const std::string& neighbour, const std::string& to) {
-    const auto lord = neighbourOf(neighbour).value();
+  static ChatMessage answer(const ChatMessage& message, const std::string& sender, const std::string& to) {
+    const auto lord = simulatedProfileOf(sender).value();
     return {.kind = message.kind,
-            .sender = neighbour,
+            .sender = sender,
             .receiver = to,
             .reqID = message.reqID + 1,
             .time = message.time + 1,

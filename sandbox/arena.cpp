@@ -1,5 +1,5 @@
-// The arena, a ladder with 500 ranks. Each player has a ladder of his own. Simulated players (neighbours.h) have some of the
-// ranks, and nameless computer opponents (keepers) have the others.
+// The arena, a ladder with 500 ranks. Each player has a ladder of his own. Simulated players have some of the ranks, and
+// nameless computer opponents (keepers) have the others.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>
@@ -10,7 +10,7 @@
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
+#include "simulated_players.h"
 #include "spoils.h"
 
 namespace {
@@ -29,7 +29,7 @@ struct ArenaLadder {
 // Returns the simulated player at a rank, or null if a keeper has this rank. The simulated players have the ranks 1, 4, 9...;
 // rank 1 belongs to the strongest.
 Player* lordAt(World& world, int rank) {
-  const auto lords = neighbours(world);
+  const auto lords = simulatedPlayers(world);
   for (std::size_t place = 1; place <= lords.size(); ++place)
     if (int(place * place) == rank) return lords[lords.size() - place];
   return nullptr;

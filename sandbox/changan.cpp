@@ -13,9 +13,9 @@
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/world/Bank.h"
 #include "royal_city.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -81,7 +81,8 @@ SignUp signUpOf(const Player& player) {
   const bool atMidnight = ended == ended.Date();
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
                             .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};
-  return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::isServerLed(player.world, *clan) ? byThemselves : SignUp{});
+  return player.world.of<TreasureWar>().ByClan.get(clan->Uid,
+                                                   clans::hasSimulatedLeader(player.world, *clan) ? byThemselves : SignUp{});
 }
 
 bool isAtWar(const SignUp& signUp) { return signUp.Zone != 0 && signUp.WarBegins <= DateTime::Now(); }
@@ -133,7 +134,7 @@ void rank(auto& entries) {
 }
 
 std::vector<CLS_BankTop> playersOf(World& world) {
-  for (auto* lord : neighbours(world)) lord->of<Raider>().Harm = 1'500 * lord->base.Level;
+  for (auto* lord : simulatedPlayers(world)) lord->of<Raider>().Harm = 1'500 * lord->base.Level;
   std::vector<CLS_BankTop> all;
   for (const auto& [id, lord] : world.players)
     if (const auto harm = lord->of<Raider>().Harm; harm > 0)
@@ -184,7 +185,7 @@ std::vector<CLS_AwardItem> awardOf(const std::vector<CLS_BankTop>& ranking, std:
 const AtMidnight warsEnd{[](World& world, DateTime) {
   const auto countries = countriesOf(world);
   for (const auto& [id, lord] : world.players) {
-    if (!isPlayed(*lord) || lord->of<Raider>().Harm == 0) continue;
+    if (isSimulated(*lord) || lord->of<Raider>().Harm == 0) continue;
     const auto zone = topOf(world, signUpOf(*lord).Zone);
     auto awards = awardOf<ConfigBankZonePR>(zone.ListPlayerTop, id);
     if (lord->base.GuildUid) addUp(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));

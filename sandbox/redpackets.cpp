@@ -7,8 +7,8 @@
 #include "clans.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/social/RedPacket.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -91,13 +91,13 @@ bool refundIfExpired(const World& world, const Envelope& envelope) {
 }
 
 std::vector<Player*> fellowsOf(const Player& player) {
-  auto lords = neighbours(player.world);
+  auto lords = simulatedPlayers(player.world);
   std::erase_if(lords, [&](const Player* lord) { return lord->base.GuildUid != player.base.GuildUid; });
   return lords;
 }
 
-// Returns all envelopes on the server. If the player's clan has none, a neighbour (a lord that the server plays) first gives one,
-// with a share for the player and for each neighbour in the clan.
+// Returns all envelopes on the server. If the player's clan has none, a simulated member first gives one, with a share for the
+// player and for each simulated member.
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;
@@ -120,7 +120,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
   return bonus;
 }
 
-// Lets neighbours (lords that the server plays) in the player's clan take a share of each envelope about every 30 seconds.
+// Lets simulated members of the player's clan take a share of each envelope about every 30 seconds.
 const EverySecond generosity{[](Player& player) {
   if (!player.base.GuildUid) return;
   for (auto& envelope : envelopesOf(player)) {
