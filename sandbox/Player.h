@@ -37,7 +37,7 @@ public:
 
   // Refunds the cost of a battle. Called at the next login if the connection broke before the battle started. Must not refund
   // attempts that a new day has already restored.
-  std::function<void()> giveBack;
+  std::function<void()> refundBattle;
 
   CLS_Info_Base& base = of<CLS_Info_Base>();
   CLS_Info_Misc& misc = of<CLS_Info_Misc>();

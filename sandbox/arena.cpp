@@ -132,7 +132,7 @@ const Answers arena{
       auto& ladder = ladderOf(player);
       if (std::size_t(request.index) >= ladder.Offered.size()) refuse(EProtocolResult::配置ID错误);
       if (ladder.Tickets < 1) refuse(EProtocolResult::挑战次数不足);
-      player.giveBack = [&player, had = ladder.Tickets] {
+      player.refundBattle = [&player, had = ladder.Tickets] {
         auto& tickets = ladderOf(player).Tickets;
         tickets = std::max(tickets, had);
       };

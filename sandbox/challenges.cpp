@@ -148,7 +148,7 @@ const Answers challenges{
       mayEnter(player, station, all.MatchlessBeaten);
       needStamina(player, station);
       player.pay(goods(station.ItemCost));
-      player.giveBack = [&player, &station] { player.give(station.ItemCost); };
+      player.refundBattle = [&player, &station] { player.give(station.ItemCost); };
       return G2C_Unmatched_Battle{all.Fighting = station.Id};
     }),
     answer([](Player& player, const C2G_Unmatched_BattleEnd& request) {

@@ -225,7 +225,7 @@ const Answers treasure{
       if (isAtWar(signUpOf(player))) refuse(剿匪活动已关闭);
       if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
       auto& fights = raiderOf(player).BanditFights;
-      player.giveBack = [&fights, had = fights] { fights = std::min(fights, had); };
+      player.refundBattle = [&fights, had = fights] { fights = std::min(fights, had); };
       ++fights;
       return G2C_Bank_RobberFight{};
     }),
@@ -256,7 +256,7 @@ const Answers treasure{
       if (state != EBankDefend::已解锁) refuse(state == EBankDefend::已攻陷 ? 据点已经被攻破 : 据点没有解锁);
       auto& used = raiderOf(player).ChallengesUsed;
       if (used >= number(EGlobalId::钱庄挑战最大次数)) refuse(征讨匪寇挑战次数不足);
-      player.giveBack = [&used, had = used] { used = std::min(used, had); };
+      player.refundBattle = [&used, had = used] { used = std::min(used, had); };
       ++used;
       return G2C_Bank_WarZoneFight{};
     }),

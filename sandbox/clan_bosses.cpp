@@ -118,7 +118,7 @@ const Answers bosses{
       if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);
       auto& used = boss.Fights[player.id()];
       // Looks the counter up again, because the player may have changed his clan before the refund.
-      player.giveBack = [&player, clan = player.base.GuildUid, had = used] {
+      player.refundBattle = [&player, clan = player.base.GuildUid, had = used] {
         auto& now = player.world.of<ClanBosses>().ByClan[clan].Fights[player.id()];
         now = std::min(now, had);
       };

@@ -200,7 +200,7 @@ const Answers joining{
     }),
     answer([](Player& player, const C2G_Guild_ListDetails& request) {
       if (player.base.GuildUid) clanwar::ensureGoddess(player);
-      G2C_Guild_ListDetails reply{clans::details(player.world, clans::named(player.world, request.Uid))};
+      G2C_Guild_ListDetails reply{clans::details(player.world, clans::withId(player.world, request.Uid))};
       reply.bBox = player.base.GuildUid && clans::hasChests(player);
       reply.bBoss = player.base.GuildUid && clanwar::hasOpenBoss(player);
       reply.bActive = player.base.GuildUid && clans::hasLivenessAward(player);
@@ -217,7 +217,7 @@ const Answers joining{
     }),
     answer([](Player& player, const C2G_Guild_TryJoin& request) {
       checkMayJoin(player);
-      Clan& clan = clans::named(player.world, request.Uid);
+      Clan& clan = clans::withId(player.world, request.Uid);
       if (clan.JoinMode == EGuildJoinMode::自由加入) admitIfRoom(player, clan);
       else apply(player, clan);
       player.of<ClanCourting>().Applied = DateTime::Now();
@@ -243,13 +243,13 @@ const Answers joining{
     }),
     answer([](Player& player, const C2G_Guild_InviteAccept& request) {
       checkMayJoin(player);
-      Clan& clan = clans::named(player.world, request.GuildUid);
+      Clan& clan = clans::withId(player.world, request.GuildUid);
       if (!has(clan.Invited, player.id())) refuse(失败);
       admitIfRoom(player, clan);
       return G2C_Guild_InviteAccept{clan.Uid};
     }),
     answer([](Player& player, const C2G_Guild_InviteReject& request) {
-      for (const auto id : request.ListReject) std::erase(clans::named(player.world, id).Invited, player.id());
+      for (const auto id : request.ListReject) std::erase(clans::withId(player.world, id).Invited, player.id());
       flagInvitations(player);
       return G2C_Guild_InviteReject{request.ListReject};
     }),
@@ -358,7 +358,7 @@ const Answers diplomacy{
       return G2C_Guild_ListAllianceApply{clansWhere(player, [&](const Clan& clan) { return has(suitors, clan.Uid); })};
     }),
     answer([](Player& player, const C2G_Guild_AllianceApply& request) {
-      Clan &own = clans::ledBy(player), &other = clans::named(player.world, request.Uid);
+      Clan &own = clans::ledBy(player), &other = clans::withId(player.world, request.Uid);
       if (&own == &other || clans::allied(own, other.Uid)) refuse(对象势力已经是同盟了);
       if (!has(other.Suitors, own.Uid)) {
         add(other.Suitors, own.Uid);
@@ -370,7 +370,7 @@ const Answers diplomacy{
     answer([](Player& player, const C2G_Guild_AllianceRemove& request) {
       Clan& own = clans::ledBy(player);
       if (!clans::allied(own, request.Uid)) refuse(对象势力不是同盟);
-      Clan& other = clans::named(player.world, request.Uid);
+      Clan& other = clans::withId(player.world, request.Uid);
       setAllied(player.world, own, other, false);
       writeToLeader(player.world, other, own, "本势力已解除与贵方的同盟。");  // mail: we end the alliance
       return G2C_Guild_AllianceRemove{};
@@ -379,7 +379,7 @@ const Answers diplomacy{
       Clan& own = clans::ledBy(player);
       if (!has(own.Suitors, request.Uid)) refuse(对方不在申请列表);
       const bool agreed = EHandleAction(request.HandleAction) != EHandleAction::拒绝;
-      answerSuitor(player.world, own, clans::named(player.world, request.Uid), agreed);
+      answerSuitor(player.world, own, clans::withId(player.world, request.Uid), agreed);
       return G2C_Guild_AllianceApplyAction{};
     }),
 };

@@ -215,12 +215,12 @@ const AtMidnight revenuesCome{[](World& world, DateTime ended) {
   }
 }};
 
-const Brings sciences{[](Player& player, Bonuses& all) {
+const BonusRule sciences{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
   for (const auto science : clans::of(player).Sciences) addAttributes(all, known<ConfigCityScience>(science));
 }};
 
-const Brings returnsOfCities{[](Player& player, Bonuses& all) {
+const BonusRule returnsOfCities{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
   for (const auto& [city, governor] : clans::citiesOf(player.world, clans::of(player)))
     for (const auto firstLevel : splitInts(known<ConfigCity>(city).CityBuffId, '|'))

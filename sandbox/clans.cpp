@@ -140,14 +140,14 @@ Clan* clans::find(World& world, std::int64_t id) {
   return at == all(world).end() ? nullptr : &*at;
 }
 
-Clan& clans::named(World& world, std::int64_t id) {
+Clan& clans::withId(World& world, std::int64_t id) {
   if (auto* clan = find(world, id)) return *clan;
   refuse(EProtocolResult::势力不存在);
 }
 
 Clan& clans::of(Player& player) {
   if (!player.base.GuildUid) refuse(EProtocolResult::你尚未加入势力);
-  return named(player.world, player.base.GuildUid);
+  return withId(player.world, player.base.GuildUid);
 }
 
 Clan& clans::ledBy(Player& player) {

@@ -38,7 +38,7 @@ namespace clans {
 
 std::vector<Clan>& all(World& world);  // references become invalid when a clan is founded
 Clan* find(World& world, std::int64_t id);
-Clan& named(World& world, std::int64_t id);  // refuses unknown ids
+Clan& withId(World& world, std::int64_t id);  // refuses unknown ids
 Clan& of(Player& player);
 Clan& ledBy(Player& player);  // refuses if the player isn't the leader
 

@@ -134,7 +134,7 @@ const Answers goddesses{
     }),
 };
 
-const Brings blessings{[](Player& player, Bonuses& all) {
+const BonusRule blessings{[](Player& player, Bonuses& all) {
   for (const auto id : clanwar::blessingsOf(player)) {
     const auto effect = splitInts(known<ConfigOutsideBuff>(id).Effect, '_');  // type of building, and its yield in 1/10000
     const auto building = EBuildingType(effect.at(0));

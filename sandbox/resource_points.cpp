@@ -138,7 +138,7 @@ const Answers resourcePointRules{
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
       --attempts.Left;
-      player.giveBack = [&player, day = attempts.Day] {  // refunds it only on the same day, because midnight renews all
+      player.refundBattle = [&player, day = attempts.Day] {  // refunds it only on the same day, because midnight renews all
         if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
       };
       attempts.Target = request.Id;

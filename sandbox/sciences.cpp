@@ -80,7 +80,7 @@ const EverySecond research{[](Player& player) {
     if (sciences::finishResearchIfDue(player, science)) player.tell(G2C_Science_Notify{sciences::tell(player, science)});
 }};
 
-const Brings development{[](Player& player, Bonuses& all) {
+const BonusRule development{[](Player& player, Bonuses& all) {
   constexpr std::pair<std::int32_t, Bonus> raised[]{{21, Bonus::粮草产量}, {22, Bonus::银两产量}, {23, Bonus::建造速度}};
   for (const auto& [science, bonus] : raised)
     all[int(bonus)] += 10'000 * float(configOf(sciences::scienceOf(player, science)).EffectValue);

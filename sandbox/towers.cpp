@@ -42,7 +42,7 @@ const Answers tower{
       auto& tokens = player.base.TowerToken;
       const auto had = tokens;
       player.pay({{.Type = EAwardType::武神令, .Count = floor.Cost}});
-      player.giveBack = [&tokens, had] { tokens = std::max(tokens, had); };
+      player.refundBattle = [&tokens, had] { tokens = std::max(tokens, had); };
       return G2C_Tower_Battle{climb.Fighting = floor.Id};
     }),
     answer([](Player& player, const C2G_Tower_BattleEnd& request) {
