@@ -147,7 +147,7 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
 // Updates the offers. An expensive offer is hidden from buyers for a minute (under review). A simulated player buys a player's
 // offer with a fair price after five minutes. Unsold goods return to the seller after two days.
 template <class Offer>
-void passTime(World& world, std::vector<Offer>& offers) {
+void updateOffers(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
   std::erase_if(offers, [&](Offer& offer) {
     auto& terms = offer.AuctionInfoBase;
@@ -167,16 +167,16 @@ void passTime(World& world, std::vector<Offer>& offers) {
   });
 }
 
-House& passTime(World& world) {
+House& updateOffers(World& world) {
   auto& house = world.of<House>();
-  passTime(world, house.Items);
-  passTime(world, house.Equips);
-  passTime(world, house.Warriors);
+  updateOffers(world, house.Items);
+  updateOffers(world, house.Equips);
+  updateOffers(world, house.Warriors);
   return house;
 }
 
 House& houseOf(World& world) {
-  auto& house = passTime(world);
+  auto& house = updateOffers(world);
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
   for (Player* lord : simulatedPlayers(world)) {
     const auto& item = oneOf(table<ConfigItem>());
@@ -280,7 +280,7 @@ G2C_Auction_Onsale offersOf(Player& player) {
 
 // Sends the list of a player's own offers to him when their number has changed, for example after a sale.
 const EverySecond selling{[](Player& player) {
-  const auto& house = passTime(player.world);
+  const auto& house = updateOffers(player.world);
   const auto own = [&](const auto& offers) {
     return std::ranges::count(offers, player.id(), [](const auto& offer) { return offer.AuctionInfoBase.Puid; });
   };

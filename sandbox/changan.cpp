@@ -269,7 +269,7 @@ const Answers treasure{
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);
       if (inTime) zoneOf(player)[config.Id] += toWall;
       raiderOf(player).Harm += harm;
-      const auto* bonus = warmUpOf(player);
+      const auto* bonus = warBonusOf(player);
       const CLS_AwardItem gold{.Type = EAwardType::金币,
                                .Count = 1 + harm * (10'000 + (bonus ? bonus->GoldenTake : 0)) / 10'000'000};
       player.gain(gold);
@@ -295,7 +295,7 @@ const Answers treasure{
 
 }  // namespace
 
-const ConfigBankActive* warmUpOf(Player& player) {
+const ConfigBankActive* warBonusOf(Player& player) {
   const auto& tiers = table<ConfigBankActive>();
   const auto won = std::size_t(player.of<Raider>().BanditWins);
   return won > 0 ? &tiers[std::min(won, tiers.size()) - 1] : nullptr;

@@ -71,7 +71,8 @@ std::int32_t rankIn(const std::vector<CLS_MansionBoss_PlayerInfo>& all, std::int
   return at == all.end() ? 0 : std::int32_t(at - all.begin()) + 1;
 }
 
-void falls(Player& killer, ClanBoss& boss) {
+// Mails the awards for the victory and selects the next boss.
+void rewardVictory(Player& killer, ClanBoss& boss) {
   for (std::int32_t rank = 1; const auto& fighter : ranking(killer.world, boss)) {
     for (const auto& row : table<ConfigBossRank>())
       if (row.BOSSLevel == boss.config().Level && row.RankMin <= rank && rank <= row.RankMax)
@@ -131,7 +132,7 @@ const Answers bosses{
         simulateFights(player.world, clans::of(player), boss);
         const auto harm = std::clamp<std::int64_t>(request.HurtHp, 0, std::min<std::int64_t>(boss.Hp, boss.config().GateHp));
         boss.Harm[player.id()] += harm;
-        if ((boss.Hp -= harm) == 0) falls(player, boss);
+        if ((boss.Hp -= harm) == 0) rewardVictory(player, boss);
       }
       return G2C_MansionBoss_Balance{player.give("31_0_50|21_64000501_3")};
     }),

@@ -76,7 +76,7 @@ bool suitsSimulatedPlayers(const World& world, const CLS_DesignInfo& order) {
          (DateTime::Now() - order.DtExpire.AddDays(-daysStanding)).TotalMinutes() > minutesToFind;
 }
 
-std::vector<CLS_DesignInfo>& passTime(World& world) {
+std::vector<CLS_DesignInfo>& updateOrders(World& world) {
   auto& orders = world.of<Exchange>().Orders;
   for (auto& order : orders)
     if (suitsSimulatedPlayers(world, order)) fill(world, order, order.Count);
@@ -84,10 +84,10 @@ std::vector<CLS_DesignInfo>& passTime(World& world) {
   std::erase_if(orders, [](const CLS_DesignInfo& order) { return order.Count <= 0; });
   return orders;
 }
-const EverySecond trading{[](Player& player) { passTime(player.world); }};
+const EverySecond trading{[](Player& player) { updateOrders(player.world); }};
 
 std::vector<CLS_DesignInfo>& ordersOf(World& world) {
-  auto& orders = passTime(world);
+  auto& orders = updateOrders(world);
   if (orders.size() < 10)
     for (Player* lord : simulatedPlayers(world)) {
       const int mode = lord->id() % 2 ? buying : int(EDesignMode::ShelvesSell);

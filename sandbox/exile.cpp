@@ -173,7 +173,7 @@ void exile::giveFort(Player& player) {
   for (auto& building : fief::buildingsOf(player))
     if (building.Type == int(EBuildingType::要塞) && fief::configOf(building).CanUp) {
       ++building.Level;
-      player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
+      player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::describe(player, building)});
     }
 }
 

@@ -30,7 +30,7 @@ std::int32_t secondsOf(Player& player, const ConfigBuilding& level);
 bool finishUpgradeIfDue(Player& player, Building& building);
 bool finishTrainingIfDue(Player& player, Building& barracks);
 
-CLS_BuildingPlayerInfo tell(Player& player, const Building& building);
+CLS_BuildingPlayerInfo describe(Player& player, const Building& building);
 G2C_BuildingPlayer_List all(Player& player);
 CLS_RecruitInfo recruitsOf(const Building& barracks);
 std::optional<EAwardType> armOf(const Building& building);  // type of the soldiers that the building trains; empty: none

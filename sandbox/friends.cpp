@@ -60,7 +60,7 @@ DateTime lastSeen(Player& lord) {
 }
 bool isOnline(Player& lord) { return lord.client || (isSimulated(lord) && !SimulatedProfile(lord.id()).hoursAway); }
 
-std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
+std::vector<CLS_FriendInfo> describe(Player& player, const Ids& ids) {
   std::vector<CLS_FriendInfo> all;
   for (const auto id : ids)
     if (Player* other = player.world.find(id))
@@ -79,8 +79,8 @@ std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
   return all;
 }
 
-G2C_Friend_List listFriends(Player& player) { return {.ListItem = tell(player, friendsOf(player).All)}; }
-G2C_Friend_ListApply listAsking(Player& player) { return {.ListItem = tell(player, friendsOf(player).Asking)}; }
+G2C_Friend_List listFriends(Player& player) { return {.ListItem = describe(player, friendsOf(player).All)}; }
+G2C_Friend_ListApply listAsking(Player& player) { return {.ListItem = describe(player, friendsOf(player).Asking)}; }
 
 // Sends the player his lists of friends and of friend requests. Call it when another player has changed them.
 void tellLists(Player& player) {
@@ -130,7 +130,7 @@ const Answers friends{
       for (const auto& [id, other] : player.world.players)
         if (id != player.id() && !has(friendsOf(player).All, id) && std::ssize(strangers) < number(EGlobalId::推荐好友上限))
           strangers.push_back(id);
-      return G2C_Friend_ListRecommend{.ListItem = tell(player, strangers)};
+      return G2C_Friend_ListRecommend{.ListItem = describe(player, strangers)};
     }),
 
     answer([](Player& player, const C2G_Friend_Apply& request) {

@@ -49,7 +49,7 @@ const Answers recruits{
 const EverySecond training{[](Player& player) {
   for (auto& building : fief::buildingsOf(player))
     if (fief::finishTrainingIfDue(player, building))
-      player.tell(G2C_Recruit_NotifyComplete{.Building = fief::tell(player, building)});
+      player.tell(G2C_Recruit_NotifyComplete{.Building = fief::describe(player, building)});
 }};
 
 }  // namespace

@@ -133,7 +133,7 @@ const EverySecond generosity{[](Player& player) {
   }
 }};
 
-CLS_RedPacket tell(const Envelope& envelope) {
+CLS_RedPacket describe(const Envelope& envelope) {
   auto packet = envelope.Packet;
   packet.TimeEnd = int((envelope.End - DateTime::Now()).TotalSeconds());
   return packet;
@@ -154,7 +154,7 @@ const Answers redPackets{
     }),
     answer([](Player& player, const C2G_Red_Packet_Info& request) {
       const auto* envelope = find(player, request.RedPacketsID);
-      return envelope ? G2C_Red_Packet_Info{.Info = tell(*envelope)} : G2C_Red_Packet_Info{.Error = RedPacketError::gone};
+      return envelope ? G2C_Red_Packet_Info{.Info = describe(*envelope)} : G2C_Red_Packet_Info{.Error = RedPacketError::gone};
     }),
     answer([](Player& player, const C2G_Give_Red_Packet& request) {
       clans::of(player);
@@ -169,11 +169,11 @@ const Answers redPackets{
       auto* envelope = find(player, request.RedPacketsID);
       if (!envelope) return G2C_Get_Red_Packet{.Error = RedPacketError::gone};
       if (hasGrabbed(player, *envelope)) refuse(EProtocolResult::已经抢过该红包);
-      if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = RedPacketError::noShareLeft, .Info = tell(*envelope)};
+      if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = RedPacketError::noShareLeft, .Info = describe(*envelope)};
       if (!mayGrab(player)) refuse(EProtocolResult::今日领红包达到上限);
       const auto bonus = grab(player, *envelope);
       ++today(player).Grabbed;
-      return G2C_Get_Red_Packet{.Bonus = bonus, .GetMax = !mayGrab(player), .Info = tell(*envelope)};
+      return G2C_Get_Red_Packet{.Bonus = bonus, .GetMax = !mayGrab(player), .Info = describe(*envelope)};
     }),
 };
 

@@ -46,12 +46,12 @@ void checkRequirements(Player& player, const ConfigScience& config) {
 const Answers answersOfTheAcademy{
     answer([](Player& player, const C2G_Science_List&) {
       G2C_Science_List reply;
-      for (const auto& science : all(player)) reply.DictScience[science.Type] = sciences::tell(player, science);
+      for (const auto& science : all(player)) reply.DictScience[science.Type] = sciences::describe(player, science);
       return reply;
     }),
 
     answer([](Player& player, const C2G_Science_Info& request) {
-      return G2C_Science_Info{sciences::tell(player, sciences::scienceOf(player, request.Id))};
+      return G2C_Science_Info{sciences::describe(player, sciences::scienceOf(player, request.Id))};
     }),
 
     answer([](Player& player, const C2G_Science_Learn& request) {
@@ -63,7 +63,7 @@ const Answers answersOfTheAcademy{
       checkRequirements(player, config);
       player.pay(goods(config.Expend));
       science.Research.begin(secondsOf(player, science));
-      return G2C_Science_Learn{sciences::tell(player, science)};
+      return G2C_Science_Learn{sciences::describe(player, science)};
     }),
 
     answer([](Player& player, const C2G_Science_Cancel& request) {
@@ -71,13 +71,13 @@ const Answers answersOfTheAcademy{
       if (!science.Research.Running) refuse(EProtocolResult::计策不在学习中);
       science.Research = {};
       player.give(configOf(science).Expend);
-      return G2C_Science_Cancel{sciences::tell(player, science)};
+      return G2C_Science_Cancel{sciences::describe(player, science)};
     }),
 };
 
 const EverySecond research{[](Player& player) {
   for (auto& science : all(player))
-    if (sciences::finishResearchIfDue(player, science)) player.tell(G2C_Science_Notify{sciences::tell(player, science)});
+    if (sciences::finishResearchIfDue(player, science)) player.tell(G2C_Science_Notify{sciences::describe(player, science)});
 }};
 
 const BonusRule development{[](Player& player, Bonuses& all) {
@@ -102,7 +102,7 @@ bool sciences::finishResearchIfDue(Player& player, Science& science) {
   return true;
 }
 
-CLS_ScienceInfo sciences::tell(Player& player, const Science& science) {
+CLS_ScienceInfo sciences::describe(Player& player, const Science& science) {
   return {.ScienceType = science.Type,
           .Level = science.Level,
           .ConfigID = configOf(science).ScienceId,
@@ -124,6 +124,6 @@ void sciences::strengthen(Player& player, std::int32_t arm, OrderedMap<std::int3
 std::vector<CLS_ScienceInfo> sciences::underWay(Player& player) {
   std::vector<CLS_ScienceInfo> running;
   for (const auto& science : all(player))
-    if (science.Research.Running) running.push_back(tell(player, science));
+    if (science.Research.Running) running.push_back(describe(player, science));
   return running;
 }

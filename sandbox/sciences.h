@@ -13,7 +13,7 @@ namespace sciences {
 
 Science& scienceOf(Player& player, std::int32_t type);
 bool finishResearchIfDue(Player& player, Science& science);  // returns true if it has just finished the research
-CLS_ScienceInfo tell(Player& player, const Science& science);
+CLS_ScienceInfo describe(Player& player, const Science& science);
 std::vector<CLS_ScienceInfo> underWay(Player& player);
 
 // Raises the attributes of a general by the effects of the player's sciences. `arm` is the general's troop type.

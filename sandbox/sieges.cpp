@@ -67,7 +67,7 @@ bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(
 // Returns the id of the stage (ConfigStage) that lists the city's guards.
 std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }
 
-CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
+CLS_StrategyCityInfo describe(Player& player, std::int32_t city) {
   const auto& config = configOf(city);
   const auto siege = player.world.of<Sieges>().ByCity.get(city);
   auto info = clans::cityInfo(player.world, city);
@@ -184,7 +184,7 @@ void alarm(Player& attacker, std::int32_t city) {
   if (const auto* holder = clans::holderOf(attacker.world, city))
     for (auto* member : clans::members(attacker.world, *holder)) member->tell(G2C_Guild_NotifySituation{});
   for (const auto& [id, other] : attacker.world.players)
-    if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
+    if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{describe(*other, city)});
 }
 
 // Adds the attack to the logs of both clans. Repeated attacks share one entry.
@@ -216,7 +216,7 @@ std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   for (const auto& [id, other] : world.players) {
     if (!other->client) continue;
     other->tellChanges();  // sends the player the changed list of his clan's cities
-    other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
+    other->tell(G2C_Strategy_NotifyRefreshCityInfo{describe(*other, city)});
   }
   return prize;
 }
@@ -231,13 +231,13 @@ const Answers onTheMap{
                              .ListGuildCityAlliance = player.misc.ListGuildCityAlliance,
                              .BanditsInfo = bandits::around(player),
                              .StrategyIsOpen = true};
-      for (const auto& city : table<ConfigCity>()) reply.DictCity[city.Id] = tell(player, city.Id);
+      for (const auto& city : table<ConfigCity>()) reply.DictCity[city.Id] = describe(player, city.Id);
       return reply;
     }),
     answer([](Player& player, const C2G_Map_ListCity&) {
       G2C_Map_ListCity reply{{}, player.misc.ListAlliance, player.misc.ListGuildCityMy, player.misc.ListGuildCityAlliance};
       for (const auto& config : table<ConfigCity>()) {
-        const auto city = tell(player, config.Id);
+        const auto city = describe(player, config.Id);
         const auto& base = city.CityInfoBase;
         reply.DictCity[city.Uid] = {city.Uid,
                                     base.Ownership,
@@ -249,7 +249,9 @@ const Answers onTheMap{
       }
       return reply;
     }),
-    answer([](Player& player, const C2G_Strategy_CityInfo& request) { return G2C_Strategy_CityInfo{tell(player, request.Uid)}; }),
+    answer([](Player& player, const C2G_Strategy_CityInfo& request) {
+      return G2C_Strategy_CityInfo{describe(player, request.Uid)};
+    }),
     answer([](Player& player, const C2G_Strategy_Mass& request) {
       auto& clan = checkAttack(player, request.CityUid);
       if (player.base.MassTimes < 1) refuse(城池战斗集结次数不足);
@@ -263,7 +265,7 @@ const Answers onTheMap{
 const Answers atTheWalls{
     answer([](Player& player, const C2G_Strategy_FightInfo& request) {
       auto& world = player.world;
-      const auto city = tell(player, request.Uid);
+      const auto city = describe(player, request.Uid);
       CLS_StrategyFightInfo fight{city.Uid, city.Level, city.CityInfoBase, {}, siegeOf(world, city.Uid).Scores};
       for (const auto& row : table<ConfigGuard>()) {
         const auto& camp = campOf(world, city.Uid, row.Id);

@@ -66,7 +66,7 @@ void buildAtOnce(Player& player, Building& building) {
   if (!begun && !config.CanUp) refuse(EProtocolResult::建筑升级已满级);
   if (!begun && player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
   const auto left = begun ? building.Growth.left() : fief::secondsOf(player, config) * 1000LL;
-  const auto ingots = pricesFor(player).ingots(minutes(left), fief::tell(player, building), player.base);
+  const auto ingots = pricesFor(player).ingots(minutes(left), fief::describe(player, building), player.base);
   auto price = begun ? std::vector<CLS_AwardItem>() : fief::costOf(player, config);
   for (auto& part : price) part.Count = std::min(part.Count, player.owned(part));
   price.push_back({.Type = EAwardType::元宝, .Count = ingots});
@@ -98,10 +98,10 @@ const Answers speedups{
                                .EndMs = work.left(),
                                .CompleteNeed = priceFor(player, kind, work)};
       if (kind == ESpeedup::兵法) {
-        reply.ScienceInfo = sciences::tell(player, sciences::scienceOf(player, request.Id));
+        reply.ScienceInfo = sciences::describe(player, sciences::scienceOf(player, request.Id));
       } else {
         const auto& building = fief::buildingAt(player, request.Id);
-        reply.Building = fief::tell(player, building);
+        reply.Building = fief::describe(player, building);
         reply.RecruitInfo = reply.Building.RecruitInfo;
       }
       return reply;
@@ -110,7 +110,7 @@ const Answers speedups{
     answer([](Player& player, const C2G_BuildingPlayer_SpeedupComplete& request) {
       if (request.SpeedupType == ESpeedupType::立即完成) buildAtOnce(player, fief::buildingAt(player, request.Id));
       else finish(player, ESpeedup::建筑, request.Id);
-      return G2C_BuildingPlayer_SpeedupComplete{fief::tell(player, fief::buildingAt(player, request.Id))};
+      return G2C_BuildingPlayer_SpeedupComplete{fief::describe(player, fief::buildingAt(player, request.Id))};
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
       const auto& barracks = fief::buildingAt(player, request.Id);
@@ -124,7 +124,7 @@ const Answers speedups{
     }),
     answer([](Player& player, const C2G_Science_Fast& request) {
       finish(player, ESpeedup::兵法, request.Id);
-      return G2C_Science_Fast{sciences::tell(player, sciences::scienceOf(player, request.Id))};
+      return G2C_Science_Fast{sciences::describe(player, sciences::scienceOf(player, request.Id))};
     }),
 };
 
