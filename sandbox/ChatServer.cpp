@@ -12,8 +12,8 @@
 #include "engine/digest.h"
 #include "engine/log.h"
 #include "keep.h"
-#include "neighbours.h"
 #include "sdk/chat_json.h"
+#include "simulated_players.h"
 
 namespace {
 
@@ -50,7 +50,7 @@ constexpr std::string_view replies[]{"久仰大名！", "他日必当登门拜�
 struct ChatServer::State {
   using Rule = Json (State::*)(const std::string& user, const Json& request);
 
-  std::filesystem::path memory;
+  std::filesystem::path file;
   std::mutex mutex;
   std::condition_variable said;
   bool stopping = false;
@@ -60,7 +60,7 @@ struct ChatServer::State {
   LocalHttp http;
 
   void load() {
-    const auto stored = readKept<Json>(memory);
+    const auto stored = readKept<Json>(file);
     letters = stored.value("letters", letters);
     const auto profiles = stored.value("users", Json::object());
     for (const auto& [id, profile] : profiles.items())
@@ -73,7 +73,7 @@ struct ChatServer::State {
     Json profiles = Json::object();
     for (const auto& [id, user] : users)
       profiles[id] = {{"password", user.password}, {"nickname", user.nickname}, {"extra", user.extra}, {"blocked", user.blocked}};
-    guarded("saving the chat", [&] { keep(memory, Json{{"letters", letters}, {"users", profiles}}.dump()); });
+    guarded("saving the chat", [&] { keep(file, Json{{"letters", letters}, {"users", profiles}}.dump()); });
   }
 
   bool blocks(const std::string& who, const std::string& sender) const {
@@ -113,7 +113,7 @@ struct ChatServer::State {
   }
   Json user(const std::string&, const Json& request) {
     const auto id = request.value("id", "");
-    if (const auto lord = neighbourOf(id))
+    if (const auto lord = simulatedProfileOf(id))
       return {{"nickname", lord->name}, {"area", ""}, {"extra", std::to_string(lord->headIndex)}, {"online", !lord->hoursAway}};
     const auto& other = users[id];
     return {{"nickname", other.nickname}, {"area", other.area}, {"extra", other.extra}, {"online", !other.ticket.empty()}};
@@ -168,7 +168,7 @@ struct ChatServer::State {
     }
     letters.push_back({message, blocks(message.receiver, user)});
     deliver(message.receiver, message);
-    if (const auto lord = neighbourOf(message.receiver); lord && !lord->hoursAway) {
+    if (const auto lord = simulatedProfileOf(message.receiver); lord && !lord->hoursAway) {
       const auto reply = answer(message, message.receiver, user);
       letters.push_back({reply, blocks(user, reply.sender)});
       deliver(user, reply);
@@ -176,10 +176,10 @@ struct ChatServer::State {
     save();
     return {};
   }
-  static ChatMessage answer(const ChatMessage& message, const std::string& neighbour, const std::string& to) {
-    const auto lord = neighbourOf(neighbour).value();
+  static ChatMessage answer(const ChatMessage& message, const std::string& sender, const std::string& to) {
+    const auto lord = simulatedProfileOf(sender).value();
     return {.kind = message.kind,
-            .sender = neighbour,
+            .sender = sender,
             .receiver = to,
             .reqID = message.reqID + 1,
             .time = message.time + 1,
@@ -262,12 +262,12 @@ struct ChatServer::State {
   }
 };
 
-ChatServer::ChatServer(std::filesystem::path memory) : state_(std::make_unique<State>()) {
-  state_->memory = std::move(memory);
+ChatServer::ChatServer(std::filesystem::path file) : state_(std::make_unique<State>()) {
+  state_->file = std::move(file);
   try {
     state_->load();
   } catch (const Json::exception& error) {
-    files::setAside(state_->memory, fmt::format("{}: {}", state_->memory.string(), error.what()));
+    files::setAside(state_->file, fmt::format("{}: {}", state_->file.string(), error.what()));
     state_->users.clear();
     state_->letters.clear();
   }

@@ -1,12 +1,12 @@
 #pragma once
-// Stand-in for the chat service: accounts, rooms and private messages over HTTP. Simulated players (neighbours.h) reply, too.
+// Stand-in for the chat service: accounts, rooms and private messages over HTTP. Simulated players reply, too.
 #include <filesystem>
 #include <memory>
 #include <string>
 
 class ChatServer {
 public:
-  explicit ChatServer(std::filesystem::path memory);  // file for accounts and private messages
+  explicit ChatServer(std::filesystem::path file);  // stores accounts and private messages
   ~ChatServer();
 
   std::string url() const;

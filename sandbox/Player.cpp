@@ -42,7 +42,7 @@ std::int32_t Player::combatPower() const {
 }
 
 void Player::tellAll() {
-  generals::bind(*this);
+  generals::updateBonds(*this);
   for (auto& general : warriors) generals::refresh(*this, general);  // the formulas may have changed since the last login
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;
@@ -54,7 +54,7 @@ void Player::tellAll() {
 
 void Player::tellChanges() {
   if (!client || !told_) return;
-  generals::bind(*this);
+  generals::updateBonds(*this);
   if (!same(told_->base, base) || !same(told_->misc, misc)) tell(G2C_Info_PushAll{base, misc});
 
   if (told_->combatPower != combatPower())

@@ -33,11 +33,11 @@ public:
   std::map<EProtocolId, std::deque<Answered>> answered;
   // Random number that is sent with each answer. If the number has changed, the client knows that the server was restarted and
   // has lost `answered`.
-  const std::int64_t memory = digest::randomId();
+  const std::int64_t runId = digest::randomId();
 
   // Refunds the cost of a battle. Called at the next login if the connection broke before the battle started. Must not refund
   // attempts that a new day has already restored.
-  std::function<void()> giveBack;
+  std::function<void()> refundBattle;
 
   CLS_Info_Base& base = of<CLS_Info_Base>();
   CLS_Info_Misc& misc = of<CLS_Info_Misc>();

@@ -39,7 +39,7 @@ struct Call {
 struct PublisherServer::State {
   using Rule = Json (State::*)(const Call& call);  // returns the result, or throws a Status
 
-  std::filesystem::path memory;
+  std::filesystem::path file;
   std::mutex mutex;
   Json accounts = Json::object();             // keyed by the user's id on the account platform
   Json preOrders = Json::object();            // keyed by the payload of the purchase
@@ -136,7 +136,7 @@ struct PublisherServer::State {
       try {
         answer["result"] = (this->*rule)({http, http.body.empty() ? Json::object() : Json::parse(http.body)});
         if (http.method != "GET")
-          guarded("saving accounts", [&] { keep(memory, Json{{"accounts", accounts}, {"preOrders", preOrders}}.dump(2)); });
+          guarded("saving accounts", [&] { keep(file, Json{{"accounts", accounts}, {"preOrders", preOrders}}.dump(2)); });
       } catch (const Status refusal) {
         answer["status"] = refusal;
       } catch (const std::exception& error) {
@@ -148,10 +148,10 @@ struct PublisherServer::State {
   }
 };
 
-PublisherServer::PublisherServer(std::filesystem::path memory) : state_(std::make_unique<State>()) {
+PublisherServer::PublisherServer(std::filesystem::path file) : state_(std::make_unique<State>()) {
   auto& state = *state_;
-  state.memory = std::move(memory);
-  const auto stored = readKept<Json>(state.memory);
+  state.file = std::move(file);
+  const auto stored = readKept<Json>(state.file);
   state.accounts = stored.value("accounts", state.accounts);
   state.preOrders = stored.value("preOrders", state.preOrders);
 

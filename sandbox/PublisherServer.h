@@ -7,7 +7,7 @@
 
 class PublisherServer {
 public:
-  explicit PublisherServer(std::filesystem::path memory);  // file for accounts and orders
+  explicit PublisherServer(std::filesystem::path file);  // stores accounts and orders
   ~PublisherServer();
 
   std::string url() const;

@@ -66,7 +66,7 @@ RequestRule answer(Rule rule) {
   return {Form::Request::ProtocolId, [rule](Client& client, std::span<const std::byte> body) {
             const auto request = Codec<typename Form::Request>::decode(body);
             typename Form::Reply reply;
-            MessageHeader header{.Pin = client.player ? client.player->memory : 0};
+            MessageHeader header{.Pin = client.player ? client.player->runId : 0};
             const auto undo = client.player ? client.player->undo() : nullptr;
             try {
               reply = rule(answers::as<typename Form::Who>(client), request.body);

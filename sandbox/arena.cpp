@@ -1,5 +1,5 @@
-// The arena, a ladder with 500 ranks. Each player has a ladder of his own. Simulated players (neighbours.h) have some of the
-// ranks, and nameless computer opponents (keepers) have the others.
+// The arena, a ladder with 500 ranks. Each player has a ladder of his own. Simulated players have some of the ranks, and
+// nameless computer opponents (keepers) have the others.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>
@@ -10,7 +10,7 @@
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
+#include "simulated_players.h"
 #include "spoils.h"
 
 namespace {
@@ -29,7 +29,7 @@ struct ArenaLadder {
 // Returns the simulated player at a rank, or null if a keeper has this rank. The simulated players have the ranks 1, 4, 9...;
 // rank 1 belongs to the strongest.
 Player* lordAt(World& world, int rank) {
-  const auto lords = neighbours(world);
+  const auto lords = simulatedPlayers(world);
   for (std::size_t place = 1; place <= lords.size(); ++place)
     if (int(place * place) == rank) return lords[lords.size() - place];
   return nullptr;
@@ -132,7 +132,7 @@ const Answers arena{
       auto& ladder = ladderOf(player);
       if (std::size_t(request.index) >= ladder.Offered.size()) refuse(EProtocolResult::配置ID错误);
       if (ladder.Tickets < 1) refuse(EProtocolResult::挑战次数不足);
-      player.giveBack = [&player, had = ladder.Tickets] {
+      player.refundBattle = [&player, had = ladder.Tickets] {
         auto& tickets = ladderOf(player).Tickets;
         tickets = std::max(tickets, had);
       };
@@ -158,7 +158,7 @@ const Answers arena{
       report(ladder, {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), fought});
       did(player, Deed::ArenaFought);
       const auto& awards = bandOf<ConfigArena>(ladder.Rank);
-      return G2C_ArenaMatch_Balance{before, ladder.Rank, given(player, victory ? awards.WinAward : awards.DefeatAward)};
+      return G2C_ArenaMatch_Balance{before, ladder.Rank, giveAwards(player, victory ? awards.WinAward : awards.DefeatAward)};
     }),
 };
 

@@ -10,7 +10,7 @@ static const Answers assistant{
     answer([](Player& player, const C2G_Help_Fast&) {
       G2C_Help_Fast reply;
       for (const auto& building : fief::buildingsOf(player)) {
-        if (building.Growth.Running) reply.ListBuilding.push_back(fief::tell(player, building));
+        if (building.Growth.Running) reply.ListBuilding.push_back(fief::describe(player, building));
         if (building.Type == int(EBuildingType::步兵营)) reply.RecruitInfoBu = fief::recruitsOf(building);
         if (building.Type == int(EBuildingType::骑兵营)) reply.RecruitInfoQi = fief::recruitsOf(building);
         if (building.Type == int(EBuildingType::弓兵营)) reply.RecruitInfoGong = fief::recruitsOf(building);

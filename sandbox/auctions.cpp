@@ -1,5 +1,5 @@
-// The trading house, where players buy and sell items, equipment and generals for gold. Simulated players (neighbours.h) sell
-// there, too, and buy offers with a fair price.
+// The trading house, where players buy and sell items, equipment and generals for gold. Simulated players sell there, too, and
+// buy offers with a fair price.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -14,10 +14,10 @@
 #include "deeds.h"
 #include "generals.h"
 #include "mails.h"
-#include "neighbours.h"
 #include "protocol/economy/Auction.h"
 #include "rules/generals.h"
 #include "rules/prices.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -147,15 +147,15 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
 // Updates the offers. An expensive offer is hidden from buyers for a minute (under review). A simulated player buys a player's
 // offer with a fair price after five minutes. Unsold goods return to the seller after two days.
 template <class Offer>
-void passTime(World& world, std::vector<Offer>& offers) {
+void updateOffers(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
   std::erase_if(offers, [&](Offer& offer) {
     auto& terms = offer.AuctionInfoBase;
     Player* seller = world.find(terms.Puid);
     const auto minutes = (DateTime::Now() - terms.DtExpire.AddDays(-daysListed)).TotalMinutes();
     if (minutes > minutesToLookInto) terms.Review = false;
-    if (seller && isPlayed(*seller) && minutes > minutesToBuy && terms.Price <= fairPrice(ware(offer))) {
-      paySeller(world, offer, oneOf(neighbours(world))->base.Name);
+    if (seller && !isSimulated(*seller) && minutes > minutesToBuy && terms.Price <= fairPrice(ware(offer))) {
+      paySeller(world, offer, oneOf(simulatedPlayers(world))->base.Name);
       return true;
     }
     if (terms.DtExpire > DateTime::Now()) return false;
@@ -167,18 +167,18 @@ void passTime(World& world, std::vector<Offer>& offers) {
   });
 }
 
-House& passTime(World& world) {
+House& updateOffers(World& world) {
   auto& house = world.of<House>();
-  passTime(world, house.Items);
-  passTime(world, house.Equips);
-  passTime(world, house.Warriors);
+  updateOffers(world, house.Items);
+  updateOffers(world, house.Equips);
+  updateOffers(world, house.Warriors);
   return house;
 }
 
 House& houseOf(World& world) {
-  auto& house = passTime(world);
+  auto& house = updateOffers(world);
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
-  for (Player* lord : neighbours(world)) {
+  for (Player* lord : simulatedPlayers(world)) {
     const auto& item = oneOf(table<ConfigItem>());
     if (item.CanTrade && item.MinTradePrice)
       offer(house.Items, *lord, CLS_ItemInfo{item.Id, chance().between(1, 10)}, fairPrice(item.MinTradePrice));
@@ -189,7 +189,7 @@ House& houseOf(World& world) {
       offer(house.Warriors, *lord, generals::make(general.Id), fairPrice(general.MinTradePrice));
   }
   // Adds an offer to each category, because the random offers above may leave some categories empty.
-  Player& merchant = *neighbours(world).front();
+  Player& merchant = *simulatedPlayers(world).front();
   for (const auto& category : table<ConfigAuction>()) {
     if (const auto* piece = row<ConfigEquip>(category.GoodsId))
       offer(house.Equips, merchant, generals::makeEquip(piece->Id), fairPrice(piece->MinTradePrice));
@@ -280,7 +280,7 @@ G2C_Auction_Onsale offersOf(Player& player) {
 
 // Sends the list of a player's own offers to him when their number has changed, for example after a sale.
 const EverySecond selling{[](Player& player) {
-  const auto& house = passTime(player.world);
+  const auto& house = updateOffers(player.world);
   const auto own = [&](const auto& offers) {
     return std::ranges::count(offers, player.id(), [](const auto& offer) { return offer.AuctionInfoBase.Puid; });
   };

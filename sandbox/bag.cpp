@@ -17,7 +17,7 @@ namespace {
 using Awards = std::vector<CLS_AwardItem>;
 
 // Returns the resource that an item gives if its use effect is `effect`. Empty for effects that give no resource.
-std::optional<EAwardType> filledBy(std::int32_t effect) {
+std::optional<EAwardType> resourceGivenBy(std::int32_t effect) {
   switch (effect) {
     case 22: return EAwardType::体力;
     case int(EUseEffect::银两): return EAwardType::银两;
@@ -42,7 +42,7 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
     if (item.KeyCost) price.push_back({.Type = EAwardType::道具, .ConfigId = item.KeyCost, .Count = count});
     player.pay(price);
   };
-  if (const auto kind = filledBy(item.UseEffect)) {
+  if (const auto kind = resourceGivenBy(item.UseEffect)) {
     pay(1);
     reply.ListAward = {{.Type = *kind, .Count = std::int64_t(item.UseEffectArgs) * count}};
   } else if (item.UseEffect == chest) {
@@ -102,7 +102,7 @@ const Answers bag{
     }),
 
     answer([](Player& player, const C2G_Item_ResourcesUse& request) {
-      const auto kind = filledBy(request.Type);
+      const auto kind = resourceGivenBy(request.Type);
       if (!kind) refuse(EProtocolResult::类型错误);
       const CLS_AwardItem award{.Type = *kind, .Count = wares::use(player, request.Type, request.Items)};
       player.gain(award);

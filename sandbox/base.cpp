@@ -5,7 +5,7 @@
 static const Answers base{
     answer([](Client& client, const All_Base_Ping&) {
       // The client sends a ping when a battle begins. From then on, the cost of the battle must not be refunded.
-      if (client.player) client.player->giveBack = {};
+      if (client.player) client.player->refundBattle = {};
       return All_Base_Ping{.ServerTime = DateTime::Now()};
     }),
     answer([](Client&, const All_Base_Confirm&) { return All_Base_Confirm{}; }),

@@ -2,14 +2,14 @@
 
 #include "engine/split.h"
 
-std::vector<Brings::Call>& Brings::all() {
+std::vector<BonusRule::Call>& BonusRule::all() {
   static std::vector<Call> calls;
   return calls;
 }
 
 Bonuses bonusesOf(Player& player) {
   Bonuses all;
-  for (const auto bring : Brings::all()) bring(player, all);
+  for (const auto addBonuses : BonusRule::all()) addBonuses(player, all);
   return all;
 }
 

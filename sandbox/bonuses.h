@@ -1,7 +1,7 @@
 #pragma once
 // Bonuses that a player gets from his title, sciences, clan and country. Each source file registers a function for its bonuses:
 //
-//   const Brings policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
+//   const BonusRule policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
 #include "Player.h"
 
 using Bonuses = OrderedMap<std::int32_t, float>;  // keyed by ConfigOutBuffChange::Id; most values are in 1/10000
@@ -21,9 +21,9 @@ enum class Bonus {
   部队防御 = 505,
 };
 
-struct Brings {
+struct BonusRule {
   using Call = void (*)(Player& player, Bonuses& all);
-  explicit Brings(Call call) { all().push_back(call); }
+  explicit BonusRule(Call call) { all().push_back(call); }
   static std::vector<Call>& all();
 };
 

@@ -21,7 +21,7 @@ struct Fief {
 
 std::int32_t idOf(const Building& building) { return 21'000'000 + building.Type * 100 + building.Level; }
 
-void storeWhatTheDepotHolds(Player& player, const Building& depot) {
+void updateStorageLimits(Player& player, const Building& depot) {
   const auto& config = fief::configOf(depot);
   player.base.CapacityWood = config.CapacityWood;
   player.base.CapacityIron = config.CapacityIron;
@@ -78,7 +78,7 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
     refuse(EProtocolResult::建筑升级队列已满);
   player.pay(fief::costOf(player, config));
   building.Growth.begin(fief::secondsOf(player, config));
-  return {.Building = fief::tell(player, building)};
+  return {.Building = fief::describe(player, building)};
 }
 
 // If the client will complete the upgrade at once with its next request, it sends "1" in the header field Shuttle. Such an
@@ -102,7 +102,7 @@ const Answers buildings{
       auto& building = fief::buildingAt(player, request.Id);
       G2C_BuildingPlayer_Harvest reply;
       reply.CountHarvest = std::int32_t(harvest(player, building, reply.ListAward));
-      reply.Building = fief::tell(player, building);
+      reply.Building = fief::describe(player, building);
       if (reply.CountHarvest > 0 && !fief::troopTypeOf(building)) did(player, Deed::ResourcesCollected);
       return reply;
     }),
@@ -111,7 +111,7 @@ const Answers buildings{
       G2C_BuildingPlayer_HarvestAll reply;
       for (auto& building : fief::buildingsOf(player)) {
         if (!fief::troopTypeOf(building) && harvest(player, building, reply.ListAward) > 0) ++reply.CountHarvest;
-        reply.DictBuilding[building.Place] = fief::tell(player, building);
+        reply.DictBuilding[building.Place] = fief::describe(player, building);
       }
       if (reply.CountHarvest > 0) did(player, Deed::ResourcesCollected);
       return reply;
@@ -122,7 +122,8 @@ const Answers buildings{
 
 const EverySecond growth{[](Player& player) {
   for (auto& building : fief::buildingsOf(player))
-    if (fief::grows(player, building)) player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
+    if (fief::finishUpgradeIfDue(player, building))
+      player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::describe(player, building)});
 }};
 
 // Every five minutes, sends the player how much each building has in stock.
@@ -148,7 +149,7 @@ std::vector<Building>& fief::buildingsOf(Player& player) {
                             .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // gives new players a first harvest
     if (!row<ConfigBuilding>(idOf(building))) continue;                               // skips sites without a building
     all.push_back(building);
-    if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
+    if (building.Type == int(EBuildingType::仓库)) updateStorageLimits(player, building);
   }
   return all;
 }
@@ -183,22 +184,22 @@ std::int32_t fief::secondsOf(Player& player, const ConfigBuilding& level) {
   return std::int32_t(level.CostTime * (1 - shareOf(bonusesOf(player), Bonus::建造速度)));
 }
 
-bool fief::grows(Player& player, Building& building) {
-  if (!building.Growth.ends()) return false;
+bool fief::finishUpgradeIfDue(Player& player, Building& building) {
+  if (!building.Growth.finishIfDue()) return false;
   ++building.Level;
-  if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
+  if (building.Type == int(EBuildingType::仓库)) updateStorageLimits(player, building);
   did(player, Deed::BuildingRaised);
   return true;
 }
 
 G2C_BuildingPlayer_List fief::all(Player& player) {
   G2C_BuildingPlayer_List list;
-  for (const auto& building : buildingsOf(player)) list.DictBuilding[building.Place] = tell(player, building);
+  for (const auto& building : buildingsOf(player)) list.DictBuilding[building.Place] = describe(player, building);
   player.of<Fief>().StocksTold = DateTime::Now();
   return list;
 }
 
-CLS_BuildingPlayerInfo fief::tell(Player& player, const Building& building) {
+CLS_BuildingPlayerInfo fief::describe(Player& player, const Building& building) {
   const auto &config = configOf(building), &next = configOf(building, 1);
   const bool free = player.of<Cheats>().FreeFief;
   const auto research = building.Type == int(EBuildingType::计策府) ? sciences::underWay(player) : std::vector<CLS_ScienceInfo>{};

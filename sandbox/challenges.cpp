@@ -33,7 +33,7 @@ Challenges& challengesOf(Player& player) {
   return all;
 }
 
-void mayEnter(Player& player, const auto& station, const std::vector<std::int32_t>& done) {
+void checkUnlocked(Player& player, const auto& station, const std::vector<std::int32_t>& done) {
   if (player.base.Level < station.OpenLevel) refuse(EProtocolResult::等级不足);
   if (station.Preposition != 0 && !has(done, station.Preposition)) refuse(EProtocolResult::关卡尚未开启);
 }
@@ -47,10 +47,10 @@ const Station& fought(Player& player, ETeamType purpose, std::int64_t battleKey)
 
 bool won(const auto& report) { return report.State == int(EBattleResult::胜利); }
 
-void needStamina(Player& player, const auto& station) {
+void checkStamina(Player& player, const auto& station) {
   if (player.base.Spirit < station.Cost + station.WinCost) refuse(EProtocolResult::体力不足);
 }
-void tire(Player& player, const auto& station, bool victory) {
+void takeStamina(Player& player, const auto& station, bool victory) {
   player.base.Spirit -= std::min(player.base.Spirit, station.Cost + (victory ? station.WinCost : 0));
 }
 
@@ -87,7 +87,7 @@ const Answers challenges{
     answer([](Player& player, const C2G_Challenge_Battle& request) {
       auto& all = challengesOf(player);
       const auto& station = known<ConfigChallengeStation>(request.ConfigId);
-      mayEnter(player, station, all.Levels.ListDone);
+      checkUnlocked(player, station, all.Levels.ListDone);
       const auto section = sectionOf(station);
       const int attempts = player.privileges().ChallengeNum + all.Levels.DictCountBuy.get(section);
       if (all.Levels.DictCountFight.get(section) >= attempts) refuse(EProtocolResult::挑战次数不足);
@@ -100,7 +100,7 @@ const Answers challenges{
       if (won(request)) {  // only victories count towards the daily limit
         ++info.DictCountFight[sectionOf(station)];
         add(info.ListDone, station.Id);
-        reply.ListAward = given(player, station.NecessaryAward1, station.AwardShow);
+        reply.ListAward = giveAwards(player, station.NecessaryAward1, station.AwardShow);
       }
       reply.Info = info;
       return reply;
@@ -111,19 +111,19 @@ const Answers challenges{
     answer([](Player& player, const C2G_Barbarian_Battle& request) {
       const auto& station = known<ConfigBarbarianStation>(request.ConfigId);
       if (!barbariansOf(player).DictProgress.contains(station.Id)) refuse(EProtocolResult::关卡尚未开启);
-      needStamina(player, station);
+      checkStamina(player, station);
       return G2C_Barbarian_Battle{challengesOf(player).Fighting = station.Id};
     }),
     answer([](Player& player, const C2G_Barbarian_BattleEnd& request) {
       const auto& station = fought<ConfigBarbarianStation>(player, ETeamType::讨伐蛮夷, request.BattleKey);
       G2C_Barbarian_BattleEnd reply{station.Id, request.State};
-      tire(player, station, won(request));
+      takeStamina(player, station, won(request));
       if (won(request)) {
         auto& info = barbariansOf(player);
         auto& progress = info.DictProgress[station.Id];
         progress = std::min(progress + 1, station.TotalProgress);
         if (progress == station.TotalProgress) add(info.ListBarbarian, station.Id);
-        reply.ListAward = given(player, station.NecessaryAward, station.AwardShow);
+        reply.ListAward = giveAwards(player, station.NecessaryAward, station.AwardShow);
         const auto twice = splitInts(known<ConfigBarbarianSection>(station.Section).ScoreDay, '|');
         addAwards(reply.ListAward,
                   seasons::spoils(player, seasons::autumn, std::ranges::count(twice, player.misc.InfoSeason.SeasonDay) ? 2 : 1));
@@ -136,7 +136,8 @@ const Answers challenges{
       if (has(info.ListBarbarianBox, request.ConfigId)) refuse(EProtocolResult::奖励已领取);
       if (!has(info.ListBarbarian, request.ConfigId)) refuse(EProtocolResult::该奖励不可领取);
       info.ListBarbarianBox.push_back(request.ConfigId);
-      return G2C_Barbarian_GetBox{request.ConfigId, given(player, known<ConfigBarbarianStation>(request.ConfigId).AwardShow)};
+      return G2C_Barbarian_GetBox{request.ConfigId,
+                                  giveAwards(player, known<ConfigBarbarianStation>(request.ConfigId).AwardShow)};
     }),
 
     // --- the matchless generals
@@ -144,19 +145,20 @@ const Answers challenges{
     answer([](Player& player, const C2G_Unmatched_Battle& request) {
       auto& all = challengesOf(player);
       const auto& station = known<ConfigUnmatchedWarriors>(request.ConfigId);
-      mayEnter(player, station, all.MatchlessBeaten);
-      needStamina(player, station);
+      checkUnlocked(player, station, all.MatchlessBeaten);
+      checkStamina(player, station);
       player.pay(goods(station.ItemCost));
-      player.giveBack = [&player, &station] { player.give(station.ItemCost); };
+      player.refundBattle = [&player, &station] { player.give(station.ItemCost); };
       return G2C_Unmatched_Battle{all.Fighting = station.Id};
     }),
     answer([](Player& player, const C2G_Unmatched_BattleEnd& request) {
       const auto& station = fought<ConfigUnmatchedWarriors>(player, ETeamType::无双猛将, request.BattleKey);
       auto& beaten = challengesOf(player).MatchlessBeaten;
-      tire(player, station, won(request));
+      takeStamina(player, station, won(request));
       if (!won(request)) return G2C_Unmatched_BattleEnd{station.Id, request.State, beaten};
       add(beaten, station.Id);
-      return G2C_Unmatched_BattleEnd{station.Id, request.State, beaten, given(player, station.NecessaryAward, station.AwardShow)};
+      return G2C_Unmatched_BattleEnd{station.Id, request.State, beaten,
+                                     giveAwards(player, station.NecessaryAward, station.AwardShow)};
     }),
     answer([](Player& player, const C2G_Unmatched_ShopInfo&) { return G2C_Unmatched_ShopInfo{shopOf(player)}; }),
     answer([](Player& player, const C2G_Unmatched_ShopBuy& request) {

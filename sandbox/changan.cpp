@@ -13,9 +13,9 @@
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/world/Bank.h"
 #include "royal_city.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -81,7 +81,8 @@ SignUp signUpOf(const Player& player) {
   const bool atMidnight = ended == ended.Date();
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
                             .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};
-  return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::isServerLed(player.world, *clan) ? byThemselves : SignUp{});
+  return player.world.of<TreasureWar>().ByClan.get(clan->Uid,
+                                                   clans::hasSimulatedLeader(player.world, *clan) ? byThemselves : SignUp{});
 }
 
 bool isAtWar(const SignUp& signUp) { return signUp.Zone != 0 && signUp.WarBegins <= DateTime::Now(); }
@@ -133,7 +134,7 @@ void rank(auto& entries) {
 }
 
 std::vector<CLS_BankTop> playersOf(World& world) {
-  for (auto* lord : neighbours(world)) lord->of<Raider>().Harm = 1'500 * lord->base.Level;
+  for (auto* lord : simulatedPlayers(world)) lord->of<Raider>().Harm = 1'500 * lord->base.Level;
   std::vector<CLS_BankTop> all;
   for (const auto& [id, lord] : world.players)
     if (const auto harm = lord->of<Raider>().Harm; harm > 0)
@@ -184,7 +185,7 @@ std::vector<CLS_AwardItem> awardOf(const std::vector<CLS_BankTop>& ranking, std:
 const AtMidnight warsEnd{[](World& world, DateTime) {
   const auto countries = countriesOf(world);
   for (const auto& [id, lord] : world.players) {
-    if (!isPlayed(*lord) || lord->of<Raider>().Harm == 0) continue;
+    if (isSimulated(*lord) || lord->of<Raider>().Harm == 0) continue;
     const auto zone = topOf(world, signUpOf(*lord).Zone);
     auto awards = awardOf<ConfigBankZonePR>(zone.ListPlayerTop, id);
     if (lord->base.GuildUid) addAwards(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));
@@ -224,7 +225,7 @@ const Answers treasure{
       if (isAtWar(signUpOf(player))) refuse(剿匪活动已关闭);
       if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
       auto& fights = raiderOf(player).BanditFights;
-      player.giveBack = [&fights, had = fights] { fights = std::min(fights, had); };
+      player.refundBattle = [&fights, had = fights] { fights = std::min(fights, had); };
       ++fights;
       return G2C_Bank_RobberFight{};
     }),
@@ -255,7 +256,7 @@ const Answers treasure{
       if (state != EBankDefend::已解锁) refuse(state == EBankDefend::已攻陷 ? 据点已经被攻破 : 据点没有解锁);
       auto& used = raiderOf(player).ChallengesUsed;
       if (used >= number(EGlobalId::钱庄挑战最大次数)) refuse(征讨匪寇挑战次数不足);
-      player.giveBack = [&used, had = used] { used = std::min(used, had); };
+      player.refundBattle = [&used, had = used] { used = std::min(used, had); };
       ++used;
       return G2C_Bank_WarZoneFight{};
     }),
@@ -268,7 +269,7 @@ const Answers treasure{
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);
       if (inTime) zoneOf(player)[config.Id] += toWall;
       raiderOf(player).Harm += harm;
-      const auto* bonus = warmUpOf(player);
+      const auto* bonus = warBonusOf(player);
       const CLS_AwardItem gold{.Type = EAwardType::金币,
                                .Count = 1 + harm * (10'000 + (bonus ? bonus->GoldenTake : 0)) / 10'000'000};
       player.gain(gold);
@@ -294,7 +295,7 @@ const Answers treasure{
 
 }  // namespace
 
-const ConfigBankActive* warmUpOf(Player& player) {
+const ConfigBankActive* warBonusOf(Player& player) {
   const auto& tiers = table<ConfigBankActive>();
   const auto won = std::size_t(player.of<Raider>().BanditWins);
   return won > 0 ? &tiers[std::min(won, tiers.size()) - 1] : nullptr;

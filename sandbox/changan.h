@@ -6,7 +6,7 @@
 struct ConfigBankActive;
 
 // Returns the bonus for the clan war that the player has earned by victories over bandits. Null without victories.
-const ConfigBankActive* warmUpOf(Player& player);
+const ConfigBankActive* warBonusOf(Player& player);
 
 namespace changan {
 

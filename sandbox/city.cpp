@@ -60,7 +60,7 @@ OrderedMap<std::int32_t, std::int32_t> needsOf(Player& player, const CityBuildin
   return {{65'000'000 + quality, 5 * (building.Level + 1)}, {65'000'100 + quality, 3 * (building.Level + 1)}};
 }
 
-CLS_CityBuildingInfo tell(Player& player, const CityBuilding& building) {
+CLS_CityBuildingInfo describe(Player& player, const CityBuilding& building) {
   CLS_CityBuildingInfo info{building.Pos, building.Type, building.Level, {}};
   for (const auto& [item, need] : needsOf(player, building))
     info.DictNeedInfo[item] = {item, building.Brought.get(item, 0), need, 0};
@@ -105,7 +105,7 @@ const Answers answersOfTheCity{
     answer([](Player& player, const C2G_CityBuilding_List& request) {
       G2C_CityBuilding_List reply;
       for (const auto& building : cityAt(player.world, request.Uid).Buildings)
-        reply.DictBuilding[building.Pos] = tell(player, building);
+        reply.DictBuilding[building.Pos] = describe(player, building);
       return reply;
     }),
 
@@ -128,7 +128,7 @@ const Answers answersOfTheCity{
         ++building->Level;
         building->Brought.clear();
       }
-      return G2C_CityBuilding_Build{tell(player, *building)};
+      return G2C_CityBuilding_Build{describe(player, *building)};
     }),
 
     answer([](Player& player, const C2G_City_DepotInfo& request) {

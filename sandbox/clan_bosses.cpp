@@ -6,8 +6,8 @@
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/battle/MansionBoss.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -37,9 +37,9 @@ struct ClanBosses {
 };
 
 // Lets the clan's simulated members take half of the boss's life. A player can take the other half in his three fights.
-void neighboursFight(World& world, const Clan& clan, ClanBoss& boss) {
+void simulateFights(World& world, const Clan& clan, ClanBoss& boss) {
   auto lords = clans::members(world, clan);
-  std::erase_if(lords, [](const Player* member) { return isPlayed(*member); });
+  std::erase_if(lords, [](const Player* member) { return !isSimulated(*member); });
   if (std::ranges::any_of(lords, [&](const Player* lord) { return boss.Harm.contains(lord->id()); })) return;
   std::int64_t levels = 0;
   for (const auto* lord : lords) levels += lord->base.Level;
@@ -50,9 +50,9 @@ ClanBoss& bossOf(Player& player) {
   const auto& clan = clans::of(player);
   auto& boss = player.world.of<ClanBosses>().ByClan[clan.Uid];
   if (isNewDay(boss.Day)) boss.Opened = 0;
-  if (boss.isOpen() || !clans::isServerLed(player.world, clan)) return boss;
+  if (boss.isOpen() || !clans::hasSimulatedLeader(player.world, clan)) return boss;
   boss.open();
-  neighboursFight(player.world, clan, boss);
+  simulateFights(player.world, clan, boss);
   return boss;
 }
 
@@ -71,7 +71,8 @@ std::int32_t rankIn(const std::vector<CLS_MansionBoss_PlayerInfo>& all, std::int
   return at == all.end() ? 0 : std::int32_t(at - all.begin()) + 1;
 }
 
-void falls(Player& killer, ClanBoss& boss) {
+// Mails the awards for the victory and selects the next boss.
+void rewardVictory(Player& killer, ClanBoss& boss) {
   for (std::int32_t rank = 1; const auto& fighter : ranking(killer.world, boss)) {
     for (const auto& row : table<ConfigBossRank>())
       if (row.BOSSLevel == boss.config().Level && row.RankMin <= rank && rank <= row.RankMax)
@@ -118,7 +119,7 @@ const Answers bosses{
       if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);
       auto& used = boss.Fights[player.id()];
       // Looks the counter up again, because the player may have changed his clan before the refund.
-      player.giveBack = [&player, clan = player.base.GuildUid, had = used] {
+      player.refundBattle = [&player, clan = player.base.GuildUid, had = used] {
         auto& now = player.world.of<ClanBosses>().ByClan[clan].Fights[player.id()];
         now = std::min(now, had);
       };
@@ -128,10 +129,10 @@ const Answers bosses{
     answer([](Player& player, const C2G_MansionBoss_Balance& request) {
       lineups::end(player, ETeamType::势力boss, request.BattleKey);
       if (auto& boss = bossOf(player); boss.isOpen()) {
-        neighboursFight(player.world, clans::of(player), boss);
+        simulateFights(player.world, clans::of(player), boss);
         const auto harm = std::clamp<std::int64_t>(request.HurtHp, 0, std::min<std::int64_t>(boss.Hp, boss.config().GateHp));
         boss.Harm[player.id()] += harm;
-        if ((boss.Hp -= harm) == 0) falls(player, boss);
+        if ((boss.Hp -= harm) == 0) rewardVictory(player, boss);
       }
       return G2C_MansionBoss_Balance{player.give("31_0_50|21_64000501_3")};
     }),

@@ -4,8 +4,8 @@
 #include "clanwar.h"
 #include "engine/utf8.h"
 #include "ids.h"
-#include "neighbours.h"
 #include "protocol/core/player_flags.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -112,7 +112,8 @@ void inviteOnce(Player& player) {
   if (std::exchange(player.of<ClanCourting>().Invited, true)) return;
   const auto home = clans::country({.StateId = player.base.StateId});
   for (auto& clan : clans::all(player.world))
-    if (clans::isServerLed(player.world, clan) && clan.JoinMode == EGuildJoinMode::审核加入 && clans::country(clan) == home)
+    if (clans::hasSimulatedLeader(player.world, clan) && clan.JoinMode == EGuildJoinMode::审核加入 &&
+        clans::country(clan) == home)
       add(clan.Invited, player.id());
   flagInvitations(player);
 }
@@ -137,7 +138,7 @@ CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   info.LeaderPuid = clan.Leader;
   const auto others = std::int32_t(clans::members(player.world, clan).size()) - 1;
   info.ImpeachCountNeed = std::min(others, number(EGlobalId::弹劾响应人数));
-  info.ImpeachState = info.ImpeachPuid ? 弹劾中 : clans::isServerLed(player.world, clan) ? 可弹劾 : 不可弹劾;
+  info.ImpeachState = info.ImpeachPuid ? 弹劾中 : clans::hasSimulatedLeader(player.world, clan) ? 可弹劾 : 不可弹劾;
   return info;
 }
 
@@ -163,14 +164,15 @@ void answerSuitor(World& world, Clan& asked, Clan& suitor, bool agrees) {
 
 // --- simulated players: after some seconds they accept applicants and alliances, and support an impeachment
 
-const EverySecond neighboursAct{[](Player& player) {
+const EverySecond simulatedReplies{[](Player& player) {
   const auto since = [](DateTime then) { return (DateTime::Now() - then).TotalSeconds(); };
   auto& world = player.world;
   if (!player.base.GuildUid) {
     const auto applied = player.of<ClanCourting>().Applied;
     if (applied.Ticks == 0 || since(applied) < secondsToApprove) return;
     for (auto& clan : clans::all(world))
-      if (has(clan.Applicants, player.id()) && clans::isServerLed(world, clan) && hasRoom(world, clan)) approve(player, clan);
+      if (has(clan.Applicants, player.id()) && clans::hasSimulatedLeader(world, clan) && hasRoom(world, clan))
+        approve(player, clan);
     return;
   }
   auto* clan = clans::find(world, player.base.GuildUid);
@@ -178,10 +180,10 @@ const EverySecond neighboursAct{[](Player& player) {
   const auto asked = player.of<ClanCourting>().AskedForAlliance;
   if (asked.Ticks != 0 && since(asked) > secondsToApprove)
     for (auto& other : clans::all(world))
-      if (has(other.Suitors, clan->Uid) && clans::isServerLed(world, other)) answerSuitor(world, other, *clan, true);
+      if (has(other.Suitors, clan->Uid) && clans::hasSimulatedLeader(world, other)) answerSuitor(world, other, *clan, true);
   if (clan->Impeachment.ImpeachPuid != player.id()) return;
   if (since(DateTime(clan->Impeachment.ImpeachTicks)) < secondsToSecond) return;
-  for (const auto* lord : neighbours(world))
+  for (const auto* lord : simulatedPlayers(world))
     if (lord->base.GuildUid == clan->Uid && lord->id() != clan->Leader) add(clan->Impeachment.ListImpeachPuid, lord->id());
   if (std::ssize(clan->Impeachment.ListImpeachPuid) >= impeachmentOf(player).ImpeachCountNeed)
     clans::handOver(*clan, player, EGameLogType::诸侯弹劾);
@@ -198,7 +200,7 @@ const Answers joining{
     }),
     answer([](Player& player, const C2G_Guild_ListDetails& request) {
       if (player.base.GuildUid) clanwar::ensureGoddess(player);
-      G2C_Guild_ListDetails reply{clans::details(player.world, clans::named(player.world, request.Uid))};
+      G2C_Guild_ListDetails reply{clans::details(player.world, clans::withId(player.world, request.Uid))};
       reply.bBox = player.base.GuildUid && clans::hasChests(player);
       reply.bBoss = player.base.GuildUid && clanwar::hasOpenBoss(player);
       reply.bActive = player.base.GuildUid && clans::hasLivenessAward(player);
@@ -209,13 +211,13 @@ const Answers joining{
       checkName(player.world, request.Name);
       player.pay({{.Type = EAwardType::元宝, .Count = number(EGlobalId::创建势力消耗元宝)}});
       Clan& clan = clans::found(player, request.Name);
-      for (auto* lord : neighbours(player.world))
+      for (auto* lord : simulatedPlayers(player.world))
         if (!lord->base.GuildUid && clans::country({.StateId = lord->base.StateId}) == clans::country(clan)) apply(*lord, clan);
       return G2C_Guild_Create{};
     }),
     answer([](Player& player, const C2G_Guild_TryJoin& request) {
       checkMayJoin(player);
-      Clan& clan = clans::named(player.world, request.Uid);
+      Clan& clan = clans::withId(player.world, request.Uid);
       if (clan.JoinMode == EGuildJoinMode::自由加入) admitIfRoom(player, clan);
       else apply(player, clan);
       player.of<ClanCourting>().Applied = DateTime::Now();
@@ -241,13 +243,13 @@ const Answers joining{
     }),
     answer([](Player& player, const C2G_Guild_InviteAccept& request) {
       checkMayJoin(player);
-      Clan& clan = clans::named(player.world, request.GuildUid);
+      Clan& clan = clans::withId(player.world, request.GuildUid);
       if (!has(clan.Invited, player.id())) refuse(失败);
       admitIfRoom(player, clan);
       return G2C_Guild_InviteAccept{clan.Uid};
     }),
     answer([](Player& player, const C2G_Guild_InviteReject& request) {
-      for (const auto id : request.ListReject) std::erase(clans::named(player.world, id).Invited, player.id());
+      for (const auto id : request.ListReject) std::erase(clans::withId(player.world, id).Invited, player.id());
       flagInvitations(player);
       return G2C_Guild_InviteReject{request.ListReject};
     }),
@@ -291,7 +293,7 @@ const Answers membership{
         if (!lord || lord->base.GuildUid) continue;
         add(clan.Invited, id);
         flagInvitations(*lord);
-        if (std::ranges::count(neighbours(player.world), lord) > 0) apply(*lord, clan);  // simulated players always apply
+        if (isSimulated(*lord)) apply(*lord, clan);
       }
       return G2C_Guild_Recruit{request.ListInvite};
     }),
@@ -356,7 +358,7 @@ const Answers diplomacy{
       return G2C_Guild_ListAllianceApply{clansWhere(player, [&](const Clan& clan) { return has(suitors, clan.Uid); })};
     }),
     answer([](Player& player, const C2G_Guild_AllianceApply& request) {
-      Clan &own = clans::ledBy(player), &other = clans::named(player.world, request.Uid);
+      Clan &own = clans::ledBy(player), &other = clans::withId(player.world, request.Uid);
       if (&own == &other || clans::allied(own, other.Uid)) refuse(对象势力已经是同盟了);
       if (!has(other.Suitors, own.Uid)) {
         add(other.Suitors, own.Uid);
@@ -368,7 +370,7 @@ const Answers diplomacy{
     answer([](Player& player, const C2G_Guild_AllianceRemove& request) {
       Clan& own = clans::ledBy(player);
       if (!clans::allied(own, request.Uid)) refuse(对象势力不是同盟);
-      Clan& other = clans::named(player.world, request.Uid);
+      Clan& other = clans::withId(player.world, request.Uid);
       setAllied(player.world, own, other, false);
       writeToLeader(player.world, other, own, "本势力已解除与贵方的同盟。");  // mail: we end the alliance
       return G2C_Guild_AllianceRemove{};
@@ -377,7 +379,7 @@ const Answers diplomacy{
       Clan& own = clans::ledBy(player);
       if (!has(own.Suitors, request.Uid)) refuse(对方不在申请列表);
       const bool agreed = EHandleAction(request.HandleAction) != EHandleAction::拒绝;
-      answerSuitor(player.world, own, clans::named(player.world, request.Uid), agreed);
+      answerSuitor(player.world, own, clans::withId(player.world, request.Uid), agreed);
       return G2C_Guild_AllianceApplyAction{};
     }),
 };

@@ -12,10 +12,10 @@
 #include "engine/split.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/economy/City.h"
 #include "protocol/social/GuildSalary.h"
 #include "rules/prices.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -215,12 +215,12 @@ const AtMidnight revenuesCome{[](World& world, DateTime ended) {
   }
 }};
 
-const Brings sciences{[](Player& player, Bonuses& all) {
+const BonusRule sciences{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
   for (const auto science : clans::of(player).Sciences) addAttributes(all, known<ConfigCityScience>(science));
 }};
 
-const Brings returnsOfCities{[](Player& player, Bonuses& all) {
+const BonusRule returnsOfCities{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
   for (const auto& [city, governor] : clans::citiesOf(player.world, clans::of(player)))
     for (const auto firstLevel : splitInts(known<ConfigCity>(city).CityBuffId, '|'))
@@ -363,7 +363,7 @@ const Answers salaries{
       G2C_GuildSalary_ListMbs reply{.DtAutoBalance = mondayAfter(DateTime::Now())};
       for (auto* member : clans::members(player.world, clans::of(player))) {
         const auto& contributions = member->of<Contributions>();
-        const auto lastWeek = isPlayed(*member) ? contributions.LastWeek : 20 * member->base.Level;
+        const auto lastWeek = isSimulated(*member) ? 20 * member->base.Level : contributions.LastWeek;
         reply.ListMember.push_back({clans::publicOf(*member), lastWeek, contributions.ThisWeek});
       }
       return reply;

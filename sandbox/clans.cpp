@@ -6,9 +6,9 @@
 #include "data/tables/countries.h"
 #include "exile.h"
 #include "mails.h"
-#include "neighbours.h"
 #include "protocol/core/player_flags.h"
 #include "royal_city.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -99,7 +99,7 @@ Clan& establish(Player& leader, std::string name) {
 }
 
 void populate(World& world) {
-  const auto lords = neighbours(world);
+  const auto lords = simulatedPlayers(world);
   const auto count = std::size(foundings);
   for (std::size_t n = 0; n < count; ++n) {
     Player &leader = *lords[n + 3 * count], &governor = *lords[n + 2 * count], &member = *lords[n + count];
@@ -140,14 +140,14 @@ Clan* clans::find(World& world, std::int64_t id) {
   return at == all(world).end() ? nullptr : &*at;
 }
 
-Clan& clans::named(World& world, std::int64_t id) {
+Clan& clans::withId(World& world, std::int64_t id) {
   if (auto* clan = find(world, id)) return *clan;
   refuse(EProtocolResult::势力不存在);
 }
 
 Clan& clans::of(Player& player) {
   if (!player.base.GuildUid) refuse(EProtocolResult::你尚未加入势力);
-  return named(player.world, player.base.GuildUid);
+  return withId(player.world, player.base.GuildUid);
 }
 
 Clan& clans::ledBy(Player& player) {
@@ -174,9 +174,9 @@ std::int32_t clans::combatPower(World& world, const Clan& clan) {
 
 bool clans::allied(const Clan& clan, std::int64_t other) { return std::ranges::count(clan.Allies, other) > 0; }
 
-bool clans::isServerLed(World& world, const Clan& clan) {
+bool clans::hasSimulatedLeader(World& world, const Clan& clan) {
   const auto* leader = world.find(clan.Leader);
-  return !leader || !isPlayed(*leader);
+  return !leader || isSimulated(*leader);
 }
 
 // --- members ------------------------------------------------------------------------------------------------------------
@@ -359,7 +359,7 @@ CLS_GuildInfoBase clans::summary(World& world, const Clan& clan, const Player& s
 
 CLS_PubPlayerBase clans::publicOf(const Player& player) {
   const auto& lord = player.base;
-  const int hoursAway = player.client ? 0 : isPlayed(player) ? 1 : Neighbour(lord.Puid).hoursAway;
+  const int hoursAway = player.client ? 0 : isSimulated(player) ? SimulatedProfile(lord.Puid).hoursAway : 1;
   const auto seen = hoursAway == 0 ? 0 : DateTime::Now().Ticks - hoursAway * ticksPerHour;
   return {lord.Puid,  lord.Name,     lord.HeadIndex, lord.StateId,     lord.StateIdPersonal,
           lord.Level, lord.VipLevel, lord.GuildUid,  lord.GuildOffice, player.combatPower(),

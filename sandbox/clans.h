@@ -1,6 +1,6 @@
 #pragma once
-// The clans and their cities. In each country, the server controls two clans. The first accepts every player at once, the second
-// accepts an application after some seconds.
+// The clans and their cities. In each country, two clans have simulated leaders. The first clan accepts every player at once, the
+// second accepts an application after some seconds.
 //
 //   Clan& clan = clans::of(player);                      refuses if the player has no clan
 //   const Clan* holder = clans::holderOf(world, city);   null for a free city and for a royal city
@@ -38,7 +38,7 @@ namespace clans {
 
 std::vector<Clan>& all(World& world);  // references become invalid when a clan is founded
 Clan* find(World& world, std::int64_t id);
-Clan& named(World& world, std::int64_t id);  // refuses unknown ids
+Clan& withId(World& world, std::int64_t id);  // refuses unknown ids
 Clan& of(Player& player);
 Clan& ledBy(Player& player);  // refuses if the player isn't the leader
 
@@ -46,7 +46,7 @@ std::int32_t level(const Clan& clan);
 std::int32_t country(const Clan& clan);
 std::int32_t combatPower(World& world, const Clan& clan);
 bool allied(const Clan& clan, std::int64_t other);
-bool isServerLed(World& world, const Clan& clan);  // true if its leader isn't a real player
+bool hasSimulatedLeader(World& world, const Clan& clan);  // also true without a leader
 
 // --- members
 std::vector<Player*> members(World& world, const Clan& clan);  // the leader first

@@ -117,7 +117,7 @@ std::string awardFor(std::int32_t rank) {
 
 void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
   const auto* before = royal_city::holderOf(world, capital);
-  if (before && before->Uid != winner) clanwar::loseCity(world, clans::named(world, before->Uid), capital);
+  if (before && before->Uid != winner) clanwar::loseCity(world, clans::withId(world, before->Uid), capital);
   world.of<Capitals>().Holders[capital] = winner;
   if (auto* clan = clans::find(world, winner)) clan->RoyalGovernors.erase(capital);
   clans::settle(world);

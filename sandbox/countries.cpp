@@ -105,7 +105,7 @@ OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> targetsOf(Player& player) {
   return targets;
 }
 
-const Brings decrees{[](Player& player, Bonuses& all) {
+const BonusRule decrees{[](Player& player, Bonuses& all) {
   const auto& realm = realmOf(player);
   if (const auto* policy = row<ConfigCountryPolicy>(realm.Policy.PolicyId)) add(all, policy->OutBuff);
   for (const auto& [corps, clan] : realm.Corps)
@@ -153,7 +153,7 @@ const Answers countryRules{
       auto& corps = ruledBy(player).Corps;
       if (!row<ConfigCountryCorps>(request.CorpsId)) refuse(配置ID错误);
       if (request.GuildUid == player.base.GuildUid) refuse(不能任命国王自己的势力为军团);
-      if (clans::country(clans::named(player.world, request.GuildUid)) != countryOf(player)) refuse(不是相同的国家);
+      if (clans::country(clans::withId(player.world, request.GuildUid)) != countryOf(player)) refuse(不是相同的国家);
       corps.eraseIf([&](const auto& held) { return held.second == request.GuildUid; });
       corps[request.CorpsId] = request.GuildUid;
       return G2C_Country_CorpsSet{request.CorpsId, request.GuildUid, corpsOf(player)};

@@ -6,7 +6,7 @@
 #include "data/tables/levels.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
+#include "simulated_players.h"
 #include "spoils.h"
 
 namespace {
@@ -30,13 +30,13 @@ DrillRecord& recordOf(Player& player) {
   return record;
 }
 
-// Returns the ranking, best players first. Neighbours (lords that the server controls) get points by their level.
+// Returns the ranking, best players first. Simulated players get points by their level.
 std::vector<CLS_TheaterTopNode> ladder(World& world) {
   std::vector<CLS_TheaterTopNode> ranks;
   const auto enter = [&](const Player& lord, std::int64_t score) {
     ranks.push_back({.Puid = lord.id(), .PlayerName = lord.base.Name, .HeadIndex = lord.base.HeadIndex, .Score = score});
   };
-  for (const auto* lord : neighbours(world)) enter(*lord, number(EGlobalId::演武厅初始积分) + 5 * (lord->base.Level - 20));
+  for (const auto* lord : simulatedPlayers(world)) enter(*lord, number(EGlobalId::演武厅初始积分) + 5 * (lord->base.Level - 20));
   for (const auto& [id, lord] : world.players)
     if (const auto& info = lord->of<DrillRecord>().Info; info.LadderCountTotal > 0) enter(*lord, info.LadderScore);
   std::ranges::stable_sort(ranks, std::greater(), &CLS_TheaterTopNode::Score);
@@ -75,7 +75,7 @@ const Answers hall{
       if (std::ranges::count(info.ListTheaterBoxGet, chest.Id)) refuse(EProtocolResult::演武厅日胜场宝箱已领取);
       if (info.TheaterCountWin < chest.Id) refuse(EProtocolResult::演武厅日胜场不足);
       info.ListTheaterBoxGet.push_back(chest.Id);
-      return G2C_Theater_GetBox{chest.Id, info.ListTheaterBoxGet, given(player, chest.Award)};
+      return G2C_Theater_GetBox{chest.Id, info.ListTheaterBoxGet, giveAwards(player, chest.Award)};
     }),
 };
 
@@ -90,7 +90,7 @@ std::int32_t drillHall::rankOf(Player& player) {
   return own == ranks.end() ? 0 : own->Rank;
 }
 
-std::int64_t drillHall::fought(Player& player, const Player& opponent, ETheaterType type, bool victory) {
+std::int64_t drillHall::recordBattle(Player& player, const Player& opponent, ETheaterType type, bool victory) {
   auto& [info, reports, day] = recordOf(player);
   info.TheaterCountWin += victory;
   std::int64_t points = 0;

@@ -5,8 +5,8 @@
 
 namespace drillHall {
 
-// Records the result of a battle. Returns the change of the player's points on the ladder, which is negative after a defeat.
-std::int64_t fought(Player& player, const Player& opponent, ETheaterType type, bool victory);
+// Returns the change of the player's points on the ladder, which is negative after a defeat.
+std::int64_t recordBattle(Player& player, const Player& opponent, ETheaterType type, bool victory);
 
 bool ladderIsOpen();
 

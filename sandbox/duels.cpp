@@ -129,7 +129,7 @@ G2C_Theater_AttackPlayerBalance settle(Player& player, Player& opponent, const C
   for (const auto& [one, other] : {std::pair(&player, &opponent), {&opponent, &player}}) {
     const bool victory = report.BattleResult == (one == &player);
     result.DictBattleResult[one->id()] = victory;
-    result.DictScoreModify[one->id()] = drillHall::fought(*one, *other, type, victory);
+    result.DictScoreModify[one->id()] = drillHall::recordBattle(*one, *other, type, victory);
   }
   return result;
 }
@@ -215,7 +215,7 @@ Player* duels::end(Player& player) {
   return &opponent;
 }
 
-bool duels::isIn(Player& opponent, Player& player, bool hasWon) {
+bool duels::endForOpponent(Player& opponent, Player& player, bool hasWon) {
   auto& duel = opponent.of<Duel>();
   if (duel.BattleUid != player.of<Duel>().BattleUid) return write(opponent, player, hasWon), false;
   duel.Over = true;

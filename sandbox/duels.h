@@ -9,8 +9,8 @@ namespace duels {
 CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // the caller notifies both players
 // Ends the player's match. Returns the opponent, or null if the match is already over. Refuses if there was no match.
 Player* end(Player& player);
-// Ends the match for the opponent, too. If the opponent has already begun another match, mails him the result and returns false.
-bool isIn(Player& opponent, Player& player, bool hasWon);
+// If the opponent has already begun another match, only mails him the result and returns false.
+bool endForOpponent(Player& opponent, Player& player, bool hasWon);
 
 // Handles a player's report of a battle and returns the battle's result. Each of the two players sends a report. The first report
 // decides: `settle(opponent)` calculates the result, which is stored for both players. The second player gets the stored result.
@@ -19,7 +19,8 @@ Result report(Player& player, Settle settle) {
   if (auto* opponent = end(player)) {
     const auto& result = player.of<Result>() = settle(*opponent);
     opponent->tellChanges();
-    if (isIn(*opponent, player, result.DictBattleResult.get(opponent->id()))) opponent->tell(opponent->of<Result>() = result);
+    if (endForOpponent(*opponent, player, result.DictBattleResult.get(opponent->id())))
+      opponent->tell(opponent->of<Result>() = result);
   }
   return player.of<Result>();
 }

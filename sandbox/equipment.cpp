@@ -56,7 +56,7 @@ void lose(Player& player, std::int64_t id) {
 }
 
 template <class Reply>
-Reply tell(const Player& player, const CLS_WarriorInfo& general) {
+Reply describe(const Player& player, const CLS_WarriorInfo& general) {
   Reply reply{.DictEquiped = general.DictEquiped, .WarriorInfo = general};
   for (const auto& piece : player.equips) reply.DictEquip[piece.Id] = piece;
   return reply;
@@ -126,7 +126,7 @@ void spendRune(Player& player) {
   player.pay({rune});
 }
 
-CLS_EquipIntensifyInfo tell(const Player& player, const CLS_EquipInfo& piece) {
+CLS_EquipIntensifyInfo describe(const Player& player, const CLS_EquipInfo& piece) {
   const auto value = [&](EPassiveType attribute) {  // without affixes (random bonuses), because they are shown separately
     return piece.CombatPropertyBase.get(int(attribute)) + piece.CombatPropertyIntensify.get(int(attribute));
   };
@@ -172,7 +172,7 @@ bool opens(Player& player, const ConfigSmith& recipe) {
 
 const Answers equipment{
     answer([](Player& player, const C2G_Equip_WarriorList& request) {
-      return tell<G2C_Equip_WarriorList>(player, generals::of(player, request.Id));
+      return describe<G2C_Equip_WarriorList>(player, generals::of(player, request.Id));
     }),
     answer([](Player& player, const C2G_Equip_WarriorWield& request) {
       auto& general = generals::of(player, request.WarriorId);
@@ -182,13 +182,13 @@ const Answers equipment{
         general.DictEquiped[piece.EquipType] = piece;
       }
       generals::refresh(player, general);
-      return tell<G2C_Equip_WarriorWield>(player, general);
+      return describe<G2C_Equip_WarriorWield>(player, general);
     }),
     answer([](Player& player, const C2G_Equip_WarriorRemove& request) {
       auto& general = generals::of(player, request.WarriorId);
       for (const auto slot : request.ListEquipType) undress(player, general, slot);
       generals::refresh(player, general);
-      return tell<G2C_Equip_WarriorRemove>(player, general);
+      return describe<G2C_Equip_WarriorRemove>(player, general);
     }),
     answer([](Player& player, const C2G_Equip_Sell& request) { return giveAway<G2C_Equip_Sell>(player, request.Id, silver); }),
     answer([](Player& player, const C2G_Equip_Resolve& request) {
@@ -203,7 +203,7 @@ const Answers equipment{
 
     answer([](Player& player, const C2G_Equip_IntensifyInfo& request) {
       G2C_Equip_IntensifyInfo reply;
-      change(player, request.EquipUid, [&](CLS_EquipInfo& piece) { reply.IntensityInfo = tell(player, piece); });
+      change(player, request.EquipUid, [&](CLS_EquipInfo& piece) { reply.IntensityInfo = describe(player, piece); });
       return reply;
     }),
     answer([](Player& player, const C2G_Equip_Intensify& request) {
@@ -225,7 +225,7 @@ const Answers equipment{
         if (result == 强化等级减1) enhance(piece, piece.Intensify - 1);
         if (result == 装备碎裂) reply.AwardItem = {ore(kindOf(piece.ConfigId).Quality, piece.Intensify)};
         reply.IntensifyResult = int(result);
-        reply.IntensityInfo = tell(player, piece);
+        reply.IntensityInfo = describe(player, piece);
       });
       if (reply.IntensifyResult == int(EIntensifyResult::装备碎裂)) {
         lose(player, request.EquipUid);

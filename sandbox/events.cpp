@@ -14,12 +14,12 @@
 #include "engine/split.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/activity/Acitvity.h"
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/activity/Cdkey.h"
 #include "protocol/core/player_flags.h"
 #include "rankings.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -97,7 +97,8 @@ bool earned(std::int64_t wounded, const std::vector<std::int32_t>& claimed) {
 }
 
 template <class Row>
-std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t wounded, std::vector<std::int32_t>& claimed) {
+std::vector<CLS_AwardItem> claimCompensation(Player& player, std::int32_t id, std::int64_t wounded,
+                                             std::vector<std::int32_t>& claimed) {
   const auto& mark = known<Row>(id);
   if (wounded < mark.ArmyCost) refuse(活动奖励条件未达成);
   if (std::ranges::count(claimed, id)) refuse(活动奖励已领取);
@@ -179,10 +180,10 @@ std::string awardOfRank(const ConfigActivityRank& race, std::int32_t rank, bool 
 const AtMidnight racesPay{[](World& world, DateTime ended) {
   const OrderedMap<std::int32_t, std::string> names{{101, "战力"}, {102, "名将"}, {103, "演武"}, {104, "武器"},
                                                     {105, "铠甲"}, {106, "头盔"}, {107, "战靴"}, {201, "势力"}};
-  neighbours(world);
+  simulatedPlayers(world);
   for (const auto& [id, lord] : world.players) {
     const bool weekly = (ended - lord->misc.ServerTimeOpen).Days() > number(EGlobalId::开服排名每日奖励发放持续天数);
-    if (!isPlayed(*lord) || (weekly && !endsWeek(ended))) continue;
+    if (isSimulated(*lord) || (weekly && !endsWeek(ended))) continue;
     CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "冲榜排名已结算："};  // title: awards for ranks
     for (const auto& race : table<ConfigActivityRank>()) {
       const auto rank = rankOf(*lord, race.ActivityRankType);
@@ -216,16 +217,18 @@ const Answers eventRules{
     answer([](Player& player, const C2G_Acitvity_WoundedDailyGet& request) {
       auto& info = woundedOf(player);
       return G2C_Acitvity_WoundedDailyGet{
-          request.ConfigId, comfort<ConfigWoundedDaily>(player, request.ConfigId, info.WoundedDaily, info.ListDailyGet), info};
+          request.ConfigId, claimCompensation<ConfigWoundedDaily>(player, request.ConfigId, info.WoundedDaily, info.ListDailyGet),
+          info};
     }),
     answer([](Player& player, const C2G_Acitvity_WoundedTotalGet& request) {
       auto& info = woundedOf(player);
       return G2C_Acitvity_WoundedTotalGet{
-          request.ConfigId, comfort<ConfigWoundedTotal>(player, request.ConfigId, info.WoundedTotal, info.ListTotalGet), info};
+          request.ConfigId, claimCompensation<ConfigWoundedTotal>(player, request.ConfigId, info.WoundedTotal, info.ListTotalGet),
+          info};
     }),
 
     answer([](Player& player, const C2G_AcitvityRank_List&) {
-      neighbours(player.world);
+      simulatedPlayers(player.world);
       G2C_AcitvityRank_List reply;
       for (const auto& race : table<ConfigActivityRank>()) {
         const auto id = race.ActivityRankType;

@@ -1,5 +1,5 @@
-// The exchange, where players place orders to buy or sell gold for ingots. A player pays when he places an order. Neighbours
-// (lords that the server controls) also place orders, and accept players' orders that have a good price.
+// The exchange, where players place orders to buy or sell gold for ingots. A player pays when he places an order. Simulated
+// players also place orders, and accept players' orders that have a good price.
 #include "protocol/economy/Exchange.h"
 
 #include <algorithm>
@@ -7,7 +7,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "data/tables/lord.h"
-#include "neighbours.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -24,7 +24,7 @@ struct Trades {
 
 constexpr int buying = int(EDesignMode::ShelvesBuy);  // a DesignMode: the order's owner buys gold
 constexpr int daysStanding = 3;
-constexpr int dearest = 9, cheapest = 10;  // neighbours buy gold up to the price `dearest`, and sell it from `cheapest`
+constexpr int highestBid = 9, lowestAsk = 10;  // limits of the prices at which simulated players buy and sell gold
 
 std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
 
@@ -69,29 +69,29 @@ CLS_TransactionLog fill(World& world, CLS_DesignInfo& order, std::int64_t count)
   return log;
 }
 
-bool suitsNeighbours(const World& world, const CLS_DesignInfo& order) {
+bool suitsSimulatedPlayers(const World& world, const CLS_DesignInfo& order) {
   constexpr double minutesToFind = 5;
   const Player* owner = world.find(order.Puid);
-  return owner && isPlayed(*owner) && (order.DesignMode == buying ? order.Price >= cheapest : order.Price <= dearest) &&
+  return owner && !isSimulated(*owner) && (order.DesignMode == buying ? order.Price >= lowestAsk : order.Price <= highestBid) &&
          (DateTime::Now() - order.DtExpire.AddDays(-daysStanding)).TotalMinutes() > minutesToFind;
 }
 
-std::vector<CLS_DesignInfo>& passTime(World& world) {
+std::vector<CLS_DesignInfo>& updateOrders(World& world) {
   auto& orders = world.of<Exchange>().Orders;
   for (auto& order : orders)
-    if (suitsNeighbours(world, order)) fill(world, order, order.Count);
+    if (suitsSimulatedPlayers(world, order)) fill(world, order, order.Count);
     else if (order.DtExpire <= DateTime::Now()) giveBack(world, order);
   std::erase_if(orders, [](const CLS_DesignInfo& order) { return order.Count <= 0; });
   return orders;
 }
-const EverySecond trading{[](Player& player) { passTime(player.world); }};
+const EverySecond trading{[](Player& player) { updateOrders(player.world); }};
 
 std::vector<CLS_DesignInfo>& ordersOf(World& world) {
-  auto& orders = passTime(world);
+  auto& orders = updateOrders(world);
   if (orders.size() < 10)
-    for (Player* lord : neighbours(world)) {
+    for (Player* lord : simulatedPlayers(world)) {
       const int mode = lord->id() % 2 ? buying : int(EDesignMode::ShelvesSell);
-      const int price = mode == buying ? chance().between(3, dearest) : chance().between(cheapest, 20);
+      const int price = mode == buying ? chance().between(3, highestBid) : chance().between(lowestAsk, 20);
       place(*lord, mode, price, std::int64_t(number(EGlobalId::资源上架最低限制)) * chance().between(1, 20));
     }
   return orders;

@@ -6,8 +6,8 @@
 #include "data/tables/world.h"
 #include "engine/utf8.h"
 #include "fief.h"
-#include "neighbours.h"
 #include "protocol/economy/BuildingPlayer.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -37,11 +37,10 @@ CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
   return place;
 }
 
-// Gives each neighbour (a lord that the server controls) a home in the player's state and generals who defend it, unless he
-// already has them.
-void settleNeighbours(Player& player) {
+// Gives each simulated player a home in the player's state and generals who defend it, unless he already has them.
+void settleSimulatedPlayers(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
-  for (auto* lord : neighbours(player.world)) {
+  for (auto* lord : simulatedPlayers(player.world)) {
     const auto id = std::int32_t(lord->id()), map = id <= 16 ? 0 : 1 + id % 2;
     auto& base = lord->of<Exile>();
     if (base.Home.StateId == 0) base.Home = freeFrom(player.world, {state, map * slotsOnMap + id * 7 % slotsOnMap});
@@ -63,7 +62,7 @@ void move(Player& player, const CLS_ExileIndex& to) {
 
 const Answers answersOfTheMaps{
     answer([](Player& player, const C2G_Exile_MapInfo& request) {
-      settleNeighbours(player);
+      settleSimulatedPlayers(player);
       const auto home = exile::baseOf(player).ExileIndex;
       G2C_Exile_MapInfo reply{request.StateId, request.MapIndex};
       if (request.StateId < 0) reply = {home.StateId, home.StateIndex / slotsOnMap};
@@ -174,7 +173,7 @@ void exile::giveFort(Player& player) {
   for (auto& building : fief::buildingsOf(player))
     if (building.Type == int(EBuildingType::要塞) && fief::configOf(building).CanUp) {
       ++building.Level;
-      player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
+      player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::describe(player, building)});
     }
 }
 

@@ -26,11 +26,11 @@ const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0);
 std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);
 std::int32_t secondsOf(Player& player, const ConfigBuilding& level);
 
-// These functions complete an upgrade, or the training of soldiers, if its time is over. They return true if they have done so.
-bool grows(Player& player, Building& building);
-bool trains(Player& player, Building& barracks);
+// These functions return true if they have just finished the upgrade or the training.
+bool finishUpgradeIfDue(Player& player, Building& building);
+bool finishTrainingIfDue(Player& player, Building& barracks);
 
-CLS_BuildingPlayerInfo tell(Player& player, const Building& building);
+CLS_BuildingPlayerInfo describe(Player& player, const Building& building);
 G2C_BuildingPlayer_List all(Player& player);
 CLS_RecruitInfo recruitsOf(const Building& barracks);
 std::optional<EAwardType> troopTypeOf(const Building& building);  // type of the soldiers that the building trains; empty: none

@@ -1,5 +1,5 @@
-// Friends, who give each other stamina. Neighbours (lords that the server controls) accept every friend request, at once if they
-// are online. They also send stamina every day.
+// Friends, who give each other stamina. Simulated players accept every friend request, at once if they are online. They also
+// send stamina every day.
 #include <algorithm>
 #include <utility>
 
@@ -8,9 +8,9 @@
 #include "deeds.h"
 #include "ids.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/core/player_flags.h"
 #include "protocol/social/Friend.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -50,16 +50,17 @@ bool mayTake(Player& player) {  // true if the player can take more stamina toda
 }
 bool giftWaits(Player& player, Player& from) {
   return mayTake(player) && !has(friendsOf(player).TakenFrom, from.id()) &&
-         (!isPlayed(from) || has(friendsOf(from).GivenTo, player.id()));
+         (isSimulated(from) || has(friendsOf(from).GivenTo, player.id()));
 }
 
 DateTime lastSeen(Player& lord) {
   if (lord.client) return DateTime::Now();
-  return !isPlayed(lord) ? DateTime::Now().AddSeconds(-3600 * Neighbour(lord.id()).hoursAway) : lord.of<Friends>().LastSeen;
+  return isSimulated(lord) ? DateTime::Now().AddSeconds(-3600 * SimulatedProfile(lord.id()).hoursAway)
+                           : lord.of<Friends>().LastSeen;
 }
-bool isThere(Player& lord) { return lord.client || (!isPlayed(lord) && !Neighbour(lord.id()).hoursAway); }
+bool isOnline(Player& lord) { return lord.client || (isSimulated(lord) && !SimulatedProfile(lord.id()).hoursAway); }
 
-std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
+std::vector<CLS_FriendInfo> describe(Player& player, const Ids& ids) {
   std::vector<CLS_FriendInfo> all;
   for (const auto id : ids)
     if (Player* other = player.world.find(id))
@@ -72,14 +73,14 @@ std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
                      .GiveState = giftWaits(player, *other)            ? 1
                                   : has(friendsOf(player).GivenTo, id) ? 3
                                                                        : 2,
-                     .bOnline = isThere(*other),
+                     .bOnline = isOnline(*other),
                      .bRecom = has(friendsOf(*other).Asking, player.id()),
                      .LastTime = lastSeen(*other)});
   return all;
 }
 
-G2C_Friend_List listFriends(Player& player) { return {.ListItem = tell(player, friendsOf(player).All)}; }
-G2C_Friend_ListApply listAsking(Player& player) { return {.ListItem = tell(player, friendsOf(player).Asking)}; }
+G2C_Friend_List listFriends(Player& player) { return {.ListItem = describe(player, friendsOf(player).All)}; }
+G2C_Friend_ListApply listAsking(Player& player) { return {.ListItem = describe(player, friendsOf(player).Asking)}; }
 
 // Sends the player his lists of friends and of friend requests. Call it when another player has changed them.
 void tellLists(Player& player) {
@@ -103,11 +104,11 @@ const EverySecond redDots{[](Player& player) {
                   }));
 }};
 
-// Offline neighbours accept friend requests after about a minute.
+// Offline simulated players accept friend requests after about a minute.
 const EverySecond answering{[](Player& player) {
   if (chance().between(0, 60) != 0) return;
   for (const auto& [id, other] : player.world.players)
-    if (!isPlayed(*other) && has(friendsOf(*other).Asking, player.id())) {
+    if (isSimulated(*other) && has(friendsOf(*other).Asking, player.id())) {
       befriend(*other, player);
       tellLists(player);
     }
@@ -116,20 +117,20 @@ const EverySecond answering{[](Player& player) {
 const Answers friends{
     answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
     answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
-    // When the player opens this list for the first time, a neighbour sends him a friend request.
+    // When the player opens this list for the first time, a simulated player sends him a friend request.
     answer([](Player& player, const C2G_Friend_ListApply&) {
       auto& mine = friendsOf(player);
-      const auto neighbour = neighbours(player.world).back()->id();
-      if (!std::exchange(mine.HasLooked, true) && !has(mine.All, neighbour)) add(mine.Asking, neighbour);
+      const auto sender = simulatedPlayers(player.world).back()->id();
+      if (!std::exchange(mine.HasLooked, true) && !has(mine.All, sender)) add(mine.Asking, sender);
       return listAsking(player);
     }),
     answer([](Player& player, const C2G_Friend_ListRecommend&) {
-      neighbours(player.world);
+      simulatedPlayers(player.world);
       Ids strangers;
       for (const auto& [id, other] : player.world.players)
         if (id != player.id() && !has(friendsOf(player).All, id) && std::ssize(strangers) < number(EGlobalId::推荐好友上限))
           strangers.push_back(id);
-      return G2C_Friend_ListRecommend{.ListItem = tell(player, strangers)};
+      return G2C_Friend_ListRecommend{.ListItem = describe(player, strangers)};
     }),
 
     answer([](Player& player, const C2G_Friend_Apply& request) {
@@ -137,7 +138,7 @@ const Answers friends{
       if (has(friendsOf(player).All, other.id())) refuse(EProtocolResult::对方已经是好友);
       if (has(friendsOf(other).Asking, player.id())) refuse(EProtocolResult::已经申请过好友);
       checkRoom(player);
-      const bool agreed = (!isPlayed(other) && isThere(other)) || has(friendsOf(player).Asking, other.id());
+      const bool agreed = (isSimulated(other) && isOnline(other)) || has(friendsOf(player).Asking, other.id());
       if (agreed) befriend(player, other);
       else add(friendsOf(other).Asking, player.id());
       tellLists(other);

@@ -89,7 +89,7 @@ void addCommon(std::int32_t troopType, Attributes& all) {
     all[int(attribute)] += value;
 }
 
-void follow(CLS_WarriorInfo& general, Player* lord) {
+void recalculate(CLS_WarriorInfo& general, Player* lord) {
   const auto& config = known<ConfigWarrior>(general.ConfigId);
   const auto own =
       rules::ownAttributes(general, &config, row<ConfigWarriorStar>(general.ConfigId),
@@ -153,14 +153,14 @@ CLS_WarriorInfo generals::make(std::int32_t configId) {
   for (const auto& growth : table<ConfigWarriorStrengthen>()) general.DictStremgthen[growth.Id] = 0;
   for (const auto skill : {config.NormalAttack, config.Skill, config.PassiveSkill1, config.PassiveSkill2})
     if (skill > 0) general.ListSkill.push_back({.SkillId = skill / 1000, .Level = skill % 1000});
-  follow(general, nullptr);
+  recalculate(general, nullptr);
   general.CurrentHp = general.BaseHp;
   return general;
 }
 
-void generals::refresh(Player& lord, CLS_WarriorInfo& general) { follow(general, &lord); }
+void generals::refresh(Player& lord, CLS_WarriorInfo& general) { recalculate(general, &lord); }
 
-void generals::bind(Player& lord) {
+void generals::updateBonds(Player& lord) {
   auto& all = lord.warriors;
   static const std::map<std::int32_t, std::vector<std::int32_t>> members{{1, {3101, 3102, 3103}},
                                                                          {2, {3202, 3203}},

@@ -15,7 +15,7 @@ CLS_EquipSuffix rollAffix();
 void refresh(CLS_EquipInfo& piece);  // recalculates the piece's attributes and score
 // Recalculates a general's attributes and power from his level, stars and equipment, and from his lord's bonuses.
 void refresh(Player& lord, CLS_WarriorInfo& general);
-void bind(Player& lord);  // updates the bonds, which are bonuses for certain groups of generals
+void updateBonds(Player& lord);  // bonds are bonuses for certain groups of generals
 // Adds experience, unless the general has reached the highest level for his number of stars.
 void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);
 

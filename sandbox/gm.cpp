@@ -115,7 +115,7 @@ const Answers commands{
           for (auto& building : fief::buildingsOf(player))
             while (fief::configOf(building).CanUp) {
               building.Growth = {true, DateTime::Now(), DateTime::Now()};
-              fief::grows(player, building);
+              fief::finishUpgradeIfDue(player, building);
             }
           player.tell(fief::all(player));
           break;

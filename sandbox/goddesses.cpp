@@ -1,5 +1,5 @@
-// The goddess of each clan: a member who brings the clan bonuses. The clan's leader chooses her. If the server controls the
-// leader, she is chosen automatically.
+// The goddess of each clan: a member who brings the clan bonuses. The clan's leader chooses her. If the leader is
+// simulated, she is chosen automatically.
 #include "answers.h"
 #include "bonuses.h"
 #include "clanwar.h"
@@ -8,8 +8,8 @@
 #include "data/tables/clans.h"
 #include "engine/split.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/social/Goddess.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -42,10 +42,10 @@ void crown(Clan& clan, ClanGoddess& goddess, const Player& member) {
 ClanGoddess& goddessOf(Player& player) {
   auto& clan = clans::of(player);
   auto& goddess = player.world.of<ClanGoddesses>().ByClan[clan.Uid];
-  if (goddess.Info.PlayerId == 0 && clans::isServerLed(player.world, clan)) {
+  if (goddess.Info.PlayerId == 0 && clans::hasSimulatedLeader(player.world, clan)) {
     const auto members = clans::members(player.world, clan);
     const auto woman =
-        std::ranges::find_if(members, [](const Player* member) { return !isPlayed(*member) && member->base.HeadIndex == 1; });
+        std::ranges::find_if(members, [](const Player* member) { return isSimulated(*member) && member->base.HeadIndex == 1; });
     crown(clan, goddess, woman == members.end() ? *members.front() : **woman);
     clan.GoddessCity = clan.Capital;
     for (const auto* member : members)
@@ -134,7 +134,7 @@ const Answers goddesses{
     }),
 };
 
-const Brings blessings{[](Player& player, Bonuses& all) {
+const BonusRule blessings{[](Player& player, Bonuses& all) {
   for (const auto id : clanwar::blessingsOf(player)) {
     const auto effect = splitInts(known<ConfigOutsideBuff>(id).Effect, '_');  // type of building, and its yield in 1/10000
     const auto building = EBuildingType(effect.at(0));

@@ -39,8 +39,7 @@ int experienceOf(const CLS_WarriorInfo& material) {
   return level ? rules::experienceFrom(material, *level, levelOf(material, 1)) : 0;
 }
 
-// Removes generals that are used as material or sold.
-void use(Player& player, const std::vector<std::int64_t>& ids) {
+void removeGenerals(Player& player, const std::vector<std::int64_t>& ids) {
   generals::checkFree(player, ids);
   for (const auto id : ids) {
     generals::of(player, id);  // refuses a general who is listed twice, because he is already removed
@@ -68,7 +67,7 @@ const Answers growthOfGenerals{
       CLS_AwardItem price{.Type = EAwardType::银两};
       for (const auto id : request.ListIds)
         if (const auto* config = row<ConfigWarrior>(generals::of(player, id).ConfigId)) price.Count += config->SellPrice;
-      use(player, request.ListIds);
+      removeGenerals(player, request.ListIds);
       G2C_Warrior_Sell reply{.ListAward = {price}};
       player.gain(reply.ListAward[0]);
       return reply;
@@ -101,7 +100,7 @@ const Answers growthOfGenerals{
       }
       learn(player, general, gained);
       player.pay({{.Type = EAwardType::银两, .Count = silver}});
-      use(player, request.ListWarrior);
+      removeGenerals(player, request.ListWarrior);
       generals::of(player, request.Id) = general;
       return G2C_Warrior_UpLevel{.Id = general.Id, .Level = general.Level, .Exp = general.Exp};
     }),
@@ -113,7 +112,7 @@ const Answers growthOfGenerals{
       if (general.Level < cost->levelLimit) refuse(EProtocolResult::武将等级不足);
       if (int(request.MateriaWarriorID.size()) < cost->MaterialNum) refuse(EProtocolResult::材料不足);
       player.pay({{.Type = EAwardType::银两, .Count = cost->Cost}});
-      use(player, request.MateriaWarriorID);
+      removeGenerals(player, request.MateriaWarriorID);
       auto& grown = generals::of(player, request.Id);
       ++grown.Satr;
       // With more stars, each level requires more experience. The general gets at least as much as his level requires now.
@@ -128,7 +127,7 @@ const Answers growthOfGenerals{
       const auto cost = config->costAfter(general.AdvanceLv);
       if (int(request.MateriaWarriorID.size()) < cost.generals) refuse(EProtocolResult::材料不足);
       player.pay({{.Type = EAwardType::银两, .Count = cost.silver}});
-      use(player, request.MateriaWarriorID);
+      removeGenerals(player, request.MateriaWarriorID);
       auto& grown = generals::of(player, request.Id);
       ++grown.AdvanceLv;
       generals::refresh(player, grown);

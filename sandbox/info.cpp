@@ -11,7 +11,7 @@
 #include "stations.h"
 #include "tables.h"
 
-static const Brings rank{[](Player& player, Bonuses& all) {
+static const BonusRule rank{[](Player& player, Bonuses& all) {
   if (const auto* title = row<ConfigNobility>(player.misc.TitleId)) addAttributes(all, *title);
   if (player.base.VipLevel > 0) all[int(Bonus::建造速度)] += 1000;
 }};

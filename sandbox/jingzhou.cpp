@@ -89,13 +89,13 @@ void pay(Player& player, const ConfigJingzhouStation& station) {
   if (station.ItemCost) {
     const CLS_AwardItem token{.Type = EAwardType::道具, .ConfigId = station.ItemCost, .Count = 1};
     player.pay({token});
-    player.giveBack = [&player, token] { player.gain(token); };
+    player.refundBattle = [&player, token] { player.gain(token); };
     return;
   }
   auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
   if (left <= 0) refuse(EProtocolResult::关卡次数不足);
   // The captured reference stays valid, because the player owns the data.
-  player.giveBack = [&left, had = left] { left = std::max(left, had); };
+  player.refundBattle = [&left, had = left] { left = std::max(left, had); };
   --left;
 }
 
@@ -140,7 +140,7 @@ const Answers jingzhou{
       player.gain(chests);
       std::vector<CLS_AwardItem> awards;
       if (won) {
-        awards = given(player, station.NecessaryAward, station.SectionID != 0 ? station.AwardShow : "");
+        awards = giveAwards(player, station.NecessaryAward, station.SectionID != 0 ? station.AwardShow : "");
         addAwards(awards, seasons::spoils(player, seasons::spring));
       }
       if (chests.Count > 0) addAwards(awards, {chests});

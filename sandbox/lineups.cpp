@@ -107,11 +107,11 @@ const Answers lineUps{
 OrderedMap<std::int32_t, CLS_WarriorInfo> lineups::generalsOf(Player& player, ETeamType purpose) {
   auto generals = exile::generalsOf(
       player, purpose == ETeamType::流亡军防守 ? exile::guardOf(player) : lineUpOf(player, int(purpose)).DictWarrior);
-  if (const auto* warmUp = purpose == ETeamType::长安夺宝 ? warmUpOf(player) : nullptr)
+  if (const auto* bonus = purpose == ETeamType::长安夺宝 ? warBonusOf(player) : nullptr)
     for (auto& [slot, general] : generals) {
-      general.CombatProperty[int(EPassiveType::攻击)] += float(warmUp->Atk);
-      general.CombatProperty[int(EPassiveType::防御)] += float(warmUp->Def);
-      general.CombatProperty[int(EPassiveType::谋略)] += float(warmUp->Inte);
+      general.CombatProperty[int(EPassiveType::攻击)] += float(bonus->Atk);
+      general.CombatProperty[int(EPassiveType::防御)] += float(bonus->Def);
+      general.CombatProperty[int(EPassiveType::谋略)] += float(bonus->Inte);
     }
   return generals;
 }

@@ -97,7 +97,7 @@ void enter(Client& client, Player& player) {
   }
   client.player = &player;
   player.client = &client;
-  if (const auto giveBack = std::exchange(player.giveBack, {})) giveBack();
+  if (const auto refundBattle = std::exchange(player.refundBattle, {})) refundBattle();
 }
 
 const Answers login{

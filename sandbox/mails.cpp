@@ -6,8 +6,8 @@
 
 #include "answers.h"
 #include "awards.h"
-#include "neighbours.h"
 #include "protocol/core/player_flags.h"
+#include "simulated_players.h"
 
 namespace {
 
@@ -124,7 +124,7 @@ void payRank(Player& to, std::string_view contest, int rank, std::string_view aw
 }
 
 void post(Player& to, CLS_MailInfoDetails mail) {
-  if (!isPlayed(to)) return;
+  if (isSimulated(to)) return;
   auto& mailbox = mailboxOf(to);
   mail.Id = mail.MailInfo.Id = ++mailbox.LastId;
   if (mail.MailInfo.SenderName.empty()) mail.MailInfo.SenderName = "系统";  // sender: the system

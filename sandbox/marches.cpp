@@ -12,7 +12,7 @@
 #include "fief.h"
 #include "generals.h"
 #include "mails.h"
-#include "neighbours.h"
+#include "simulated_players.h"
 #include "tables.h"
 #include "wares.h"
 
@@ -88,9 +88,9 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
 }
 
 // Returns how much of each resource an army can plunder. The amount depends on the lord's level.
-std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }
+std::int64_t spoilsOf(const Player& lord) { return 200 * lord.base.Level; }
 
-bool hasTruce(Player& lord) { return isPlayed(lord) && lord.of<NewcomersTruce>().holds(); }
+bool hasTruce(Player& lord) { return !isSimulated(lord) && lord.of<NewcomersTruce>().holds(); }
 
 bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
@@ -172,9 +172,9 @@ void scout(Player& player, Player& lord) {
               .ListScout = {scoutedBy(lord, player)}});  // title: scouts of PLAYER
 }
 
-// After the player has plundered a neighbour, the neighbour scouts and attacks the player. Another neighbour, from the player's
-// clan, comes to help the player. The attack is delayed until this help has arrived.
-void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& army) {
+// After the player has plundered a simulated player, this victim scouts and attacks him. A simulated member of the player's clan
+// comes to help him. The attack is delayed until this help has arrived.
+void strikeBack(Player& victim, Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) -> CLS_ExileInfoArmyAtt* {
     if (!armiesOf(lord).empty()) return nullptr;
     return &dispatch(lord, {.DictWarriorUid = guardOf(lord),
@@ -186,9 +186,9 @@ void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& a
                             .VectorOppEntry = army.VectorOppEntry})
                 .Info;
   };
-  scout(neighbour, player);
-  auto* attack = send(neighbour, 进攻途中, army.VectorOpp);
-  const auto lords = neighbours(player.world);
+  scout(victim, player);
+  auto* attack = send(victim, 进攻途中, army.VectorOpp);
+  const auto lords = simulatedPlayers(player.world);
   const auto friendly = std::ranges::find_if(lords, [&](const Player* lord) { return areFriends(*lord, player); });
   const auto* support = friendly != lords.end() ? send(**friendly, 支援途中, army.VectorMyExit) : nullptr;
   if (!attack || !support || support->DtEnd <= attack->DtEnd) return;
@@ -204,8 +204,8 @@ std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victi
   const std::pair<EAwardType, std::int64_t&> losses[]{
       {EAwardType::木材, told.LostWood}, {EAwardType::铁矿, told.LostIron}, {EAwardType::粮草, told.LostFood}};
   for (const auto& [kind, lost] : losses) {
-    CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isPlayed(player) ? victim : player), room)};
-    if (isPlayed(victim)) {
+    CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isSimulated(player) ? player : victim), room)};
+    if (!isSimulated(victim)) {
       spoil.Count = std::min(spoil.Count, victim.owned(spoil));
       victim.pay({spoil});
     }
@@ -233,7 +233,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   if (won) report.listAward = loot(player, sumOf(EPassiveType::负重, attackers), victim, battle.RoleDef);
   report.ListBattle = {battle};
   post(player, report);
-  if (isPlayed(victim))
+  if (!isSimulated(victim))
     post(victim, {.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利)
                                                   : (won ? 战报邮件流亡军防守失败 : 战报邮件流亡军防守胜利),
                                .Title = player.base.Name + "来袭"},  // title: PLAYER attacks
@@ -241,7 +241,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
                   .ListBattle = {battle}});
   else if (won) strikeBack(victim, player, army);
   for (auto* helper : helpers)
-    if (isPlayed(*helper))
+    if (!isSimulated(*helper))
       post(*helper, {.MailInfo = {.MailType = won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利,
                                   .Title = "支援" + victim.base.Name},                       // title: helping VICTIM
                      .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // defeat or victory
@@ -298,7 +298,7 @@ Army& armyWith(Player& player, std::int64_t uid) {
 }
 
 // The tutorial sends this instead of a player id. It stands for any lord outside the player's clan.
-constexpr std::int64_t ofTour = -1;
+constexpr std::int64_t tutorialTarget = -1;
 
 Player* anyStranger(const Player& player) {
   for (const auto& [id, other] : player.world.players)
@@ -309,7 +309,7 @@ Player* anyStranger(const Player& player) {
 template <class Request>
 void marchOn(Player& player, const Request& request, EExileArmyState state) {
   using enum EProtocolResult;
-  Player* other = request.PuidOpp == ofTour ? anyStranger(player) : player.world.find(request.PuidOpp);
+  Player* other = request.PuidOpp == tutorialTarget ? anyStranger(player) : player.world.find(request.PuidOpp);
   if (!other) refuse(流亡军进攻目标为空);
   if (other == &player) refuse(流亡军不能进攻自己);
   if (!mayMarchOn(player, *other, state)) refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);

@@ -137,8 +137,7 @@ std::int32_t nextAfter(std::int32_t steps) {
   return std::size_t(steps) < table<Row>().size() ? table<Row>()[std::size_t(steps)].Id : 0;
 }
 
-// Updates the flags for the red dots on buttons.
-void mark(Player& player) {
+void updateRedDots(Player& player) {
   const auto set = [&](auto flag, auto value) {
     if (player.misc[flag] != value) player.misc.set(flag, value);
   };
@@ -159,8 +158,8 @@ void mark(Player& player) {
 
 // Updates the red dots and returns the answer, so that the client receives the red dots first.
 template <class Reply>
-Reply marked(Player& player, Reply reply) {
-  mark(player);
+Reply withRedDots(Player& player, Reply reply) {
+  updateRedDots(player);
   return reply;
 }
 
@@ -169,7 +168,7 @@ Reply claim(Player& player, std::int32_t id, const Counts& states, Counts& taken
   const auto& reward = known<Row>(id).Reward;
   if (states.get(id) != Waiting) refuse(states.get(id) == Taken ? 活动奖励已领取 : 活动奖励条件未达成);
   taken[id] = 1;
-  return marked(player, Reply{player.give(reward)});
+  return withRedDots(player, Reply{player.give(reward)});
 }
 
 template <class Reply>
@@ -179,7 +178,7 @@ Reply eat(Player& player, std::int32_t id, Meal wanted) {
     refuse(state == Eaten ? 体力已领取 : state == Cold ? 领取时间已过 : 未到达领取时间);
   if (wanted == Cold) payIngots(player, meal.Cost);
   ofToday(player).Meals[id] = 1;
-  return marked(player, Reply{id, player.give(meal.Award)});
+  return withRedDots(player, Reply{id, player.give(meal.Award)});
 }
 
 // --- paid offers --------------------------------------------------------------------------------------------------------
@@ -257,9 +256,9 @@ void payCard(Player& player) {
   if (day == today() && day < end) player.gain({.Type = EAwardType::元宝, .Count = dailyIngots});
 }
 
-const EverySecond marking{[](Player& player) {
+const EverySecond cardAndRedDots{[](Player& player) {
   if (forGood(player).CardPaid != today()) payCard(player);
-  mark(player);
+  updateRedDots(player);
 }};
 
 const Answers offers{
@@ -274,9 +273,9 @@ const Answers offers{
       // Announces the reward even if the client repeats its request, because the first message may have been lost.
       withReward(offer, [&](auto told, const std::string& reward) {
         told.ListAward = goods(reward);
-        player.tell(marked(player, told));
+        player.tell(withRedDots(player, told));
       });
-      return marked(player, G2C_Purchase_Complete{purchase});
+      return withRedDots(player, G2C_Purchase_Complete{purchase});
     }),
 
     answer([](Player& player, const C2G_Preference_Info&) {
@@ -292,7 +291,7 @@ const Answers offers{
                                         .TimeOpen = run.Begin,
                                         .TimeEnd = endOf(run),
                                         .IsShow = id != 体力领取 || events::isOpenTo(player, mealsAreServed)});
-      return marked(player, reply);
+      return withRedDots(player, reply);
     }),
 
     // --- meals and bags
@@ -310,7 +309,7 @@ const Answers offers{
       const auto& box = table<ConfigGiftbagDaily>().back();
       if (request.Id != box.Id) refuse(配置ID错误);
       if (std::exchange(ofToday(player).Bags[box.Id], 1)) refuse(奖励已领取);
-      return marked(player, G2C_DailyBag_PushAward{player.give(box.Reward)});
+      return withRedDots(player, G2C_DailyBag_PushAward{player.give(box.Reward)});
     }),
     answer([](Player& player, const C2G_LevelBag_Info&) {
       return G2C_LevelBag_Info{bought<ConfigGiftbagLevel>(forGood(player).LevelBags)};
@@ -322,7 +321,7 @@ const Answers offers{
       payIngots(player, bag.Price);
       ++forGood(player).LevelBags[bag.Id];
       player.give(bag.Reward);
-      return marked(player, G2C_LevelBag_GetAward{});
+      return withRedDots(player, G2C_LevelBag_GetAward{});
     }),
     answer([](Player& player, const C2G_MonthlyBag_Info&) {
       return G2C_MonthlyBag_Info{bought<ConfigGiftbagMonthly>(ofMonth(player).Bags)};
@@ -355,7 +354,7 @@ const Answers offers{
       auto& own = forGood(player);
       if (own.Charged == 0) refuse(活动奖励条件未达成);
       if (std::exchange(own.FirstTaken, true)) refuse(活动奖励已领取);
-      return marked(player, G2C_FirstCharge_GetAward{player.give(table<ConfigFirstRecharge>().front().Reward)});
+      return withRedDots(player, G2C_FirstCharge_GetAward{player.give(table<ConfigFirstRecharge>().front().Reward)});
     }),
     answer([](Player& player, const C2G_CumulativeCharge_Info&) {
       return G2C_CumulativeCharge_Info{nextAfter<ConfigRechargeGift>(forGood(player).ChargeSteps), forGood(player).Charged};
@@ -365,7 +364,7 @@ const Answers offers{
       const auto* gift = row<ConfigRechargeGift>(nextAfter<ConfigRechargeGift>(own.ChargeSteps));
       if (!gift || own.Charged < gift->Price) refuse(活动奖励条件未达成);
       ++own.ChargeSteps;
-      return marked(player, G2C_CumulativeCharge_GetAward{player.give(gift->Reward)});
+      return withRedDots(player, G2C_CumulativeCharge_GetAward{player.give(gift->Reward)});
     }),
     answer([](Player& player, const C2G_TimedCharge_Info&) {
       return G2C_TimedCharge_Info{timed(player).Charged, timedCharge(player)};

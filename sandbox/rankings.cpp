@@ -8,8 +8,8 @@
 #include "answers.h"
 #include "clans.h"
 #include "data/tables/items.h"
-#include "neighbours.h"
 #include "rules/rankings.h"
+#include "simulated_players.h"
 
 namespace {
 
@@ -90,7 +90,7 @@ std::optional<CLS_TopData> rankings::entryOf(const Player& lord, ETopType type) 
 
 std::vector<CLS_TopData> rankings::all(World& world, ETopType type) {
   constexpr std::size_t most = 100;
-  neighbours(world);
+  simulatedPlayers(world);
   std::vector<CLS_TopData> list;
   if (type == ETopType::势力战力) list = clanEntries(world);
   else

@@ -48,7 +48,8 @@ const Answers recruits{
 
 const EverySecond training{[](Player& player) {
   for (auto& building : fief::buildingsOf(player))
-    if (fief::trains(player, building)) player.tell(G2C_Recruit_NotifyComplete{.Building = fief::tell(player, building)});
+    if (fief::finishTrainingIfDue(player, building))
+      player.tell(G2C_Recruit_NotifyComplete{.Building = fief::describe(player, building)});
 }};
 
 }  // namespace
@@ -62,8 +63,8 @@ std::optional<EAwardType> fief::troopTypeOf(const Building& building) {
   }
 }
 
-bool fief::trains(Player& player, Building& barracks) {
-  if (!barracks.Training.ends()) return false;
+bool fief::finishTrainingIfDue(Player& player, Building& barracks) {
+  if (!barracks.Training.finishIfDue()) return false;
   did(player, Deed::SoldiersRecruited, barracks.Recruits, barracks.Type);
   return true;
 }

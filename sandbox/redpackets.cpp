@@ -7,8 +7,8 @@
 #include "clans.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/social/RedPacket.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -79,8 +79,8 @@ void announce(const World& world, const Envelope& envelope) {
     if (player->base.GuildUid == envelope.Guild) player->tell(G2C_Red_Packet_Receive{.Info = entry(*player, envelope)});
 }
 
-// Returns true if the envelope has expired. In this case, also mails the remaining ingots back to the player who gave it.
-bool isOver(const World& world, const Envelope& envelope) {
+// Returns true if the envelope has expired, and then mails the remaining ingots back to the player who gave it.
+bool refundIfExpired(const World& world, const Envelope& envelope) {
   if (DateTime::Now() <= envelope.End) return false;
   Player* owner = world.find(envelope.Packet.Owner.PlayerID);
   if (owner && envelope.Packet.SurplusSugar > 0)
@@ -91,17 +91,17 @@ bool isOver(const World& world, const Envelope& envelope) {
 }
 
 std::vector<Player*> fellowsOf(const Player& player) {
-  auto lords = neighbours(player.world);
+  auto lords = simulatedPlayers(player.world);
   std::erase_if(lords, [&](const Player* lord) { return lord->base.GuildUid != player.base.GuildUid; });
   return lords;
 }
 
-// Returns all envelopes on the server. If the player's clan has none, a neighbour (a lord that the server plays) first gives one,
-// with a share for the player and for each neighbour in the clan.
+// Returns all envelopes on the server. If the player's clan has none, a simulated member first gives one, with a share for the
+// player and for each simulated member.
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;
-  std::erase_if(all, [&](const Envelope& envelope) { return isOver(player.world, envelope); });
+  std::erase_if(all, [&](const Envelope& envelope) { return refundIfExpired(player.world, envelope); });
   const auto fellows = fellowsOf(player);
   const auto given = [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; };
   if (!fellows.empty() && std::ranges::none_of(all, given))
@@ -120,7 +120,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
   return bonus;
 }
 
-// Lets neighbours (lords that the server plays) in the player's clan take a share of each envelope about every 30 seconds.
+// Lets simulated members of the player's clan take a share of each envelope about every 30 seconds.
 const EverySecond generosity{[](Player& player) {
   if (!player.base.GuildUid) return;
   for (auto& envelope : envelopesOf(player)) {
@@ -133,7 +133,7 @@ const EverySecond generosity{[](Player& player) {
   }
 }};
 
-CLS_RedPacket tell(const Envelope& envelope) {
+CLS_RedPacket describe(const Envelope& envelope) {
   auto packet = envelope.Packet;
   packet.TimeEnd = int((envelope.End - DateTime::Now()).TotalSeconds());
   return packet;
@@ -154,7 +154,7 @@ const Answers redPackets{
     }),
     answer([](Player& player, const C2G_Red_Packet_Info& request) {
       const auto* envelope = find(player, request.RedPacketsID);
-      return envelope ? G2C_Red_Packet_Info{.Info = tell(*envelope)} : G2C_Red_Packet_Info{.Error = RedPacketError::gone};
+      return envelope ? G2C_Red_Packet_Info{.Info = describe(*envelope)} : G2C_Red_Packet_Info{.Error = RedPacketError::gone};
     }),
     answer([](Player& player, const C2G_Give_Red_Packet& request) {
       clans::of(player);
@@ -169,11 +169,11 @@ const Answers redPackets{
       auto* envelope = find(player, request.RedPacketsID);
       if (!envelope) return G2C_Get_Red_Packet{.Error = RedPacketError::gone};
       if (hasGrabbed(player, *envelope)) refuse(EProtocolResult::已经抢过该红包);
-      if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = RedPacketError::noShareLeft, .Info = tell(*envelope)};
+      if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = RedPacketError::noShareLeft, .Info = describe(*envelope)};
       if (!mayGrab(player)) refuse(EProtocolResult::今日领红包达到上限);
       const auto bonus = grab(player, *envelope);
       ++today(player).Grabbed;
-      return G2C_Get_Red_Packet{.Bonus = bonus, .GetMax = !mayGrab(player), .Info = tell(*envelope)};
+      return G2C_Get_Red_Packet{.Bonus = bonus, .GetMax = !mayGrab(player), .Info = describe(*envelope)};
     }),
 };
 

@@ -11,8 +11,8 @@
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/world/Grab.h"
+#include "simulated_players.h"
 #include "spoils.h"
 #include "tables.h"
 
@@ -22,7 +22,7 @@ using enum EProtocolResult;
 
 struct HeldPoints {
   OrderedMap<std::int32_t, CLS_Grab_ArmyInfo> ById;
-  std::vector<std::int32_t> Visited;  // ids of points that pointAt() has already given to a neighbour
+  std::vector<std::int32_t> Visited;  // ids of points that pointAt() has already given to a simulated player
 };
 
 struct PointAttempts {
@@ -77,13 +77,13 @@ void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_
   player.world.of<HeldPoints>().ById[id] = point;
 }
 
-// Returns a point and its present holder. In each state of the map, one point for each resource first belongs to a neighbour (a
-// lord that the server plays).
+// Returns a point and its present holder. In each state of the map, one point for each resource first belongs to a simulated
+// player.
 CLS_Grab_ArmyInfo pointAt(World& world, std::int32_t id) {
   auto& [held, visited] = world.of<HeldPoints>();
   if (configOf(id).Id % 100 == 10 && !std::ranges::count(visited, id)) {
     visited.push_back(id);
-    const auto lords = neighbours(world);
+    const auto lords = simulatedPlayers(world);
     Player& lord = *lords[std::size_t(id / 100) % lords.size()];
     OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
     for (const auto& general : lord.warriors)
@@ -138,7 +138,7 @@ const Answers resourcePointRules{
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
       --attempts.Left;
-      player.giveBack = [&player, day = attempts.Day] {  // refunds it only on the same day, because midnight renews all
+      player.refundBattle = [&player, day = attempts.Day] {  // refunds it only on the same day, because midnight renews all
         if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
       };
       attempts.Target = request.Id;

@@ -36,7 +36,7 @@ int secondsOf(Player& player, const Science& science) {
   return int(configOf(science).LearnTime / (1 + fief::configOf(academy).ResearchSpd / 10'000.0));
 }
 
-void checkWhatItNeeds(Player& player, const ConfigScience& config) {
+void checkRequirements(Player& player, const ConfigScience& config) {
   const bool learnt = std::ranges::all_of(splitInts(config.ConditionScience, '|'), [&](std::int32_t other) {
     return other == 0 || sciences::scienceOf(player, other / 100).Level >= other % 100;
   });
@@ -46,12 +46,12 @@ void checkWhatItNeeds(Player& player, const ConfigScience& config) {
 const Answers answersOfTheAcademy{
     answer([](Player& player, const C2G_Science_List&) {
       G2C_Science_List reply;
-      for (const auto& science : all(player)) reply.DictScience[science.Type] = sciences::tell(player, science);
+      for (const auto& science : all(player)) reply.DictScience[science.Type] = sciences::describe(player, science);
       return reply;
     }),
 
     answer([](Player& player, const C2G_Science_Info& request) {
-      return G2C_Science_Info{sciences::tell(player, sciences::scienceOf(player, request.Id))};
+      return G2C_Science_Info{sciences::describe(player, sciences::scienceOf(player, request.Id))};
     }),
 
     answer([](Player& player, const C2G_Science_Learn& request) {
@@ -60,10 +60,10 @@ const Answers answersOfTheAcademy{
       if (!config.CanUp) refuse(EProtocolResult::条件未达到);
       const auto learning = std::ranges::count_if(all(player), [](const Science& each) { return each.Research.Running; });
       if (science.Research.Running || learning >= player.privileges().ScienceNum) refuse(EProtocolResult::计策学习中);
-      checkWhatItNeeds(player, config);
+      checkRequirements(player, config);
       player.pay(goods(config.Expend));
       science.Research.begin(secondsOf(player, science));
-      return G2C_Science_Learn{sciences::tell(player, science)};
+      return G2C_Science_Learn{sciences::describe(player, science)};
     }),
 
     answer([](Player& player, const C2G_Science_Cancel& request) {
@@ -71,16 +71,16 @@ const Answers answersOfTheAcademy{
       if (!science.Research.Running) refuse(EProtocolResult::计策不在学习中);
       science.Research = {};
       player.give(configOf(science).Expend);
-      return G2C_Science_Cancel{sciences::tell(player, science)};
+      return G2C_Science_Cancel{sciences::describe(player, science)};
     }),
 };
 
 const EverySecond research{[](Player& player) {
   for (auto& science : all(player))
-    if (sciences::learns(player, science)) player.tell(G2C_Science_Notify{sciences::tell(player, science)});
+    if (sciences::finishResearchIfDue(player, science)) player.tell(G2C_Science_Notify{sciences::describe(player, science)});
 }};
 
-const Brings development{[](Player& player, Bonuses& all) {
+const BonusRule development{[](Player& player, Bonuses& all) {
   constexpr std::pair<std::int32_t, Bonus> raised[]{{21, Bonus::粮草产量}, {22, Bonus::银两产量}, {23, Bonus::建造速度}};
   for (const auto& [science, bonus] : raised)
     all[int(bonus)] += 10'000 * float(configOf(sciences::scienceOf(player, science)).EffectValue);
@@ -94,21 +94,21 @@ Science& sciences::scienceOf(Player& player, std::int32_t type) {
   return *at;
 }
 
-bool sciences::learns(Player& player, Science& science) {
-  if (!science.Research.ends()) return false;
+bool sciences::finishResearchIfDue(Player& player, Science& science) {
+  if (!science.Research.finishIfDue()) return false;
   ++science.Level;
   for (auto& general : player.warriors) generals::refresh(player, general);
   did(player, Deed::ScienceLearnt, 1, science.Type);
   return true;
 }
 
-CLS_ScienceInfo sciences::tell(Player& player, const Science& science) {
+CLS_ScienceInfo sciences::describe(Player& player, const Science& science) {
   return {.ScienceType = science.Type,
           .Level = science.Level,
           .ConfigID = configOf(science).ScienceId,
           .IsInLearning = science.Research.Running,
           .LearnEndMs = science.Research.left(),
-          .CompleteNeed = priceOf(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
+          .CompleteNeed = goldToSkip(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
 }
 
 void sciences::strengthen(Player& player, std::int32_t troopType, OrderedMap<std::int32_t, float>& attributes) {
@@ -125,6 +125,6 @@ void sciences::strengthen(Player& player, std::int32_t troopType, OrderedMap<std
 std::vector<CLS_ScienceInfo> sciences::underWay(Player& player) {
   std::vector<CLS_ScienceInfo> running;
   for (const auto& science : all(player))
-    if (science.Research.Running) running.push_back(tell(player, science));
+    if (science.Research.Running) running.push_back(describe(player, science));
   return running;
 }

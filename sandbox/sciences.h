@@ -12,8 +12,8 @@ struct Science {
 namespace sciences {
 
 Science& scienceOf(Player& player, std::int32_t type);
-bool learns(Player& player, Science& science);  // if the research time is over, completes the research and returns true
-CLS_ScienceInfo tell(Player& player, const Science& science);
+bool finishResearchIfDue(Player& player, Science& science);  // returns true if it has just finished the research
+CLS_ScienceInfo describe(Player& player, const Science& science);
 std::vector<CLS_ScienceInfo> underWay(Player& player);
 
 // Raises the attributes of a general by the effects of the player's sciences.

@@ -16,9 +16,9 @@
 #include "events.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/world/Season.h"
 #include "protocol/world/SeasonCity.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -67,7 +67,7 @@ std::int64_t pointsOf(World& world, const Clan& clan, const CLS_SeasonInfoNotify
 }
 
 std::vector<CLS_SeasonTop> seasonRanking(World& world, ESeasonTopType type, const CLS_SeasonInfoNotify& when) {
-  neighbours(world);
+  simulatedPlayers(world);
   std::vector<CLS_SeasonTop> ranking;
   if (type == ESeasonTopType::排行势力)
     for (const auto& clan : clans::all(world))

@@ -67,7 +67,7 @@ bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(
 // Returns the id of the stage (ConfigStage) that lists the city's guards.
 std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }
 
-CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
+CLS_StrategyCityInfo describe(Player& player, std::int32_t city) {
   const auto& config = configOf(city);
   const auto siege = player.world.of<Sieges>().ByCity.get(city);
   auto info = clans::cityInfo(player.world, city);
@@ -95,7 +95,8 @@ void report(World& world, EGameNotifyType type, std::int32_t city, std::string f
 
 // --- before a battle
 
-Clan& mayAttack(Player& player, std::int32_t city) {
+// Refuses an attack that isn't allowed. Returns the player's clan.
+Clan& checkAttack(Player& player, std::int32_t city) {
   auto& clan = clans::of(player);
   const auto* holder = clans::holderOf(player.world, city);
   if (configOf(city).Neutral == 1) refuse(不能进攻郡城);
@@ -146,18 +147,18 @@ void findOpponent(Player& player, const AtTheWalls& at) {
 
 const NewSession forgottenQueue{[](Player& player) { player.of<AtTheWalls>().Until = DateTime(0); }};
 
-void mendWall(Player& player, const AtTheWalls& at) {
+void repairWall(Player& player, const AtTheWalls& at) {
   auto& camp = campOf(player.world, at.City, at.Camp);
-  const auto mended = std::min(camp.Lost, wallOf(at.City, camp).Limit / 10);
-  camp.Lost -= mended;
-  player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp, wallOf(at.City, camp).Value, mended});
+  const auto repaired = std::min(camp.Lost, wallOf(at.City, camp).Limit / 10);
+  camp.Lost -= repaired;
+  player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp, wallOf(at.City, camp).Value, repaired});
 }
 
 const EverySecond waits{[](Player& player) {
   auto& at = player.of<AtTheWalls>();
   if (at.Until.Ticks == 0 || at.Until > DateTime::Now()) return;
   at.Until = DateTime(0);
-  at.Attacks ? findOpponent(player, at) : mendWall(player, at);
+  at.Attacks ? findOpponent(player, at) : repairWall(player, at);
 }};
 
 // --- after a battle
@@ -183,7 +184,7 @@ void alarm(Player& attacker, std::int32_t city) {
   if (const auto* holder = clans::holderOf(attacker.world, city))
     for (auto* member : clans::members(attacker.world, *holder)) member->tell(G2C_Guild_NotifySituation{});
   for (const auto& [id, other] : attacker.world.players)
-    if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
+    if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{describe(*other, city)});
 }
 
 // Adds the attack to the logs of both clans. Repeated attacks share one entry.
@@ -215,7 +216,7 @@ std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   for (const auto& [id, other] : world.players) {
     if (!other->client) continue;
     other->tellChanges();  // sends the player the changed list of his clan's cities
-    other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
+    other->tell(G2C_Strategy_NotifyRefreshCityInfo{describe(*other, city)});
   }
   return prize;
 }
@@ -230,13 +231,13 @@ const Answers onTheMap{
                              .ListGuildCityAlliance = player.misc.ListGuildCityAlliance,
                              .BanditsInfo = bandits::around(player),
                              .StrategyIsOpen = true};
-      for (const auto& city : table<ConfigCity>()) reply.DictCity[city.Id] = tell(player, city.Id);
+      for (const auto& city : table<ConfigCity>()) reply.DictCity[city.Id] = describe(player, city.Id);
       return reply;
     }),
     answer([](Player& player, const C2G_Map_ListCity&) {
       G2C_Map_ListCity reply{{}, player.misc.ListAlliance, player.misc.ListGuildCityMy, player.misc.ListGuildCityAlliance};
       for (const auto& config : table<ConfigCity>()) {
-        const auto city = tell(player, config.Id);
+        const auto city = describe(player, config.Id);
         const auto& base = city.CityInfoBase;
         reply.DictCity[city.Uid] = {city.Uid,
                                     base.Ownership,
@@ -248,9 +249,11 @@ const Answers onTheMap{
       }
       return reply;
     }),
-    answer([](Player& player, const C2G_Strategy_CityInfo& request) { return G2C_Strategy_CityInfo{tell(player, request.Uid)}; }),
+    answer([](Player& player, const C2G_Strategy_CityInfo& request) {
+      return G2C_Strategy_CityInfo{describe(player, request.Uid)};
+    }),
     answer([](Player& player, const C2G_Strategy_Mass& request) {
-      auto& clan = mayAttack(player, request.CityUid);
+      auto& clan = checkAttack(player, request.CityUid);
       if (player.base.MassTimes < 1) refuse(城池战斗集结次数不足);
       --player.base.MassTimes;
       clans::recordWar(clan, EGameLogType::城池战斗集结, player, request.CityUid);
@@ -262,7 +265,7 @@ const Answers onTheMap{
 const Answers atTheWalls{
     answer([](Player& player, const C2G_Strategy_FightInfo& request) {
       auto& world = player.world;
-      const auto city = tell(player, request.Uid);
+      const auto city = describe(player, request.Uid);
       CLS_StrategyFightInfo fight{city.Uid, city.Level, city.CityInfoBase, {}, siegeOf(world, city.Uid).Scores};
       for (const auto& row : table<ConfigGuard>()) {
         const auto& camp = campOf(world, city.Uid, row.Id);
@@ -272,7 +275,7 @@ const Answers atTheWalls{
       return G2C_Strategy_FightInfo{fight};
     }),
     answer([](Player& player, const C2G_Strategy_Attack& request) {
-      mayAttack(player, request.CityUid);
+      checkAttack(player, request.CityUid);
       const auto fallen = [&](const auto& camp) { return wallOf(request.CityUid, camp.second).Value == 0; };
       if (request.CampUid == innerCity && std::ranges::none_of(siegeOf(player.world, request.CityUid).Camps, fallen))
         refuse(尚未攻破任意城墙无法攻击内城);

@@ -20,7 +20,7 @@ Signs& signsOf(Player& player) {
   return signs;
 }
 
-CLS_SignInfo tell(const Signs& signs) {
+CLS_SignInfo describe(const Signs& signs) {
   const auto length = double(table<ConfigSign>().size()) * 24 * 3600;
   return {.IsSigned = signs.Last == DateTime::Now().Date(),
           .SignDays = signs.Days,
@@ -36,11 +36,11 @@ Reply sign(Player& player, Signs& signs) {
   auto awards = goods(day.Award);
   if (day.NeedVip && player.base.VipLevel >= day.NeedVip)
     for (auto& award : awards) award.Count *= day.VipMultiple;
-  return {.SignInfo = tell(signs), .ListAward = player.give(awards)};
+  return {.SignInfo = describe(signs), .ListAward = player.give(awards)};
 }
 
 const Answers signing{
-    answer([](Player& player, const C2G_Sign_Info&) { return G2C_Sign_Info{.SignInfo = tell(signsOf(player))}; }),
+    answer([](Player& player, const C2G_Sign_Info&) { return G2C_Sign_Info{.SignInfo = describe(signsOf(player))}; }),
     answer([](Player& player, const C2G_Sign_Sign&) {
       auto& signs = signsOf(player);
       if (signs.Last == DateTime::Now().Date()) refuse(EProtocolResult::今天已签到);
@@ -50,7 +50,7 @@ const Answers signing{
     answer([](Player& player, const C2G_Sign_ReSign&) {
       auto& signs = signsOf(player);
       if (signs.Last != DateTime::Now().Date()) refuse(EProtocolResult::今天未签到);
-      if (signs.Days >= tell(signs).SignIndex) refuse(EProtocolResult::已经没有补签次数);
+      if (signs.Days >= describe(signs).SignIndex) refuse(EProtocolResult::已经没有补签次数);
       using enum EGlobalId;
       const auto price = rules::missedDayPrice(decimal(补签初始消耗分糖), decimal(补签次数计算系数),
                                                decimal(补签单次最大消耗分糖), signs.MadeUp);

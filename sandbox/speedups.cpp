@@ -37,11 +37,11 @@ Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
                                   : EProtocolResult::建筑不在建造中);
 }
 
-// Completes the work if its time is over. Sends no notification, because the answer to the request contains the result.
-void end(Player& player, ESpeedup kind, std::int32_t id) {
-  if (kind == ESpeedup::兵法) sciences::learns(player, sciences::scienceOf(player, id));
-  else if (kind == ESpeedup::募兵) fief::trains(player, fief::buildingAt(player, id));
-  else fief::grows(player, fief::buildingAt(player, id));
+// Sends no notification, because the answer to the request contains the result.
+void finishIfDue(Player& player, ESpeedup kind, std::int32_t id) {
+  if (kind == ESpeedup::兵法) sciences::finishResearchIfDue(player, sciences::scienceOf(player, id));
+  else if (kind == ESpeedup::募兵) fief::finishTrainingIfDue(player, fief::buildingAt(player, id));
+  else fief::finishUpgradeIfDue(player, fief::buildingAt(player, id));
 }
 
 std::int64_t priceFor(const Player& player, ESpeedup kind, const Work& work) {
@@ -52,7 +52,7 @@ void finish(Player& player, ESpeedup kind, std::int32_t id, std::int64_t price) 
   auto& work = workOf(player, kind, id);
   player.payGold(price);
   work.Done = DateTime::Now();
-  end(player, kind, id);
+  finishIfDue(player, kind, id);
 }
 void finish(Player& player, ESpeedup kind, std::int32_t id) {
   finish(player, kind, id, priceFor(player, kind, workOf(player, kind, id)));
@@ -66,13 +66,13 @@ void buildAtOnce(Player& player, Building& building) {
   if (!begun && !config.CanUp) refuse(EProtocolResult::建筑升级已满级);
   if (!begun && player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
   const auto left = begun ? building.Growth.left() : fief::secondsOf(player, config) * 1000LL;
-  const auto ingots = pricesFor(player).ingotsToFinish(minutes(left), fief::tell(player, building), player.base);
+  const auto ingots = pricesFor(player).ingotsToFinish(minutes(left), fief::describe(player, building), player.base);
   auto price = begun ? std::vector<CLS_AwardItem>() : fief::costOf(player, config);
   for (auto& part : price) part.Count = std::min(part.Count, player.owned(part));
   price.push_back({.Type = EAwardType::元宝, .Count = ingots});
   player.pay(price);
   building.Growth = {true, DateTime::Now(), DateTime::Now()};
-  fief::grows(player, building);
+  fief::finishUpgradeIfDue(player, building);
 }
 
 const Answers speedups{
@@ -92,16 +92,16 @@ const Answers speedups{
       auto& work = workOf(player, kind, request.Id);
       const auto saved = double(wares::use(player, timeEffect, request.Items));
       for (auto* time : {&work.Begun, &work.Done}) *time = time->AddMilliseconds(-saved);  // as if the work had begun earlier
-      end(player, kind, request.Id);
+      finishIfDue(player, kind, request.Id);
       G2C_Player_Speedup reply{.Type = request.Type,
                                .ListItem = wares::listed(player, timeEffect),
                                .EndMs = work.left(),
                                .CompleteNeed = priceFor(player, kind, work)};
       if (kind == ESpeedup::兵法) {
-        reply.ScienceInfo = sciences::tell(player, sciences::scienceOf(player, request.Id));
+        reply.ScienceInfo = sciences::describe(player, sciences::scienceOf(player, request.Id));
       } else {
         const auto& building = fief::buildingAt(player, request.Id);
-        reply.Building = fief::tell(player, building);
+        reply.Building = fief::describe(player, building);
         reply.RecruitInfo = reply.Building.RecruitInfo;
       }
       return reply;
@@ -110,7 +110,7 @@ const Answers speedups{
     answer([](Player& player, const C2G_BuildingPlayer_SpeedupComplete& request) {
       if (request.SpeedupType == ESpeedupType::立即完成) buildAtOnce(player, fief::buildingAt(player, request.Id));
       else finish(player, ESpeedup::建筑, request.Id);
-      return G2C_BuildingPlayer_SpeedupComplete{fief::tell(player, fief::buildingAt(player, request.Id))};
+      return G2C_BuildingPlayer_SpeedupComplete{fief::describe(player, fief::buildingAt(player, request.Id))};
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
       const auto& barracks = fief::buildingAt(player, request.Id);
@@ -124,12 +124,12 @@ const Answers speedups{
     }),
     answer([](Player& player, const C2G_Science_Fast& request) {
       finish(player, ESpeedup::兵法, request.Id);
-      return G2C_Science_Fast{sciences::tell(player, sciences::scienceOf(player, request.Id))};
+      return G2C_Science_Fast{sciences::describe(player, sciences::scienceOf(player, request.Id))};
     }),
 };
 
 }  // namespace
 
-std::int64_t priceOf(std::int64_t milliseconds) {
+std::int64_t goldToSkip(std::int64_t milliseconds) {
   return rules::TimePrices{.ranges = table<ConfigTimeCost>()}.goldForTime(minutes(milliseconds));
 }

@@ -1,4 +1,4 @@
 #pragma once
 #include <cstdint>
 
-std::int64_t priceOf(std::int64_t milliseconds);  // price in gold for skipping this waiting time
+std::int64_t goldToSkip(std::int64_t milliseconds);

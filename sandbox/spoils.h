@@ -10,7 +10,7 @@
 #include "tables.h"
 
 // Gives the player all guaranteed awards and one of the possible awards. Returns these awards.
-inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, std::string_view possible = "") {
+inline std::vector<CLS_AwardItem> giveAwards(Player& player, std::string_view sure, std::string_view possible = "") {
   auto awards = goods(sure), others = goods(possible);
   std::erase_if(others, [&](const CLS_AwardItem& other) {
     return std::ranges::any_of(awards,

@@ -112,7 +112,7 @@ std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, b
   player.base.Spirit -= std::min(player.base.Spirit, station.Cost + (victory ? station.WinCost : 0));
   ++storyOf(player).Stations[station.Id].BattleTimes;
   if (!victory) return {};
-  auto awards = given(player, station.NecessaryAward, station.AwardShow);
+  auto awards = giveAwards(player, station.NecessaryAward, station.AwardShow);
   if (const auto lesson = std::ranges::find(awards, EAwardType::武将经验, &CLS_AwardItem::Type); lesson != awards.end())
     for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::剧情副本))
       generals::teach(player, generals::of(player, general.Id), lesson->Count);

@@ -23,12 +23,12 @@ public:
   lua_State* const state;  // the table is on top of this Lua stack
 };
 
-inline std::mutex readingTables;  // several threads read tables, and script::registerRecord() changes shared data
+inline std::mutex tablesMutex;  // several threads read tables, and script::registerRecord() changes shared data
 
 template <class Row>
 const std::vector<Row>& table() {
   static const std::vector<Row> rows = [] {
-    const std::scoped_lock alone(readingTables);
+    const std::scoped_lock alone(tablesMutex);
     script::registerRecord<Row>();
     const TableFile file{std::string(typeName<Row>())};
     std::vector<Row> rows;

@@ -135,7 +135,7 @@ std::int64_t progressOf(Player& player, const Task& task) {
   return count;
 }
 
-CLS_TaskInfo tell(Player& player, const Task& task) {
+CLS_TaskInfo describe(Player& player, const Task& task) {
   const auto progress = std::min<std::int64_t>(progressOf(player, task), task.Needed);
   const bool rewarded = std::ranges::count(deedsOf(player).Rewarded[int(task.Type)], task.Id);
   const auto state = rewarded                  ? ETaskState::已领取奖励
@@ -156,7 +156,7 @@ std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   std::set<std::pair<std::int32_t, std::vector<std::int32_t>>> begun;
   const bool inSteps = type == ETaskType::主线任务 || type == ETaskType::支线任务 || type == ETaskType::势力任务;
   for (const auto& task : tasks(player, type)) {
-    const auto info = tell(player, task);
+    const auto info = describe(player, task);
     const bool done = info.State == int(ETaskState::已领取奖励);
     if (inSteps && (done || !begun.emplace(task.Action, task.Targets).second)) continue;
     all.push_back(info);
@@ -232,7 +232,7 @@ const Answers taskRules{
 
     answer([](Player& player, const C2G_Task_Get& request) {
       for (const auto& task : tasks(player, ETaskType(request.TaskType))) {
-        const auto info = tell(player, task);
+        const auto info = describe(player, task);
         if (info.Tuid != request.Tuid) continue;
         if (info.State == int(ETaskState::未完成条件)) refuse(EProtocolResult::任务尚未完成);
         if (info.State == int(ETaskState::已领取奖励)) refuse(EProtocolResult::任务奖励已领取);
@@ -249,7 +249,7 @@ const Answers taskRules{
       if (type == ETaskType::章节任务)
         reply.ListAward = endChapter(player);  // first, because the client shows a new title before a new level
       for (const auto& task : claimed)
-        if (tell(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
+        if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
       return reply;  // can be empty: the client claims main and branch tasks together, even if only one kind has rewards
     }),
 
@@ -259,7 +259,7 @@ const Answers taskRules{
       const auto* config = row<ConfigActivity7Day>(request.confID);
       if (!config || config->DayNum > dayOf(player)) refuse(EProtocolResult::配置ID错误);
       const auto task = taskOf(ETaskType::七日任务, *config);
-      const auto state = ETaskState(tell(player, task).State);
+      const auto state = ETaskState(describe(player, task).State);
       if (state == ETaskState::已领取奖励) refuse(EProtocolResult::任务奖励已领取);
       if (state != ETaskState::已完成条件 && !config->DiscountPrice) refuse(EProtocolResult::任务尚未完成);
       player.pay({{.Type = EAwardType::元宝, .Count = config->DiscountPrice}});

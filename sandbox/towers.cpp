@@ -42,7 +42,7 @@ const Answers tower{
       auto& tokens = player.base.TowerToken;
       const auto had = tokens;
       player.pay({{.Type = EAwardType::武神令, .Count = floor.Cost}});
-      player.giveBack = [&tokens, had] { tokens = std::max(tokens, had); };
+      player.refundBattle = [&tokens, had] { tokens = std::max(tokens, had); };
       return G2C_Tower_Battle{climb.Fighting = floor.Id};
     }),
     answer([](Player& player, const C2G_Tower_BattleEnd& request) {
@@ -52,7 +52,7 @@ const Answers tower{
       G2C_Tower_BattleEnd reply{floor.Id};
       did(player, Deed::TowerClimbed, 1, floor.Id);
       if (request.State != int(EBattleResult::胜利)) return reply;
-      reply.ListAward = given(player, floor.Id > climb.Floors ? floor.FirstAward : floor.Award);
+      reply.ListAward = giveAwards(player, floor.Id > climb.Floors ? floor.FirstAward : floor.Award);
       climb.Floors = std::max(climb.Floors, floor.Id);
       return reply;
     }),

@@ -10,7 +10,7 @@
 #include "exile.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
+#include "simulated_players.h"
 #include "tables.h"
 
 namespace {
@@ -37,7 +37,7 @@ std::vector<Treasure>& treasuresOf(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   const auto next = state % std::int32_t(table<ConfigState>().size()) + 1;
   all = {{1, 3, {state, 0, 4}}, {2, 2, {state, 0, 6}, 9}, {3, 1, {state, 0, 2}}, {4, 3, {state, 1, 3}}, {5, 1, {next, 0, 4}, 20}};
-  for (auto* lord : neighbours(player.world))
+  for (auto* lord : simulatedPlayers(player.world))
     if (lord->id() % 3 != 1) lord->of<Hunter>().Ticks[lord->id() % 2 ? 2 : 5] = 17 * lord->id() * ticksPerSecond;
   return all;
 }
@@ -49,9 +49,9 @@ Treasure& treasureWith(Player& player, std::int64_t uid) {
 }
 
 std::int32_t countryOf(const Player& lord) { return known<ConfigState>(lord.base.StateId).Country; }
-// Returns true if the lord can't win more treasures today. Lords that the server plays never win any.
+// Returns true if the lord can't win more treasures today. Simulated players never win any.
 bool isLimited(const Player& lord) {
-  return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= lord.privileges().TreasureHuntNum;
+  return isSimulated(lord) || lord.misc.InfoThunt.ThuntAwardCount >= lord.privileges().TreasureHuntNum;
 }
 
 struct Holder {

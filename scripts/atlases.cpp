@@ -124,7 +124,7 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
   std::ofstream(package / "config/atlas_sheet_config.txt") << sheet.WriteToText();
 }
 
-void forgetUnusedAtlases(const fs::path& drawn) {
+void deleteUnusedAtlases(const fs::path& drawn) {
   const std::vector<fs::path> all(fs::directory_iterator(drawn), {});
   for (const auto& kept : all)
     if (std::ranges::all_of(fs::directory_iterator(kept), [](const auto& file) { return file.hard_link_count() == 1; }))

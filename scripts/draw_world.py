@@ -63,7 +63,7 @@ def between(a, b, part):
     return a[0] + (b[0] - a[0]) * part, a[1] + (b[1] - a[1]) * part
 
 
-def apart(p, a, b):  # distance of a point from a section of a road or river
+def distance_to_segment(p, a, b):
     along = ((p[0] - a[0]) * (b[0] - a[0]) + (p[1] - a[1]) * (b[1] - a[1])) / math.dist(a, b) ** 2
     return math.dist(p, between(a, b, min(max(along, 0), 1)))
 
@@ -80,7 +80,7 @@ def scatter():
         at_sea = any(((p[0] - x) / (w / 2 + room)) ** 2 + ((p[1] - y) / (h / 2 + room)) ** 2 < 1 for x, y, w, h in SEAS)
         # True if the position is too close to a city or to the building beside it.
         built = any(math.dist(p, (x, y)) < room + 4 or math.dist(p, (x + 6, y + 5)) < room + 1.5 for x, y in CITIES.values())
-        if not at_sea and not built and all(apart(p, *w) > room for w in ways) and all(math.dist(p, o[1]) > room * 1.2 for o in placed):
+        if not at_sea and not built and all(distance_to_segment(p, *w) > room for w in ways) and all(math.dist(p, o[1]) > room * 1.2 for o in placed):
             placed.append((model, p, dice.randrange(360), dice.uniform(0.7, 1.05)))
 
     for chain in RANGES:

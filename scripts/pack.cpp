@@ -167,7 +167,7 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
     fs::remove_all(package);
     fs::rename(fresh, package);
   }
-  forgetUnusedAtlases(drawn);
+  deleteUnusedAtlases(drawn);
 }
 
 }  // namespace

@@ -3,7 +3,7 @@
 #include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/exile.h"
-#include "../sandbox/neighbours.h"
+#include "../sandbox/simulated_players.h"
 #include "direct_client.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/social/Guild.h"
@@ -51,7 +51,7 @@ TEST_F(Marches, ScoutsAndRaidsSendReports) {
     return false;
   };
 
-  auto strangers = neighbours(world);
+  auto strangers = simulatedPlayers(world);
   std::erase_if(strangers, [&](const Player* other) { return other->base.GuildUid == player.base.GuildUid; });
   const auto beginner = strangers.front()->id(), champion = strangers.back()->id();
   ASSERT_TRUE(lord.ask<G2C_Exile_Scout>(C2G_Exile_Scout{.PuidOpp = beginner}));

@@ -27,8 +27,8 @@ protected:
   Markets() { player.start(); }
 };
 
-TEST_F(Markets, NeighboursBuyOnlyCheapOffers) {
-  // Neighbours are players that the server controls. They pay at most 21 gold for one of these items.
+TEST_F(Markets, SimulatedPlayersBuyOnlyCheapOffers) {
+  // Simulated players pay at most 21 gold for one of these items.
   player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});
   const auto offer = [&](std::int64_t price) {
     return client.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
@@ -102,7 +102,7 @@ TEST_F(Markets, BoundItemsAndBusyGeneralsCantBeSold) {
   EXPECT_TRUE(client.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{player.warriors.back().Id, 9999}));
 }
 
-TEST_F(Markets, NeighboursFillOnlyFavourableOrders) {
+TEST_F(Markets, SimulatedPlayersFillOnlyFavourableOrders) {
   player.gain({.Type = EAwardType::金币, .Count = 1000});
   for (const int price : {9, 10})
     ASSERT_TRUE(client.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));

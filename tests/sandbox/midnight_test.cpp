@@ -159,7 +159,7 @@ TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
     EXPECT_NE(attempts(), all) << what;
     waitDays(1);
     EXPECT_EQ(attempts(), all) << what;
-    std::exchange(lord.player->giveBack, {})();
+    std::exchange(lord.player->refundBattle, {})();
     EXPECT_EQ(attempts(), all) << what;
   };
   beginsAnew("arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; }, C2G_ArenaMatch_Battle{0});

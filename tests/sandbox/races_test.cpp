@@ -1,6 +1,6 @@
 // Tests the rank races: weekly events in which players compete for ranks.
 #include "../sandbox/drill_hall.h"
-#include "../sandbox/neighbours.h"
+#include "../sandbox/simulated_players.h"
 #include "direct_client.h"
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/social/Top.h"
@@ -16,7 +16,7 @@ TEST_F(Races, TheDrillGroundsRaceUsesItsLadder) {
   const auto rankThere = [&] { return lord.ask<G2C_Theater_Info>(C2G_Theater_Info{})->TheaterInfo.LadderRank; };
   EXPECT_EQ(race().MyRank, 0);
   for (int victories = 1; victories <= 3; ++victories) {
-    drillHall::fought(*lord.player, *neighbours(world).back(), ETheaterType::天梯, true);
+    drillHall::recordBattle(*lord.player, *simulatedPlayers(world).back(), ETheaterType::天梯, true);
     EXPECT_GT(rankThere(), 0);
     EXPECT_EQ(race().MyRank, rankThere());
     EXPECT_EQ(race().TaskScale, victories);

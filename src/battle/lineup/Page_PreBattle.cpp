@@ -65,8 +65,8 @@ void setOut(const PreBattleData::LineUpMap& lineUp) {
   if (hunts)
     return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.GetSelfPos(), hunt.mVectorOpp,
                                             exile.mVectorMyExit, exile.mVectorOppEntry);
-  constexpr std::int64_t ofTour = -1;  // during the tutorial, the server chooses the target
-  GameMsgHandler::SendExile_Action(team(), lineUp, guided ? ofTour : exile.mCurSecltCityInfo->Puid, exile.GetSelfPos(),
+  constexpr std::int64_t tutorialTarget = -1;  // during the tutorial, the server chooses the target
+  GameMsgHandler::SendExile_Action(team(), lineUp, guided ? tutorialTarget : exile.mCurSecltCityInfo->Puid, exile.GetSelfPos(),
                                    exile.mVectorOpp, exile.mVectorMyExit, exile.mVectorOppEntry);
 }
 

@@ -5,7 +5,7 @@ tap("Btn_FightSmall") waitFor("建造要塞后才能进入流亡地图")
 gm(11) gm(12) gm(910) waitFor("要塞建造完成")
 tap("Btn_FightSmall") waitFor("Page_ExileArmy", 30) waitFor("公孙度") screenshot("exile 1 map")
 
-step("marks a neighbour")
+step("marks a simulated player's home")
 look("Base_21") tap("Base_21") tap("Page_StateInfo/Btn_Collect") tap("Page_AddCityCollect/Btn_Collect") waitFor("收藏成功")
 look("Base_39") gone("公孙度")
 tap("Tran_ExileArmyMap/Btn_Collect") waitFor("1/50") tap("Btn_ChangeName") tap("Ipt_Name")

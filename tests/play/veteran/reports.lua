@@ -6,7 +6,7 @@ local function read(title, expected)
 end
 local function home() waitFor("0/5", 60) end
 
-step("shares a neighbour's place with his clan")
+step("shares a simulated player's place with his clan")
 comeBack()
 gm(11) gm(12) gm(24) gm(900) gm(910) waitFor("要塞建造完成")
 tap("Btn_FightSmall") waitFor("Page_ExileArmy", 30) waitFor("公孙度")

@@ -1,4 +1,4 @@
-#include "neighbours.h"
+#include "simulated_players.h"
 
 #include <algorithm>
 #include <ranges>
@@ -12,8 +12,8 @@
 
 namespace {
 
-constexpr int population = 24;                       // neighbours have the ids 1 to 24, real players have ids above 1000
-constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // home states of the neighbours, two in each country
+constexpr int population = 24;                       // they have the ids 1 to 24, real players have ids above 1000
+constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // their home states, two in each country
 constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "蔡琰",
                                    "刘虞", "王异", "陶谦",   "伏寿", "赵娥", "桥瑁", "辛宪英", "臧洪",
                                    "吴苋", "张绣", "刘表",   "黄祖", "刘璋", "张鲁", "马腾",   "笮融"};
@@ -21,9 +21,9 @@ constexpr std::string_view women[]{"蔡琰", "王异", "伏寿", "赵娥", "辛�
 
 void settle(Player& lord) {
   const auto id = std::int32_t(lord.id());
-  const Neighbour told(id);
-  lord.base.Name = told.name;
-  lord.base.HeadIndex = told.headIndex;
+  const SimulatedProfile profile(id);
+  lord.base.Name = profile.name;
+  lord.base.HeadIndex = profile.headIndex;
   lord.base.VipLevel = id % 5 == 0 ? 1 : 0;
   lord.base.StateId = lord.base.StateIdPersonal = homes[std::size_t(id - 1) % std::size(homes)];
   lord.base.Level = 5 + 2 * id;
@@ -40,14 +40,14 @@ void settle(Player& lord) {
     general.AdvanceLv = std::min(general.Level / 8, 6);
     generals::refresh(lord, general);
   }
-  // Each neighbour gets a piece of equipment, so that the rankings of equipment have entries.
+  // Each simulated player gets a piece of equipment, so that the rankings of equipment have entries.
   const int slot = 1 + id % 4, troopType = 1 + id % 3, quality = 1 + id / 8;
   lord.gain({.Type = EAwardType::装备, .ConfigId = 20000 + slot * 1000 + troopType * 100 + quality, .Count = 1});
 }
 
 }  // namespace
 
-std::vector<Player*> neighbours(World& world) {
+std::vector<Player*> simulatedPlayers(World& world) {
   std::vector<Player*> all;
   for (std::int64_t id = 1; id <= population; ++id) {
     Player* lord = world.find(id);
@@ -57,16 +57,16 @@ std::vector<Player*> neighbours(World& world) {
   return all;
 }
 
-bool isPlayed(const Player& player) { return player.id() > population; }
+bool isSimulated(const Player& player) { return player.id() <= population; }
 
-// Neighbours with a high level, and some others, are always offline.
-Neighbour::Neighbour(std::int64_t id)
+// Simulated players with a high level, and some others, are always offline.
+SimulatedProfile::SimulatedProfile(std::int64_t id)
     : name(names[id - 1]), headIndex(std::ranges::count(women, name) > 0), hoursAway(id % 3 == 2 || id > 18 ? int(4 * id) : 0) {}
 
-std::optional<Neighbour> neighbourOf(std::string_view chatId) {
+std::optional<SimulatedProfile> simulatedProfileOf(std::string_view chatId) {
   const int id = parseInt(chatId.substr(std::min<std::size_t>(chatId.size(), 3))).value_or(0);
   if (!chatId.starts_with("qvr") || id < 1 || id > population) return {};
-  return Neighbour(id);
+  return SimulatedProfile(id);
 }
 
 // Returns a lord's public profile. If he has no team for the arena, the profile shows his strongest generals.
@@ -80,7 +80,7 @@ CLS_PlayerData cardOf(Player& player) {
                       .VipLevel = player.base.VipLevel,
                       .Signature = player.misc.Signature,
                       .GuildName = player.base.GuildName};
-  if (isPlayed(player)) card.DictArenaWarrior = lineups::generalsOf(player, ETeamType::竞技场防守);
+  if (!isSimulated(player)) card.DictArenaWarrior = lineups::generalsOf(player, ETeamType::竞技场防守);
   if (card.DictArenaWarrior.empty()) {
     auto generals = player.warriors;
     std::ranges::stable_sort(generals, std::greater(), &CLS_WarriorInfo::CombatPower);
