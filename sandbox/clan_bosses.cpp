@@ -1,5 +1,5 @@
-// Clan bosses: computer opponents that the members of a clan fight together. In a clan with a simulated leader, a boss can always
-// be fought, and the simulated members have already fought it.
+// Clan bosses: computer opponents that the members of a clan fight together. The clan's leader opens a boss for a limited time.
+// In a clan with a simulated leader, a boss is always open.
 #include "answers.h"
 #include "clanwar.h"
 #include "data/tables/clans.h"
@@ -36,7 +36,8 @@ struct ClanBosses {
   OrderedMap<std::int64_t, ClanBoss> ByClan;
 };
 
-// Lets the clan's simulated members take half of the boss's life. A player can take the other half in his three fights.
+// Simulates fights of the clan's simulated members, unless they have already fought this boss. They cause half of the damage that
+// is needed, so that a single player can defeat the boss.
 void simulateFights(World& world, const Clan& clan, ClanBoss& boss) {
   auto lords = clans::members(world, clan);
   std::erase_if(lords, [](const Player* member) { return !isSimulated(*member); });
@@ -71,7 +72,7 @@ std::int32_t rankIn(const std::vector<CLS_MansionBoss_PlayerInfo>& all, std::int
   return at == all.end() ? 0 : std::int32_t(at - all.begin()) + 1;
 }
 
-// Mails the awards for the victory and selects the next boss.
+// Mails awards to the players who have fought the boss. Then selects the next boss, if there is one.
 void rewardVictory(Player& killer, ClanBoss& boss) {
   for (std::int32_t rank = 1; const auto& fighter : ranking(killer.world, boss)) {
     for (const auto& row : table<ConfigBossRank>())
@@ -118,7 +119,7 @@ const Answers bosses{
       if (!boss.isOpen()) refuse(EProtocolResult::挑战已经结束);
       if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);
       auto& used = boss.Fights[player.id()];
-      // Looks the counter up again, because the player may have changed his clan before the refund.
+      // Stores the clan's id, because the player may leave the clan before the fight is refunded.
       player.refundBattle = [&player, clan = player.base.GuildUid, had = used] {
         auto& now = player.world.of<ClanBosses>().ByClan[clan].Fights[player.id()];
         now = std::min(now, had);

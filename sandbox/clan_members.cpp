@@ -159,7 +159,7 @@ void setAllied(World& world, Clan& one, Clan& other, bool allied) {
 
 void answerSuitor(World& world, Clan& asked, Clan& suitor, bool agrees) {
   setAllied(world, asked, suitor, agrees);
-  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // mail: we agree, or refuse
+  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // mail: accepts or refuses the alliance
 }
 
 // --- simulated players: after some seconds they accept applicants and alliances, and support an impeachment

@@ -39,7 +39,7 @@ struct ClanChests {
   std::int64_t LastId{};
 };
 
-enum Affair { Donating = 1, OpeningChests = 2, Shopping = 3 };  // activities that count for the clan; ids in ConfigLiveness
+enum Affair { Donating = 1, OpeningChests = 2, Shopping = 3 };  // activities that earn points for the clan; ids in ConfigLiveness
 constexpr std::int32_t perGoods = 3, shelf = 8, luxuryPerChest = 200, livelyPerFellow = 2;
 
 ClanDay& today(Player& player) {
@@ -106,7 +106,7 @@ void addChest(Player& player, EGuildBoxType type, std::int32_t config, std::int3
   chests.Held.DictBox[id] = {type, id, config, DateTime::Now().AddDays(1).Ticks, city};
 }
 
-// Returns the id of the item that gives this chest to all members of the user's clan.
+// Returns the id of the item with which a player can give this chest to all members of his clan.
 std::int32_t itemWith(std::int32_t chest) {
   for (const auto& item : table<ConfigItem>())
     if (item.UseEffect == int(EUseEffect::充值势力宝箱) && item.UseEffectArgs == chest) return item.Id;
@@ -144,7 +144,7 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
 
 // --- daily activities of the clan (affairs); the award chests for affair 2 have the ids 201, 202...
 
-// Returns how often the clan's members have done an activity today. To simulate busy members, each member except one adds two.
+// Returns how often the clan's members have done an activity today. Adds two for each member except one, to simulate activity.
 std::int32_t timesOf(World& world, const Clan& clan, std::int32_t affair) {
   const auto fellows = std::int32_t(clans::members(world, clan).size()) - 1;
   return world.of<DaysAffairs>().ByClanAndAffair.get(clan.Uid).get(affair) + livelyPerFellow * fellows;
@@ -195,7 +195,7 @@ const AtMidnight affairsEnd{[](World& world, DateTime) {
     if (!chest) continue;
     for (auto* member : clans::members(world, clan)) {
       const auto office = EGuildOffice(member->base.GuildOffice);
-      post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "势力活跃宝箱"},  // mail with the chest
+      post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "势力活跃宝箱"},  // title: chest for clan activities
                      .Body = "昨日势力政务已结算，这是主公应得的一份。",
                      .listAward = goods(office == EGuildOffice::诸侯   ? chest->ForceBox2
                                         : office == EGuildOffice::太守 ? chest->ForceBox3
@@ -411,7 +411,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
   using enum EAwardType;
   const auto count = std::int32_t(what.Count);
   Clan* clan = player.base.GuildUid ? find(player.world, player.base.GuildUid) : nullptr;
-  Clan nobody;  // takes the clan's awards if the player has no clan
+  Clan nobody;  // if the player has no clan, awards for the clan are added here and lost
   Clan& own = clan ? *clan : nobody;
   switch (what.Type) {
     case 个人贡献:

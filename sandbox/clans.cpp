@@ -23,8 +23,8 @@ struct Founding {
   std::vector<std::int32_t> cities;  // the capital first
 };
 
-// The members of clan n (0 to 5) are the simulated players n + 6, n + 12 and n + 18. Simulated player n has no clan, so that
-// players can recruit him.
+// Clan n (0 to 5) consists of the simulated players with the indexes n + 6, n + 12 and n + 18. Those with the indexes 0 to 5 have
+// no clan, so that players can recruit them.
 const Founding foundings[]{
     {"虎豹营", {102, 103, 104, 302, 304}}, {"白毦军", {602, 603, 604, 902, 904}}, {"解烦卫", {1002, 1003, 1004, 1202, 1204}},
     {"陷阵盟", {202, 203, 204}},           {"西凉铁骑", {702, 703, 704}},         {"锦帆会", {1102, 1103, 1104}},
@@ -43,7 +43,7 @@ EGuildOffice officeOf(const Player& member, const Clan& clan) {
   return governs ? EGuildOffice::太守 : EGuildOffice::成员;
 }
 
-// Copies the clan's data into the player's own record, which his client receives.
+// Copies the clan's data into the player's data, and sends the changes to his client.
 void updateRecord(Player& player, const Clan& clan) {
   auto& lord = player.base;
   lord.GuildUid = clan.Uid;
@@ -71,12 +71,13 @@ void showMembers(World& world, const Clan& clan) {
   for (auto* member : clans::members(world, clan)) member->tell(list);
 }
 
-// If the leader has left the clan, the member with the highest office becomes the leader. Among equals, contributions decide.
+// If the leader has left the clan, the member with the highest office becomes the leader. If several members have this office,
+// the one with the most contribution points is chosen.
 void ensureLeader(World& world, Clan& clan) {
   const auto* leader = world.find(clan.Leader);
   if (leader && leader->base.GuildUid == clan.Uid) return;
   const auto heirs = clans::members(world, clan);
-  if (heirs.empty()) return void(clan.Leader = 0);  // a clan without members has no leader
+  if (heirs.empty()) return void(clan.Leader = 0);
   const auto merit = [&](Player* heir) { return std::pair(officeOf(*heir, clan), heir->of<Contributions>().Total); };
   clans::handOver(clan, **std::ranges::max_element(heirs, {}, merit), EGameLogType::诸侯禅让);
 }

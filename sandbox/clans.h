@@ -1,6 +1,6 @@
 #pragma once
-// The clans and their cities. In each country, two clans have simulated leaders. The first clan accepts every player at once, the
-// second accepts an application after some seconds.
+// The clans and their cities. At the beginning, each country has two clans with simulated leaders. Players can join the first
+// clan without an application. The second clan accepts applications after some seconds.
 //
 //   Clan& clan = clans::of(player);                      refuses if the player has no clan
 //   const Clan* holder = clans::holderOf(world, city);   null for a free city and for a royal city
@@ -16,8 +16,8 @@ struct Clan {
   std::int64_t Fund{}, Gold{};
   EGuildJoinMode JoinMode{};
   std::int32_t Capital{};  // id of a city; 0 if the clan has no cities
-  // Player ids of the governors, keyed by city; 0: no governor. Doesn't contain royal cities (capitals of countries), but
-  // clans::citiesOf returns them, too.
+  // Player id of each city's governor, keyed by ConfigCity::Id; 0: no governor. Doesn't contain royal cities (capitals of
+  // countries). To get all cities, call clans::citiesOf().
   OrderedMap<std::int32_t, std::int64_t> Cities;
   OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // governors of royal cities; no entry: the clan's leader
   std::vector<std::int64_t> Allies, Suitors;              // ids of clans; `Suitors` have asked for an alliance
@@ -36,7 +36,7 @@ struct Contributions {  // contribution points that a player has earned in clans
 
 namespace clans {
 
-std::vector<Clan>& all(World& world);  // references become invalid when a clan is founded
+std::vector<Clan>& all(World& world);  // founding a clan invalidates references to the elements
 Clan* find(World& world, std::int64_t id);
 Clan& withId(World& world, std::int64_t id);  // refuses unknown ids
 Clan& of(Player& player);
@@ -46,7 +46,7 @@ std::int32_t level(const Clan& clan);
 std::int32_t country(const Clan& clan);
 std::int32_t combatPower(World& world, const Clan& clan);
 bool allied(const Clan& clan, std::int64_t other);
-bool hasSimulatedLeader(World& world, const Clan& clan);  // also true without a leader
+bool hasSimulatedLeader(World& world, const Clan& clan);  // also true if the clan has no leader
 
 // --- members
 std::vector<Player*> members(World& world, const Clan& clan);  // the leader first
@@ -61,11 +61,11 @@ G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 
 // --- cities
 Clan* holderOf(World& world, std::int32_t city);
-// Returns the ids of the governors, keyed by city. Includes royal cities.
+// Returns the player id of each city's governor, keyed by ConfigCity::Id; 0: no governor. Includes royal cities.
 OrderedMap<std::int32_t, std::int64_t> citiesOf(World& world, const Clan& clan);
 std::int64_t& governorOf(World& world, Clan& clan, std::int32_t city);  // refuses if the clan doesn't hold the city
 void seize(World& world, std::int32_t city, Clan* by);                  // `by` is the new holder; null: none
-// Corrects the clans' capitals and informs all members. Call it when a city has a new holder.
+// Chooses a capital for each clan that doesn't hold one, and informs the members of all clans. seize() does this, too.
 void settle(World& world);
 CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // contains no data about a siege
 
@@ -83,7 +83,7 @@ CLS_GuildMbsInfo memberInfo(Player& player);
 
 // --- awards for members
 
-// Gives the player an award that concerns his clan, such as contribution points. Returns false for all other kinds of awards.
+// Gives the player or his clan an award that concerns clans, such as contribution points. Returns false for other awards.
 bool gain(Player& player, const CLS_AwardItem& what);
 bool hasChests(Player& player);
 bool hasLivenessAward(Player& player);

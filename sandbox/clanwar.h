@@ -1,13 +1,13 @@
 #pragma once
-// The bosses that clans fight, and the goddess of each clan: a member who brings the clan bonuses.
+// The bosses that clans fight, and the goddess of each clan: a member who gives all members bonuses while she is free.
 #include "clans.h"
 
 namespace clanwar {
 
 bool hasOpenBoss(Player& player);                            // true if the player can fight the clan's boss now
-void ensureGoddess(Player& player);                          // chooses a goddess if the clan's leader is simulated
+void ensureGoddess(Player& player);                          // chooses a goddess if a clan with a simulated leader has none
 void captureGoddess(Player& player);                         // testers only: captures the goddess of the player's clan
-void loseCity(World& world, Clan& clan, std::int32_t city);  // captures the clan's goddess if she is in this city
+void loseCity(World& world, Clan& clan, std::int32_t city);  // if the clan's goddess is in the lost city, she is captured
 std::vector<std::int32_t> blessingsOf(Player& player);       // bonuses from the goddess, as ids in ConfigOutsideBuff
 
 }  // namespace clanwar

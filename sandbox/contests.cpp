@@ -23,14 +23,14 @@ namespace {
 using enum EProtocolResult;
 
 constexpr int secondsOfRest = 600, secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
-constexpr std::int32_t finalists = 3;  // number of clans in the final
+constexpr std::int32_t finalists = 3;  // maximum number of clans in the final
 
 struct ContestScores {
   OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;
 };
 
 struct Capitals {
-  OrderedMap<std::int32_t, std::int64_t> Holders;  // maps each capital to the clan that won its last contest
+  OrderedMap<std::int32_t, std::int64_t> Holders;  // id of the clan that won the last contest for each capital
   DateTime ContestOpens{0};
   DateTime Day{0};  // the day for which Finalists is valid
   OrderedMap<std::int32_t, std::vector<std::int64_t>> Finalists;
@@ -71,7 +71,7 @@ std::vector<Node> rankingOf(Player& player, std::int32_t city) {
   return ranking;
 }
 
-// Returns true if the player's clan takes part in the final. Only the best clans of the preliminary round do.
+// Returns true if the final has begun and the player's clan takes part in it.
 bool inFinal(Player& player, DateTime now = DateTime::Now()) {
   using royal_city::Stage;
   if (const auto stage = Stage(player.of<Contestant>().Stage); stage != Stage::ByTheHour) return stage == Stage::Final;
@@ -123,8 +123,8 @@ void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
   clans::settle(world);
 }
 
-// Ends the contests for royal cities. Each city for which clans have fought goes to the clan with the highest score. The members
-// get mails with awards by their clan's rank.
+// Ends the contests for royal cities. If clans have fought for a city, the clan with the highest score gets it, and the members
+// of the clans that have fought get awards by mail.
 void endRoyalContests(World& world, DateTime end) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& [id, player] : world.players) {

@@ -62,8 +62,8 @@ const AtMidnight newDay{[](World& world, DateTime) {
   }
 }};
 
-// Returns the number of cities with a CityType from `firstKind` to `lastKind` (Limit), and how many of them the player's country
-// holds (Value).
+// Counts the cities with a CityType from `firstKind` to `lastKind`. Limit: all of these cities; Value: those that the player's
+// country holds.
 CLS_CountInfo citiesOf(Player& player, int firstKind = 1, int lastKind = 5) {
   const auto king = royal_city::holderFor(player);
   CLS_CountInfo count;
@@ -88,8 +88,8 @@ CLS_CountryInfoCorps corpsOf(Player& player) {
   return all;
 }
 
-// Returns the targets of the player's country. A target requires a number of cities. It opens when the country has reached the
-// previous target.
+// Returns the targets of the player's country. To reach a target, the country must hold a number of cities. The next target opens
+// when the previous one has been reached.
 OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> targetsOf(Player& player) {
   using enum ECountryTargetState;
   const auto held = std::int32_t(citiesOf(player).Value);

@@ -1,5 +1,5 @@
 #pragma once
-// Counts the players' actions, because tasks require them. The values of Deed are those of the column TaskAction in the tables.
+// Counts the players' actions for the tasks that require them. The values of Deed are those of TaskAction in the task tables.
 #include "Player.h"
 #include "protocol/activity/Task.h"
 
@@ -15,7 +15,7 @@ enum class Deed {
   ArenaFought = 13,
   ClanHelped = 14,
   TowerClimbed = 15,
-  WareBought = 19,  // an item bought in the trading house
+  WareBought = 19,  // a purchase in the trading house
 };
 
 // Counts an action of the player. `target` is, for example, the id of the stage that he has won.

@@ -20,7 +20,7 @@ struct Banquets {
   std::vector<std::int32_t> BoxesOpened;
 };
 
-// Returns the ids of the boxes that the player has opened. After the last box, he starts again without opened boxes and score.
+// Returns the ids of the boxes that the player has opened. If he has opened all of them, first clears the list and his score.
 std::vector<std::int32_t>& boxesOpened(Player& player) {
   auto& opened = player.of<Banquets>().BoxesOpened;
   if (opened.size() >= table<ConfigDrawAward>().size()) {

@@ -30,7 +30,7 @@ DrillRecord& recordOf(Player& player) {
   return record;
 }
 
-// Returns the ranking, best players first. Simulated players get points by their level.
+// Returns the ranking, best players first. The points of simulated players depend on their level.
 std::vector<CLS_TheaterTopNode> ladder(World& world) {
   std::vector<CLS_TheaterTopNode> ranks;
   const auto enter = [&](const Player& lord, std::int64_t score) {

@@ -66,7 +66,7 @@ void reportVictory(Player& player, std::int64_t battle) {
   Answers::give(*player.client, report.body());
 }
 
-// Settles the match as if the player's client had reported a victory.
+// Ends the match as if the player's client had reported a victory.
 void win(Player& player) {
   const auto& duel = player.of<Duel>();
   switch (duel.Type) {
@@ -77,7 +77,7 @@ void win(Player& player) {
   }
 }
 
-// Begins the fight even if the opponent is offline. If the opponent doesn't return in time, the player wins.
+// If the opponent is offline, begins the fight without him. If he doesn't reconnect in time, the player wins.
 const EverySecond deserters{[](Player& player) {
   auto& duel = player.of<Duel>();
   auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;
@@ -171,7 +171,7 @@ const Answers duelRules{
       auto* player = client.world.find(request.PlayerId);
       if (!player || !player->client || !std::exchange(player->of<Duel>().Comes, false)) refuse(EProtocolResult::挑战已经结束);
       client.player = player;
-      player->fight = &client;  // replaces an earlier connection, whose loss the server may not have noticed yet
+      player->fight = &client;  // replaces an earlier connection, even if the server still considers it open
       for (const auto& record : std::exchange(player->of<Missed>().Records, {})) client.tell(record);
       return G2F_Battle_Calling{};
     }),

@@ -9,11 +9,11 @@ namespace duels {
 CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // the caller notifies both players
 // Ends the player's match. Returns the opponent, or null if the match is already over. Refuses if there was no match.
 Player* end(Player& player);
-// If the opponent has already begun another match, only mails him the result and returns false.
+// Ends the match for the opponent, too. If he has already begun another match, only mails him the result and returns false.
 bool endForOpponent(Player& opponent, Player& player, bool hasWon);
 
-// Handles a player's report of a battle and returns the battle's result. Each of the two players sends a report. The first report
-// decides: `settle(opponent)` calculates the result, which is stored for both players. The second player gets the stored result.
+// Handles a player's report of a battle and returns the battle's result. Both players send a report, but only the first one
+// counts: `settle(opponent)` calculates the result from it. The second player gets the same result.
 template <class Settle, class Result = std::invoke_result_t<Settle, Player&>>
 Result report(Player& player, Settle settle) {
   if (auto* opponent = end(player)) {

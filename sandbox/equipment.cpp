@@ -116,7 +116,7 @@ std::vector<CLS_AwardItem> priceOf(const CLS_EquipInfo& piece) {
           {.Type = EAwardType::银两, .Count = 200 * (piece.Intensify + 1)}};
 }
 
-// Uses up a rune that protects a piece of equipment. If the player has none, buys some with his gold.
+// Uses up a rune that protects a piece of equipment. If the player has none, buys some first.
 void spendRune(Player& player) {
   const CLS_AwardItem rune{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::装备强化防爆符道具), .Count = 1};
   if (player.owned(rune) < 1) {

@@ -49,8 +49,8 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
   return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin <= now ? 开启 : 关闭, begin, end};
 }
 
-// Adds an event to the list if the player's level is high enough. If it isn't, events of the hub screen are added as closed,
-// because this screen shows an event that is missing in the list as over.
+// Adds an event to the list if the player's level is high enough. Otherwise, adds an event of the hub screen as closed: this
+// screen hides closed events, but shows missing ones as over.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
   constexpr std::int32_t hub = 1;
   auto calendar = calendarOf(activity);
@@ -72,7 +72,7 @@ struct GiftCodesUsed {
 // --- wounded soldiers: those from battles, and for each day with a login 100 per level of the player --------------------
 
 struct WoundedWeek {
-  std::int64_t Day{}, Before{}, InBattles{};  // `Before`: soldiers wounded earlier this week; `InBattles`: today
+  std::int64_t Day{}, Before{}, InBattles{};  // `Before`: wounded earlier this week; `InBattles`: wounded in today's battles
   CLS_AcitvityWoundedInfo Info;
 };
 

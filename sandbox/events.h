@@ -4,9 +4,9 @@
 
 namespace events {
 
-void keepUp(Player& player);  // updates the player's season data and red dots; also called every second
+void keepUp(Player& player);  // updates the player's season data and red dots; runs every second, and when he enters the game
 
-inline constexpr std::int32_t twicePoints = 1008;  // id of the event that doubles the season points for victories
+inline constexpr std::int32_t twicePoints = 1008;  // id of the event that doubles the season's awards for victories
 bool isOn(std::int32_t activity);
 bool isOpenTo(const Player& player, std::int32_t feature);  // `feature`: id in ConfigSyOpen
 

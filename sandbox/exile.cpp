@@ -37,7 +37,7 @@ CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
   return place;
 }
 
-// Gives each simulated player a home in the player's state and generals who defend it, unless he already has them.
+// Gives homes and defenders to simulated players who have none yet. The homes are in the same state of the map as the player's.
 void settleSimulatedPlayers(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   for (auto* lord : simulatedPlayers(player.world)) {

@@ -20,8 +20,8 @@ inline constexpr int slotsOnMap = 40;
 CLS_ExileInfoSimple baseOf(Player& player);                             // creates the player's home if he has none
 const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // generals who defend the player's fort
 void moveAtRandom(Player& player);
-// Updates the player's home on the maps of all other online players. Call it when he has joined or left a clan, and before he is
-// deleted.
+// Notifies all other online players that the player's home has changed, so that their clients request the map again. Call it when
+// he has joined or left a clan, and before he is deleted.
 void refreshHome(Player& player);
 void giveFort(Player& player);  // testers only: raises the player's fort by one level
 
@@ -57,7 +57,8 @@ namespace hunt {
 
 void keepOpen(Player& player);
 bool seize(Player& player, const exile::Army& army);  // the army fights for its treasure; returns true if it wins
-void dig(Player& player, const exile::Army& army);    // gives the treasure to a player whose army has held it
+// Gives the treasure to the player who has held it longest. Skips players who can't win more treasures today.
+void dig(Player& player, const exile::Army& army);
 void leave(Player& player, const exile::Army& army);  // records how long the army has held its treasure
 
 }  // namespace hunt

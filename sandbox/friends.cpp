@@ -20,7 +20,7 @@ using Ids = std::vector<std::int64_t>;
 struct Friends {
   Ids All, Asking, Blocked;
   DateTime Day;
-  Ids GivenTo, TakenFrom;  // friends to whom the player has given stamina on `Day`, and from whom he has taken it
+  Ids GivenTo, TakenFrom;  // friends who got stamina from the player on `Day`, and friends whose gift of stamina he took
   bool HasLooked{};
   DateTime LastSeen;
 };
@@ -117,7 +117,7 @@ const EverySecond answering{[](Player& player) {
 const Answers friends{
     answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
     answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
-    // When the player opens this list for the first time, a simulated player sends him a friend request.
+    // When the player opens his friend requests for the first time, adds one from a simulated player, unless they are friends.
     answer([](Player& player, const C2G_Friend_ListApply&) {
       auto& mine = friendsOf(player);
       const auto sender = simulatedPlayers(player.world).back()->id();

@@ -44,7 +44,7 @@ double worth(int attribute, double value) {
   return attribute < int(EPassiveType::命中) ? value : value / 20;
 }
 
-// Adds the bonuses of talents. These bonuses must match the texts that describe the talents.
+// Adds the bonuses of talents. The values must match the descriptions in ConfigAdvanceTalent.
 void addTalents(const CLS_WarriorInfo& general, Attributes& attributes) {
   static const std::map<int, std::pair<EPassiveType, float>> raised{
       {1, {EPassiveType::攻击, 0.05f}}, {2, {EPassiveType::防御, 0.05f}}, {3, {EPassiveType::兵力, 0.1f}}};
@@ -195,7 +195,7 @@ CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
   return piece;
 }
 
-// Creates a random bonus (affix) for equipment. The first four attributes get points, the other two a share in 1/10000.
+// Creates a random bonus (affix) for equipment. The values of the last two attributes are in 1/10000.
 CLS_EquipSuffix generals::rollAffix() {
   static constexpr EPassiveType attributes[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略,
                                              EPassiveType::攻城, EPassiveType::暴击, EPassiveType::格挡};

@@ -6,7 +6,7 @@ namespace generals {
 
 CLS_WarriorInfo* find(Player& player, std::int64_t id);  // null if the player has no such general
 CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses if the player has no such general
-// Refuses if one of the generals can't be given away (locked, equipped or busy), or if none would be left to fight.
+// Refuses if one of the generals can't be sold or used up (locked, equipped or busy), or if no other general could fight.
 void checkFree(Player& player, const std::vector<std::int64_t>& ids);
 
 CLS_WarriorInfo make(std::int32_t configId);
@@ -15,7 +15,7 @@ CLS_EquipSuffix rollAffix();
 void refresh(CLS_EquipInfo& piece);  // recalculates the piece's attributes and score
 // Recalculates a general's attributes and power from his level, stars and equipment, and from his lord's bonuses.
 void refresh(Player& lord, CLS_WarriorInfo& general);
-void updateBonds(Player& lord);  // bonds are bonuses for certain groups of generals
+void updateBonds(Player& lord);  // bond: a group of generals who get bonuses if the lord owns all of them
 // Adds experience, unless the general has reached the highest level for his number of stars.
 void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);
 
