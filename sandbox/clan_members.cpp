@@ -79,7 +79,7 @@ void apply(Player& player, Clan& clan) {
   auto* leader = player.world.find(clan.Leader);
   if (!leader) return;
   leader->tell(applicants(player.world, clan));
-  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // mail: NAME applies
+  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // mail: asks to join
 }
 
 void approve(Player& player, Clan& clan) {

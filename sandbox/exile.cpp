@@ -37,7 +37,7 @@ CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
   return place;
 }
 
-// Gives homes and defenders to simulated players who have none yet. The homes are in the same state of the map as the player's.
+// Gives homes and defenders to simulated players who have none yet. The homes are in the player's state of the map.
 void settleSimulatedPlayers(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   for (auto* lord : simulatedPlayers(player.world)) {
