@@ -1,6 +1,6 @@
 #pragma once
-// Records a battle as text: both armies at the start, then each buff and each hit against a camp. If `isRecord` is set and the
-// player wins a battle of the type Tower, the client sends the record to the server.
+// Records a battle as text: both armies, buffs on armies, and hits against camps. If `isRecord` is set, the client sends the
+// record to the server when the player wins a battle of the type Tower.
 #include <string>
 #include <vector>
 
@@ -19,7 +19,7 @@ void citadelHit(const SoldierFormationInfo& army, const CitadelData& camp, int h
 std::string text();
 void clear();
 
-// Add readable sentences for developers, except in release mode. sentences() returns them.
+// A log for developers, in readable sentences. It stays empty in release mode.
 void logSkill(const SoldierFormationInfo& army, const SkillInfo& skill);
 void logHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt);
 void logBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained);

@@ -50,7 +50,7 @@ void BattleSceneConfig::ImportConfig(const std::string& rConfigName) {
   CheckPoint();
 }
 
-// If the config text doesn't name some objects, finds them by their default names.
+// If the config file doesn't mention an object, finds it by its default name.
 void BattleSceneConfig::CheckPoint() {
   const auto fill = [this](Ref<Node>& place, std::string_view name) {
     if (!place) place = node().findDeep(name);

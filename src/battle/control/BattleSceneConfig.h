@@ -1,6 +1,6 @@
 #pragma once
-// Layout of a battle scene: spawn points, walls, camps and the limits of the camera. This component belongs to the object
-// pre_sceneConfig_<scene>, which contains objects for all of these. A config text names these objects.
+// Layout of a battle scene: spawn points, walls, camps and the limits of the camera. BattleSceneConfig is a component of the
+// object pre_sceneConfig_<scene>. Its fields refer to objects below that object.
 #include <array>
 #include <string>
 #include <vector>
@@ -10,7 +10,7 @@
 #include "engine/component.h"
 #include "engine/node.h"
 
-class ScenePoint : public Component {  // a place with a special purpose, such as a gate or a tower
+class ScenePoint : public Component {  // marks a wall, a gate or a tower in the scene
 public:
   enum class eState { None, We, Enemy };
   enum class eType { None, WallHitEff, WallTipEff, Bartizan, Wall };
@@ -21,21 +21,21 @@ public:
   std::string effectName;       // effect that is shown at this point
   std::string building, ruins;  // paths of objects in the scene
 
-  void fall() const;  // replaces the building by its ruins
+  void fall() const;  // hides the building and shows its ruins
 
 protected:
   void onCreate() override;
   void copyFrom(const Component& other) override;
 };
 
-struct BattleLayout {  // the config text sets these fields by name
+struct BattleLayout {  // entries of the scene's config file set the fields with the same name
   using Nodes = std::vector<Ref<Node>>;
 
-  Ref<Node> CameraViewObj;  // defines the area that the player's camera can show
+  Ref<Node> CameraViewObj;  // top of the pyramid in which the player can move the camera
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
   Ref<Node> commandArea, commandArea_2;  // where reserves can enter the field: blue side, yellow side
   Nodes heroSpawnList, enemySpawnList;   // spawn points: blue side, yellow side
-  Nodes heroBuildList, enemyBuildList;   // places at the walls: blue side, yellow side
+  Nodes heroBuildList, enemyBuildList;   // positions at the walls that enemies can attack: blue side, yellow side
   Ref<Node> heroBuild, enemyBuild;       // camps: blue side, yellow side
 };
 
@@ -54,7 +54,8 @@ public:
 
   void ImportConfig(const std::string& rConfigName);
   ScenePoint* GetPoint(ScenePoint::eType type, ScenePoint::eState state, int index = 0) const;
-  std::array<glm::vec3, 4> GetCorners(float distance) const;  // corners of the visible area, `distance` from CameraViewObj
+  // Returns the corners of the area in which the player can move the camera, at this distance from CameraViewObj.
+  std::array<glm::vec3, 4> GetCorners(float distance) const;
 
 protected:
   void onCreate() override { Instance = this; }

@@ -19,7 +19,7 @@
 
 namespace {
 
-// Accepts only messages about the battle from the fight server, because it must not change other data of the player.
+// Handles a message of the fight server. Ignores it if it isn't about the battle: other data must come from the game server.
 void deliver(NetWrapper::Body body) {
   const auto id = decodeHeader(body).ProtocolId;
   if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId ||
@@ -38,7 +38,7 @@ BattleServerManager::BattleServerManager() {
     const auto* refused = event.Data.get<Refused>();
     if (!refused || !refused->of<G2C_Battle_FightReady>()) return;
     if (refused->result == EProtocolResult::挑战已经结束) return OnMatchOver();
-    lastReport_ = Report::Nothing;  // so that the report is sent again
+    lastReport_ = Report::Nothing;  // so that the same report can be sent again
     nextCall_ = in(1);
   });
 }
@@ -79,7 +79,7 @@ void BattleServerManager::Connect(const std::string& ip, int port) {
 
 void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
   const auto& [attacker, defender] = std::tie(_Data.pvpData.BattlePlayerAtt, _Data.pvpData.BattlePlayerDef);
-  if (stage_ == Stage::None || (playerId != attacker.Puid && playerId != defender.Puid)) return;  // belongs to an earlier match
+  if (stage_ == Stage::None || (playerId != attacker.Puid && playerId != defender.Puid)) return;  // message from an earlier match
   (playerId == UserDataManagerClient::GetPuid() ? IsSelfReady : IsOtherReady) = true;
 }
 
@@ -95,15 +95,15 @@ bool BattleServerManager::begin() {
   return true;
 }
 
-// Reports this client's progress to the game server: it needs the address of a fight server, is connected to the fight server, or
-// has loaded the battlefield. Repeats the report after a new login, because the first answer may be lost.
+// Tells the game server that this client needs the address of a fight server, is connected to the fight server, or has loaded the
+// battlefield. Repeats the report after a new login, because the first answer may be lost.
 void BattleServerManager::reportToGameServer() {
   if (MainManager::Reconnet().isReconnecting()) {
     hasReconnected_ = true;
     return void(lastReport_ = Report::Nothing);
   }
   const bool calls = link_ && link_->connected() && !isIdentified_ && Clock::now() >= nextCall_;
-  // After a new login, also reports again that the client is connected. The server's answer shows if the match is over.
+  // After a new login, reports the connection again, because the server's answer shows if the match is over.
   const bool announces = calls || (link_ && std::exchange(hasReconnected_, false));
   const auto next = !link_                                   ? Report::AskedForServer
                     : announces                              ? Report::Connected
@@ -113,7 +113,7 @@ void BattleServerManager::reportToGameServer() {
   if (next == Report::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
   if (next == Report::Connected) {
     GameMsgHandler::Send_C2G_Battle_FightReady();
-    AwaitedRequests::Instance().hideRefusal();  // the settlement screen tells the player that the match is over
+    AwaitedRequests::Instance().hideRefusal();  // giveUp() tells the player if the match is over
   }
   if (next == Report::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }
@@ -123,7 +123,7 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
   if (isOver_ && !awaitsField())
-    return giveUp("Match_OverMeanwhile", false);  // giveUp() reports a defeat, but the server answers with the valid result
+    return giveUp("Match_OverMeanwhile", false);  // reports a defeat, but the server answers with the real result
   reportToGameServer();
 
   if (stage_ == Stage::Meeting && isIdentified_ && IsOtherReady) {
@@ -196,7 +196,7 @@ void BattleServerManager::send(NetBitStream frame) {
 
 // --- end ----------------------------------------------------------------------------------------------------------------
 
-// Ends the match. If the battle has already begun, reports `victory` as the result of this player.
+// Ends the match. If this client has already entered the battle, also ends the battle. `victory`: true if this player wins it.
 void BattleServerManager::giveUp(const char* why, bool victory) {
   const bool meeting = stage_ == Stage::Meeting;
   Dispose();

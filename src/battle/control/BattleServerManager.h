@@ -21,7 +21,7 @@ public:
   bool awaitsField() const { return stage_ == Stage::Field && !fieldLoaded_; }  // true while this client loads the battlefield
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
   // Starts a match that the server has found. Does nothing during another battle. `home` opens the screen that follows the
-  // battle. If `home` is empty, the function that the line-up screen has set is used.
+  // battle. If `home` is empty, GameGotoManager::mPlayerBattleOverEvent does this.
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
   void Connect(const std::string& ip, int port);
   // Called when a player has connected to the fight server. The scene loads once both players have connected.
@@ -29,7 +29,7 @@ public:
   void OnCallRefused();                   // called if the fight server doesn't know this client yet; tries again after a second
   void OnMatchOver() { isOver_ = true; }  // called when the game server has ended the match
   void SendReady();                       // call when this client has loaded the battlefield
-  bool begin();  // call when both clients have loaded the battlefield; returns false if the battle has already begun
+  bool begin();  // call when both clients have loaded the battlefield; returns true if the battle begins now
   void Dispose();
 
   template <class Message>
@@ -39,9 +39,9 @@ public:
 
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
-  // Timeouts in seconds. They don't use game time, because it may run faster on one client.
+  // Timeouts in seconds of real time, not game time.
   double connectTimeout = 10;  // time for connecting both clients to the fight server, or for reconnecting
-  double loadTimeout = 45;     // time that the other client has to load the battlefield
+  double loadTimeout = 45;     // how long this client waits for the other one to load the battlefield
 
 private:
   friend Singleton;

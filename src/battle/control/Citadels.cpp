@@ -37,8 +37,7 @@ void createTowers(float level) {
       tower->node().setWorldPosition(place->node().worldPosition());
       auto& shoots = tower->node().add<Bartizan>();
       shoots.Atk = 500 * level;
-      shoots.mMaxHp = shoots.mCurrentHP =
-          int(500 + 200 * level);  // an army of the same level needs about twelve hits to destroy the tower
+      shoots.mMaxHp = shoots.mCurrentHP = int(500 + 200 * level);
       tower->node().getOrAdd<world::Collider>().size = {tower->CharaWidth(), tower->CharaHight(), tower->CharaWidth()};
       shoots.Initialization(BattleCamp::CampYellow, place.get());
       BattleManager::Instance->gCitadels.towers.emplace_back(shoots);

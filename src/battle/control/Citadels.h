@@ -1,6 +1,5 @@
 #pragma once
-// Buildings on the field: the camps (in some types of battle the attackers have none) and, in battles of the type BankWar, two
-// arrow towers.
+// The camps of both sides (some attackers have none), and the arrow towers in battles of the type BankWar.
 #include <vector>
 
 #include "battle/control/CitadelData.h"
@@ -17,7 +16,7 @@ public:
   CitadelData* of(Battle::BattleCamp camp);
   int hp(Battle::BattleCamp camp);
   bool fallen(Battle::BattleCamp camp);
-  void showRuins();  // replaces the buildings of the defeated side by ruins
+  void showRuins();  // shows ruins for each side that has lost its camp (or its army, if it has no camp)
 
 private:
   void SetCitadelDataMsg(Battle::BattleCamp of);

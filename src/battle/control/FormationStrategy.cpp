@@ -16,10 +16,10 @@
 using namespace Battle;
 using battle_constants::number;
 
-// Results must be the same on all clients. So keep the order of the calculations and the types of the numbers (float or double).
+// Keep the order of the calculations and the types of the numbers (float or double), because other rounding changes the results.
 namespace {
 
-constexpr float share = 0.0001f;  // the tables contain percentages in 1/10000
+constexpr float share = 0.0001f;  // converts table values, which are in 1/10000
 
 float within(float value, EGlobalId lowest, EGlobalId highest) {
   const float least = number(lowest, -1);
@@ -53,7 +53,7 @@ float GetSkillEffectAddPer(const SkillInfo& skill, const Formation& src, const F
   const auto good = [](int type) { return type == 1; };
   const auto bad = [](int type) { return type == 2 || type == 3; };
   const int condition = skill.mSkillConfigData->EnlargeCondition;
-  const auto& side = condition / 10 % 10 == 1 ? target : src;  // condition 401: the caster's side; 411: the target's side
+  const auto& side = condition / 10 % 10 == 1 ? target : src;  // tens digit 1: the condition is about the target
   const auto times = [&] {
     switch (condition) {
       case 101:
@@ -106,7 +106,7 @@ float troopTerm(Blow blow, const ConfigSkillData& row, float killsPerSoldier, in
          float(row.DataD);
 }
 
-// Despite their names, IsActInspire() is about this player's side and IsDefInspire() about the enemy's, whoever attacks.
+// Despite their names, IsActInspire() checks this player's side, not the attacker's, and IsDefInspire() checks the enemy's side.
 bool inspired(const Formation& ft) { return ft.IsSelf() ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire(); }
 
 HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {
@@ -118,8 +118,7 @@ HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, cons
   float hurt = troopTerm(blow, *skill.mSkillConfigData, killsPerSoldier, troops.SolderMaxNum(), troops.SolderNum());
   const float level = levelTerm(blow, own, other);
 
-  // Draws two random numbers: first for a block, then for a critical hit. A hit that is both blocked and critical is shown as
-  // critical.
+  // A hit can be both blocked and critical. Then both change the damage, and the hit is shown as critical.
   float blocked = 0, critical = 0;
   const auto& once = src.mSolFormatInfo->mAttributeCopy;
   if (BattleAttribute::happens(other.Block())) {
@@ -215,7 +214,7 @@ float FormationStrategy::GetPowerNum(const Formation& src, const Formation* targ
                                                                 : 0);
   constexpr float endless = std::numeric_limits<float>::infinity();
   const float lead = other != 0 ? (own - other) * 10000 / other : own > 0 ? endless : -endless;
-  const ConfigRepress* step = nullptr;  // the last row whose Ratio is below `lead`, otherwise the first row
+  const ConfigRepress* step = nullptr;  // the last row whose Ratio is below `lead`; the first row if there is none
   for (const auto& row : ConfigUtil::mConfigRepressData) {
     const bool exceeded = lead > float(row.Ratio);
     if (exceeded || !step) step = &row;

@@ -8,7 +8,7 @@ class SkillInfo;
 namespace FormationStrategy {
 
 // Calculates the damage or healing of a skill. The returned type is None if the skill does neither. A hotfix can return the type
-// Discard, which also cancels the hits on the remaining targets.
+// Discard; then the skill hits neither this target nor the remaining ones.
 HurtInfo GetHurtBySkill(Formation& src, const SkillInfo& useSkill, Formation& target);
 HurtInfo GetHurtToCity(Formation& src, const SkillInfo& useSkill);
 int GetReflexHurt(const Formation& other, int hurt);

@@ -42,8 +42,7 @@ std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const Bat
 
 }  // namespace
 
-// An army only marches on while its owner's client reports the march every `moveSendVal` seconds. Soldiers wait before their
-// first attack, so that the message about the fight reaches the other client first.
+// An army only marches while its owner's client reports the march. Without a new report, it stops after `moveSendVal` seconds.
 PvPMode::PvPMode()
     : PvXManager({.betweenPlayers = true,
                   .anyGoal = false,

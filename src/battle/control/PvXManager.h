@@ -1,6 +1,6 @@
 #pragma once
-// Contains the differences between battles against the computer and battles between players. Start actions of armies through this
-// class, never directly: between players, they must be sent to the fight server first.
+// Contains the differences between battles against the computer and battles between players. Skills, buffs and HP changes of
+// armies go through this class, because between players, they are sent to the fight server first.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <limits>
@@ -16,17 +16,16 @@ class Node;
 class SkillInfo;
 struct BattleInitData;
 
-struct FightRules {  // the default values are for battles against the computer
-  // If true: each army is controlled by its owner's client, the battle can't be paused, and the side with more soldiers wins
-  // when the time is up.
-  bool betweenPlayers = false;
-  bool anyGoal = true;              // players can also send armies to towers and points on the ground
+// The default values are for battles against the computer.
+struct FightRules {
+  bool betweenPlayers = false;  // true: two players fight; false: a player fights against the computer
+  bool anyGoal = true;          // players can send armies to towers and to points on the ground, not only to enemies and walls
   std::optional<float> marchSpeed;  // marching speed of all armies; empty: each army has its own
 
   // Times in seconds:
   float searchInterval = 0;                                           // an idle army searches for an enemy at this interval
-  float marchReportTimeout = std::numeric_limits<float>::infinity();  // an army stops this long after its last march report
-  float minimumMarch = 0;                                             // an army marches at least this long before it attacks
+  float marchReportTimeout = std::numeric_limits<float>::infinity();  // an army stops after this time without a march report
+  float minimumMarch = 0;                                             // minimum duration of a march against another army
   float soldiersFirstAttack = 0;                                      // delay of the soldiers' first attack
 };
 
@@ -51,7 +50,7 @@ public:
   void GoIdle(Formation& ft);  // the army stops and searches for an enemy
   void SetToFailing(Formation& ft);
   virtual void LockTarget(Formation& ft, Formation& target) = 0;
-  virtual void TryFocusTarget(std::int64_t formationId) = 0;  // all armies of the player attack one enemy
+  virtual void TryFocusTarget(std::int64_t formationId) = 0;  // orders all armies of the player to attack this enemy
   virtual void UseSkill(Formation& src, int id) = 0;
   virtual void UseSkillCompel(Formation& src, SkillInfo& skill) = 0;
   virtual void TriggerBuff(Formation& src, const std::vector<Formation*>& needHurt, int buffId, BuffMountType montType) = 0;

@@ -66,7 +66,7 @@ std::unique_ptr<BattleArmyData> enemyArmy(BattleType type, const ConfigStage* st
   if (type == BattleType::CityToNPC) {
     for (const auto& [uid, monster] : data.cityNPC.CampNpc.DictMonster)
       addMonster(*army, monster.MonsterId, monster.MonsterUid - 1, monster.Hp);
-  } else if (type != BattleType::CityToWall) {  // when a wall is attacked, the enemy has no army
+  } else if (type != BattleType::CityToWall) {  // walls have no army
     for (const auto entry : split(stage->Name, '|'))
       if (const auto parts = splitInts(entry, '_'); parts.size() == 2) addMonster(*army, parts[0], parts[1] - 1);
   }

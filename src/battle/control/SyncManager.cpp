@@ -205,15 +205,15 @@ void OnStateChange(Formation& army, PlayerState state) {
   }
 }
 
-// Returns true if the message is about losses or healing. After the end of the battle, only these messages are applied, because
-// the other client may have noticed the end later.
+// Returns true if the message is about losses or healing. After the end of the battle, only these messages are applied: the other
+// client may have sent them before its battle ended.
 bool isAboutLosses(const CLS_ForwardData& data) {
   const auto input = InputType(data.Action);
   return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
 }
 
-// Returns true if an order arrives after the army has lost its last soldier. Such an order must be ignored, because it would
-// prevent the army's fall. Skills and buffs still take effect.
+// Returns true if the message must be ignored because the army has no soldiers left: an order to march, for example, would
+// prevent its removal from the field. Skills and buffs still take effect.
 bool isTooLate(const Formation& army, const CLS_ForwardData& data) {
   if (army.alive()) return false;
   if (data.Status > 0) return PlayerState(data.Status) != PlayerState::Fail || army.CurrentState()->State() == FState::Fail;

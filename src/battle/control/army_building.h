@@ -1,6 +1,6 @@
 #pragma once
-// Creates a group of an army, which is a general with his soldiers. The data comes from the server or from ConfigMonster. Returns
-// null if ConfigWarrior doesn't contain the general.
+// These functions create a GroupInfo (a general with his soldiers) from the server's data or from a row of ConfigMonster. They
+// return null if ConfigWarrior doesn't contain the general.
 #include "battle/control/BattleArmyData.h"
 #include "protocol/core/WarriorRecords.h"
 

@@ -24,7 +24,7 @@ namespace {
 
 const ConfigStage* stageById(const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.id]; }
 
-// Returns the stage of the row `data.id` in `table`.
+// Finds the row `data.id` in `table`, and returns the ConfigStage that this row names.
 template <const auto& table>
 const ConfigStage* stageOf(const BattleInitData& data) {
   const auto* row = table[data.id];
@@ -62,7 +62,7 @@ std::int64_t takenFromWall(BattleManager& battle) {
   return wall ? std::int64_t(wall->Consume) : 0;
 }
 
-// Returns the enemies with their remaining HP, keyed by their position in the army. The first position is 0.
+// Returns the remaining HP of each enemy general, keyed by his index in the army.
 OrderedMap<std::int32_t, CLS_CampNpcMonster> monstersLeft(BattleManager& battle) {
   OrderedMap<std::int32_t, CLS_CampNpcMonster> left;
   for (const auto& group : battle.GetArmyData(BattleCamp::CampYellow)->mAllSoldierMap) {
@@ -79,7 +79,7 @@ void reportStronghold(BattleManager& battle, bool victory) {
   SendBankWarZoneBalance(takenFromWall(battle), fallen, battleCode(), own(battle), int(victory));
 }
 
-// Reports the damage that the player has done to the boss. The clan ranks its members by this damage.
+// Reports the damage that the player has done to the boss. In the battle, the enemy's camp represents the boss.
 void reportBoss(BattleManager& battle, bool victory) {
   const auto* boss = battle.GetCitadelDataByCamp(BattleCamp::CampYellow);
   SendMansionBossBalanceBattle(lord().GuildUid, boss ? boss->mMaxHp - boss->mCurrentHP : 0, keyOf(battle), int(victory));

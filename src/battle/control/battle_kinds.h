@@ -14,7 +14,7 @@ struct BattleKind {
   void (*report)(BattleManager& battle, bool victory) = nullptr;       // sends the result to the server
   EGlobalId length = EGlobalId::主线副本战斗时长;                      // constant that contains the duration in seconds
   const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // stage that names the scene; null: use `stage`
-  bool siege = false;              // true: damage to a camp depends on the attacker; false: each hit does the same
+  bool siege = false;              // true: damage to a camp depends on the attacker; false: it is the same for each hit
   bool attackerHasNoCamp = false;  // the attackers have no camp, and the defenders wait in front of their gate
 };
 

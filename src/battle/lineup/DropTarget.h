@@ -13,7 +13,7 @@ public:
   // generals from their own area.
   bool serves(EWarriorAction drag) const;
 
-  // Sets PreBattleData::mCurBoxObj to the target under the finger, or to null.
+  // Sets PreBattleData::mCurBoxObj to the target under the finger, or to null if the general can't be dropped there.
   static void aim(const std::vector<Ref<DropTarget>>& targets, glm::vec2 finger);
   static void leave();
 };

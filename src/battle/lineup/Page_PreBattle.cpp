@@ -75,8 +75,7 @@ bool hasSoldiersToCollect(int job) {
   return barracks && barracks->RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
 }
 
-// Shows the result of the automatic line-up. `lacksSoldiers`: the strongest general who was left out because he lacks soldiers,
-// or null.
+// Shows the result of the automatic line-up. `lacksSoldiers`: the strongest general for whom soldiers are missing, or null.
 void showAutoResult(const Warrior& lacksSoldiers) {
   if (PreBattleData::Instance().GetActionNum() == 0) return prompt("Team_nobody");
   if (!lacksSoldiers) return prompt("LangIns_0225_70");
@@ -125,7 +124,7 @@ void Page_PreBattle::OnLoadedUIObj() {
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
   listen<G2C_Pve_Supply>([this] { prompt("Ins_20190829_041"), RefreshHPItem(); });
-  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the server may send the number of soldiers later
+  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the new number of soldiers may arrive after the answer
 
   data.InitActionList();
   if (team() == 流亡军防守) data.RefreshData(ExileArmyData::Instance().mExileInfoMy.ArmyDef.DictWarriorUid);

@@ -81,7 +81,8 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
   return *bars_.emplace_back(Sol_SoldierHpItem.make(*screen.Tran_SoldierHpItems));
 }
 
-// If the HP bar of a tower would cover the bar of a camp, moves the tower's bar below the camp's bar.
+// Moves the HP bars of camps and towers over their buildings, and returns the areas of these bars. A tower's bar that would cover
+// a camp's bar is shown below it.
 std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // minimum distance to the bar of an army
   constexpr glm::vec2 ofTower{180, 20};                           // minimum distance between the bars of a tower and a camp
@@ -121,7 +122,7 @@ void ArmyBars::place() {
     };
     each->showName(std::ranges::count_if(shown, [&](const auto* other) { return lies(own, at(other), withName); }) == 1);
     auto free = own;
-    if (own.y < edge) free.y = std::min(own.y, edge - clock);  // at the upper edge, keeps the name below the clock
+    if (own.y < edge) free.y = std::min(own.y, edge - clock);  // keeps bars at the upper edge below the clock
     for (const auto& other : taken)                            // from bottom to top
       if (lies(free, other.at, other.room)) free.y = other.at.y + other.room.y;
     taken.insert(std::ranges::upper_bound(taken, free.y, {}, [](const Taken& other) { return other.at.y; }), {free, bar});

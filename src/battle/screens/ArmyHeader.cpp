@@ -85,8 +85,7 @@ void ArmyHeader::OnUpdateUIEffect() {
   std::erase_if(InspireList, [](const InspireUI& inspired) { return inspired.DownTime <= 0; });
 }
 
-// Shows the remaining time of an inspiration: `left` is 1 at its start and 0 at its end. The bar shrinks towards the clock, and a
-// fire effect marks the end of the bar.
+// Shows the remaining time of an inspiration as a bar with a fire effect at its end. `left`: 1 at the start, 0 when it is over.
 void ArmyHeader::SetInspireValue(BattleCamp camp, float left) const {
   const auto& bar = side(camp).inspired;
   bar->setFill(left);
