@@ -1,4 +1,4 @@
-// Rewards for time spent in the game.
+// A series of gifts. After each gift, the player must wait some time before he can claim the next one.
 #include "answers.h"
 #include "data/tables/events.h"
 #include "protocol/activity/Sign.h"

@@ -1,4 +1,5 @@
-// Executes the commands of testers. tools/gm/UserDataManagerGM.h lists most of these commands; the others are for play scripts.
+// Executes the commands of testers. tools/gm/UserDataManagerGM.h lists most of these commands; the others are for the
+// automatic tests in tests/play.
 #include <algorithm>
 
 #include "answers.h"
@@ -38,7 +39,8 @@ CLS_WarriorInfo& generalIn(const C2G_Debug_Cmd& command, Player& player) {
   return *general;
 }
 
-// Gives the player an office: 0 to 7 are ranks in his country, 8 to 11 are offices in a clan, 12 is the king.
+// Gives the player a position: 2 to 7 are ranks in his country (0 and 1: no rank), 8 is a member of a clan, 9 to 11 are
+// governors, 12 is the king.
 void appoint(Player& player, std::int32_t office) {
   constexpr std::int32_t firstRank = 2, member = 8, governor = 9, king = 12;
   if (office > king) refuse(EProtocolResult::失败);
@@ -55,7 +57,8 @@ void appoint(Player& player, std::int32_t office) {
   clans::tellMembers(player.world, clan);
 }
 
-// Changes the player's home state on the map. He leaves his clan if the clan belongs to another country than the state.
+// Moves the player's home to this state. If his clan belongs to another country, he leaves the clan; refuses this to
+// the clan's leader.
 void move(Player& player, const ConfigState& state) {
   if (player.base.GuildUid && clans::country(clans::of(player)) != state.Country) {
     if (clans::of(player).Leader == player.id()) refuse(EProtocolResult::势力诸侯不能脱离势力);
@@ -70,7 +73,7 @@ const Answers commands{
       constexpr std::int64_t plenty = 1'000'000;
       constexpr std::int32_t mostAdvances = 6;
       auto& cheats = player.of<Cheats>();
-      const auto turn = [](bool& cheat) { cheat = !cheat; };  // a second command switches the cheat off
+      const auto turn = [](bool& cheat) { cheat = !cheat; };
       switch (command.Cmd) {
         case 1: {
           player.base.Level = numberIn(command, 0);
@@ -84,7 +87,7 @@ const Answers commands{
             for (auto& skill : general.ListSkill)
               skill.Level = std::max(skill.Level, known<ConfigWarriorAdvance>(general.ConfigId).skillLevels(general.AdvanceLv));
           break;
-        case 4:  // unlocks all talents, which require advancement levels
+        case 4:  // unlocks all talents of the generals: each talent requires an advancement level
           for (auto& general : player.warriors) general.AdvanceLv = mostAdvances;
           break;
         case 6: generalIn(command, player).Level = numberIn(command, 1); break;
@@ -136,7 +139,7 @@ const Answers commands{
         case 30: achieve(player, ETaskType::主线任务, numberIn(command, 0)); break;
         case 33: player.gain({.Type = 武神令, .Count = numberIn(command, 0)}); break;
         case 900: clans::join(player, false); break;
-        case 901: clans::join(player, true); break;  // the player joins as the clan's leader
+        case 901: clans::join(player, true); break;  // adds the player to a clan if he has none; makes him the leader
         case 902:
           if (!player.base.GuildUid) clans::found(player, player.base.Name);
           break;

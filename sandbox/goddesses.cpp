@@ -1,5 +1,5 @@
-// The goddess of each clan: a member who brings the clan bonuses. The clan's leader chooses her. If the leader is
-// simulated, she is chosen automatically.
+// A clan's goddess is a member whose blessings increase the production of resources for all members. The clan's leader chooses
+// her. If the leader is simulated, the server chooses her.
 #include "answers.h"
 #include "bonuses.h"
 #include "clanwar.h"
@@ -136,7 +136,8 @@ const Answers goddesses{
 
 const BonusRule blessings{[](Player& player, Bonuses& all) {
   for (const auto id : clanwar::blessingsOf(player)) {
-    const auto effect = splitInts(known<ConfigOutsideBuff>(id).Effect, '_');  // type of building, and its yield in 1/10000
+    // `effect` contains the type of a building, and its output with the blessing, in 1/10000 of the normal output.
+    const auto effect = splitInts(known<ConfigOutsideBuff>(id).Effect, '_');
     const auto building = EBuildingType(effect.at(0));
     const auto kind = building == EBuildingType::铸币厂 ? Bonus::银两产量
                       : building == EBuildingType::农田 ? Bonus::粮草产量

@@ -1,4 +1,4 @@
-// Ways to improve generals: experience, stars, advancement, skills, pills and enhancement.
+// Answers requests that concern generals, such as improving, renaming and selling them.
 #include <algorithm>
 
 #include "answers.h"
@@ -28,7 +28,8 @@ void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
   generals::teach(player, general, experience);
 }
 
-int entryOf(const std::string& list, int number) {  // returns the entry with this number; the first is 1
+// Returns the entry with this number. The first entry is 1; numbers beyond the end return the last entry.
+int entryOf(const std::string& list, int number) {
   const auto entries = splitInts(list, '|');
   return entries.empty() ? 0 : entries[std::size_t(std::clamp(number, 1, int(entries.size())) - 1)];
 }
@@ -42,7 +43,8 @@ int experienceOf(const CLS_WarriorInfo& material) {
 void removeGenerals(Player& player, const std::vector<std::int64_t>& ids) {
   generals::checkFree(player, ids);
   for (const auto id : ids) {
-    generals::of(player, id);  // refuses a general who is listed twice, because he is already removed
+    // Refuses the request if `ids` contains a general twice: the first pass of the loop has already removed him.
+    generals::of(player, id);
     std::erase_if(player.warriors, [id](const CLS_WarriorInfo& each) { return each.Id == id; });
   }
 }
@@ -115,7 +117,7 @@ const Answers growthOfGenerals{
       removeGenerals(player, request.MateriaWarriorID);
       auto& grown = generals::of(player, request.Id);
       ++grown.Satr;
-      // With more stars, each level requires more experience. The general gets at least as much as his level requires now.
+      // With more stars, each level requires more experience. Raises the general's experience to the minimum for his level.
       if (const auto* last = levelOf(grown, -1)) grown.Exp = std::max(grown.Exp, last->TotalExp);
       generals::refresh(player, grown);
       return G2C_Warrior_Star{};

@@ -1,5 +1,5 @@
 #pragma once
-// Functions for lists that contain each id once.
+// Functions for lists of ids without duplicates.
 #include <algorithm>
 #include <type_traits>
 #include <vector>

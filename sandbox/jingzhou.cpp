@@ -45,7 +45,7 @@ void listStations(JingzhouProgress& progress) {
 JingzhouProgress& progressOf(Player& player) {
   const auto& season = player.misc.InfoSeason;
   auto& progress = player.of<JingzhouProgress>();
-  if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // starts again each spring
+  if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // resets the player's progress each spring
   auto& told = progress.Told;
   const auto now = DateTime::Now();
   told.state = season.SeasonPeriod == seasons::spring ? open : over;
@@ -80,7 +80,7 @@ CLS_AwardItem openChests(JingzhouProgress& progress) {
   return money;
 }
 
-// Takes the price of a battle: a token or an attempt.
+// Uses up a token or an attempt for a battle.
 void pay(Player& player, const ConfigJingzhouStation& station) {
   auto& told = progressOf(player).Told;
   const bool saint = station.SectionID == 0;

@@ -6,7 +6,7 @@
 #include "engine/files.h"
 
 inline void keep(const std::filesystem::path& file, std::string_view content) {
-  files::Draft draft(file, files::Readers::OwnerOnly);  // the file contains credentials
+  files::Draft draft(file, files::Readers::OwnerOnly);  // some of the servers' files contain passwords
   draft.write(content);
   draft.finish();
 }

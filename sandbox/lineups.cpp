@@ -55,7 +55,7 @@ std::int64_t priceOf(const std::vector<CLS_AwardItem>& soldiers) {
 
 void cheat(const Cheats& cheats, CLS_WarriorInfo& general) {
   using enum EPassiveType;
-  constexpr float fullRage = 1000, percent = 100;  // `percent`: 1 %, written in 1/10000
+  constexpr float fullRage = 1000, percent = 100;  // `percent`: 1 % in units of 1/10000
   auto& all = general.CombatProperty;
   if (cheats.SwiftSkills) all[int(出场怒气)] = all[int(怒气恢复)] = fullRage;
   all[int(比例增伤)] += percent * float(cheats.HarmDealt - 100);

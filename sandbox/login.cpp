@@ -1,4 +1,4 @@
-// A client first logs in to an account at the login server, and then at the game server. The first login creates the account.
+// A client logs in at the login server first, then at the game server. The login server creates the account at the first login.
 #include "protocol/core/Login.h"
 
 #include <openssl/evp.h>
@@ -82,7 +82,8 @@ std::int64_t populationOf(const World& world, const ConfigState& state) {
   return std::ranges::count_if(world.players, [&](const auto& entry) { return entry.second->base.StateId == state.Id; });
 }
 
-// Returns the state of the map with the fewest players. Considers only states in `country`, or all states if `country` is 0.
+// Returns the home state for a new player: the state with the fewest players. Considers only states in `country`,
+// unless `country` is 0.
 ConfigState homeIn(const World& world, std::int32_t country) {
   auto states = table<ConfigState>();
   std::erase_if(states, [&](const ConfigState& state) { return country != 0 && state.Country != country; });
@@ -116,7 +117,7 @@ const Answers login{
       return admit<L2C_Login_UserLogin>(client.world, account);
     }),
 
-    // Accepts every account of another platform, because no platform is available that could verify the account.
+    // Login with an account of another platform. The server can't verify such an account, so it trusts the client.
     answer([](Client& client, const C2L_Login_SdkLogin& request) {
       if (request.ListArgs.empty() || request.ListArgs[0].empty()) refuse(EProtocolResult::错误的平台参数);
       auto& account = accountOf(client.world, request.Platform, request.ListArgs[0]);

@@ -17,7 +17,7 @@ struct Mailbox {
   bool Welcomed{};
 };
 
-// Returns the player's mailbox. A new player finds a mail with gifts for the first day.
+// Returns the player's mailbox. A new player gets a welcome mail with gifts.
 Mailbox& mailboxOf(Player& player) {
   auto& mailbox = player.of<Mailbox>();
   if (mailbox.LastId == 0 && !std::exchange(mailbox.Welcomed, true))

@@ -7,5 +7,5 @@
 
 void post(Player& to, CLS_MailInfoDetails mail);  // adds id and date; ignores simulated players
 void payRank(Player& to, std::string_view contest, int rank, std::string_view awards);
-// Returns the data about one of the two lords for a mail that reports a battle.
+// Returns the description of a lord for a mail that reports his battle.
 CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, std::int32_t soldiers, bool won);

@@ -3,9 +3,9 @@
 //
 //   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //
-// Each line on standard input activates a fault, for example "half G2C_INFO_GETALL"; Fault.h lists them. "sleep 3600" sets the
-// servers' clock an hour ahead. With --attached the servers end when standard input is closed, for example because the
-// program that started them has ended.
+// Reads commands from standard input, one per line. Commands such as "half G2C_INFO_GETALL" simulate faults; Fault.h lists them.
+// "sleep 3600" moves the servers' clock forward by an hour. With --attached the servers end when standard input is closed, for
+// example because the program that started them has ended.
 #include <unistd.h>
 
 #include <atomic>
@@ -54,7 +54,7 @@ Options parse(const std::vector<std::string>& arguments) {
   return options;
 }
 
-std::atomic<std::int64_t> ahead = 0;  // milliseconds by which the servers' clock is ahead
+std::atomic<std::int64_t> ahead = 0;  // milliseconds by which the servers' clock is ahead of the real time
 
 void obey(Server& server, const std::string& line) {
   if (!line.starts_with("sleep ")) return server.misbehave(Fault::parse(line)).get();

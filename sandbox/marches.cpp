@@ -60,7 +60,7 @@ void begin(CLS_ExileInfoArmyAtt& army, EExileArmyState state, double seconds) {
   army.DtEnd = army.DtStart.AddSeconds(seconds);
 }
 
-// Sends an army home. An army that hasn't reached its target returns in the time that it has marched so far.
+// Sends an army home. If it hasn't reached its target yet, the way back takes as long as it has already marched.
 void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   const auto now = DateTime::Now();
   const double saved = rules::isGoingOut(army.ArmyState) ? std::max((army.DtEnd - now).TotalSeconds(), 0.) : 0;
@@ -69,7 +69,7 @@ void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   army.DtEnd = army.DtStart.AddSeconds(secondsOf(player, army));
 }
 
-// Sends the new state of an army to its owner and to the player whom it marches to.
+// Marks the generals who are away with an army. Sends the armies' state to their owner and to the player whom `army` targets.
 void tellOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   for (auto& general : player.warriors)
     general.InExileAtt = std::ranges::any_of(armiesOf(player), [&](const Army& each) {
@@ -87,7 +87,7 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
   return gone;
 }
 
-// Returns how much of each resource an army can plunder. The amount depends on the lord's level.
+// Returns how much of each resource an army can plunder. `lord` is usually the victim.
 std::int64_t spoilsOf(const Player& lord) { return 200 * lord.base.Level; }
 
 bool hasTruce(Player& lord) { return !isSimulated(lord) && lord.of<NewcomersTruce>().holds(); }
@@ -96,8 +96,7 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
-// Returns true if the player may send an army to the other lord. He can help members of his own clan, and attack or scout all
-// other lords.
+// A player can help only members of his own clan, and can attack or scout only other lords.
 bool mayMarchOn(const Player& player, const Player& other, EExileArmyState state) {
   const bool helps = state == 支援途中 || state == 支援驻扎中;
   return helps == areFriends(player, other);
@@ -166,14 +165,15 @@ void scout(Player& player, Player& lord) {
   constexpr int outOfReach = 15;  // difference between the levels
   const bool caught = lord.base.Level >= player.base.Level + outOfReach;
   post(player, {.MailInfo = {.MailType = caught ? EMailType::侦查邮件侦查失败 : EMailType::侦查邮件侦查成功,
-                             .Title = "侦查" + lord.base.Name},
-                .ListScout = {scoutedBy(player, lord)}});  // title: scouting LORD
-  post(lord, {.MailInfo = {.MailType = EMailType::侦查邮件被侦查, .Title = player.base.Name + "的斥候"},
-              .ListScout = {scoutedBy(lord, player)}});  // title: scouts of PLAYER
+                             .Title = "侦查" + lord.base.Name},  // title: scouting LORD
+                .ListScout = {scoutedBy(player, lord)}});
+  post(lord,
+       {.MailInfo = {.MailType = EMailType::侦查邮件被侦查, .Title = player.base.Name + "的斥候"},  // title: scouts of PLAYER
+        .ListScout = {scoutedBy(lord, player)}});
 }
 
-// After the player has plundered a simulated player, this victim scouts and attacks him. A simulated member of the player's clan
-// comes to help him. The attack is delayed until this help has arrived.
+// Revenge of a simulated player after a plundering: he scouts and attacks the player. A simulated member of the player's clan
+// sends help. If the help would arrive after the attack, the attack is delayed.
 void strikeBack(Player& victim, Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) -> CLS_ExileInfoArmyAtt* {
     if (!armiesOf(lord).empty()) return nullptr;
@@ -198,7 +198,7 @@ void strikeBack(Player& victim, Player& player, const CLS_ExileInfoArmyAtt& army
   tellExile(player);
 }
 
-// Takes resources from the victim, at most as many as the army can carry (`room`).
+// Gives the player the plundered resources, at most as many as his army can carry (`room`). Simulated victims lose nothing.
 std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victim, CLS_MailInfoBattleRole& told) {
   std::vector<CLS_AwardItem> spoils;
   const std::pair<EAwardType, std::int64_t&> losses[]{
@@ -297,7 +297,7 @@ Army& armyWith(Player& player, std::int64_t uid) {
   refuse(EProtocolResult::流亡军队伍ID错误);
 }
 
-// The tutorial sends this instead of a player id. It stands for any lord outside the player's clan.
+// During the tutorial, the client sends this instead of a player's id. The server then chooses the target.
 constexpr std::int64_t tutorialTarget = -1;
 
 Player* anyStranger(const Player& player) {

@@ -20,12 +20,12 @@
 
 namespace {
 
-using Counts = OrderedMap<std::int32_t, std::int32_t>;  // keyed by row id
+using Counts = OrderedMap<std::int32_t, std::int32_t>;  // keyed by the id of a row in the offer's table
 using enum EProtocolResult;
 
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
 enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
-constexpr int finalBag = 2;         // ConfigLimitRechargeDaily::Type of the bag for completing all days
+constexpr int finalBag = 2;         // ConfigLimitRechargeDaily::Type of the bag for a player who has earned all daily bags
 constexpr int fundsOfOthers = 120;  // number of growth funds that count as bought by simulated players
 
 struct OffersToday {
@@ -47,7 +47,7 @@ struct OffersForGood {
   Counts LevelBags, MustBuys, FundSteps, FundChests;
   bool Fund{}, FirstTaken{};
   std::int32_t Charged{}, ChargeSteps{}, BuySteps{};
-  DateTime CardPaid{0};  // last day for which the monthly card has paid ingots
+  DateTime CardPaid{0};  // the monthly card gives ingots for the days after this one
 };
 
 DateTime today() { return DateTime::Now().Date(); }
@@ -69,7 +69,7 @@ OffersOfMonth& ofMonth(Player& player) {
   return offers;
 }
 
-// Returns the end of the timed offers. They last two days longer than the bags, so that the player can still claim his rewards.
+// Returns the end of the timed offers. They last one day for each daily bag, and two more days to claim the rewards.
 DateTime endOf(const OffersTimed& offers) { return offers.Begin.AddDays(timedDays() + 2); }
 
 OffersTimed& timed(Player& player) {
@@ -156,7 +156,7 @@ void updateRedDots(Player& player) {
   set(EFlagBool::限时礼包领取标识, anyIs(timedBag(player), Waiting));
 }
 
-// Updates the red dots and returns the answer, so that the client receives the red dots first.
+// Updates the red dots and returns `reply`. The client receives changed red dots before the answer to its request.
 template <class Reply>
 Reply withRedDots(Player& player, Reply reply) {
   updateRedDots(player);
@@ -200,8 +200,8 @@ void withReward(const ConfigRecharge& offer, Visit visit) {
   }
 }
 
-// Counts a payment. When the payments of a day reach the required sum, the player can claim the next of the timed bags. A day
-// without payments only delays the bag.
+// Counts a payment. When the payments of one day reach the required sum, the player can claim the next timed bag. Days
+// without enough payments only delay the bag.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
   constexpr int wonForLevel = 50'000;  // sum of payments, in Korean won, that gives one more VIP level
@@ -242,7 +242,7 @@ void deliver(Player& player, const ConfigRecharge& offer) {
   withReward(offer, [&](const auto&, const std::string& reward) { player.give(reward); });
 }
 
-// Gives the player the daily ingots of his monthly card. Sends the ingots of days on which he was offline by mail.
+// Gives the player today's ingots if he has a monthly card. Mails him the ingots for the days on which he was offline.
 void payCard(Player& player) {
   constexpr int dailyIngots = 50;
   auto day = std::exchange(forGood(player).CardPaid, today());
@@ -269,7 +269,7 @@ const Answers offers{
         delivered.push_back(purchase.PurchaseID);
         deliver(player, offer);
       }
-      player.tellChanges();  // must precede the message with the reward, because the client then reads this data
+      player.tellChanges();  // sends the new data first, because screens read it when the reward arrives
       // Announces the reward even if the client repeats its request, because the first message may have been lost.
       withReward(offer, [&](auto told, const std::string& reward) {
         told.ListAward = goods(reward);

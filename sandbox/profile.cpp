@@ -15,7 +15,7 @@
 
 namespace {
 
-// Returns a greeting that lists what the player can do now. Most lines begin with the name of a button on the city screen.
+// Returns a greeting that lists what the player can do now.
 std::string greeting(Player& player) {
   for (const auto call : EverySecond::all()) call(player);  // updates the flags in player.misc, which are read below
   using enum EFlagBool;
@@ -65,7 +65,7 @@ const Answers profile{
 
     answer([](Player& player, const C2G_Notice_System&) { return G2C_Notice_System{greeting(player)}; }),
     answer([](Player& player, const C2G_Notice_Activity&) {
-      // The city screen repeats these lines: a welcome, and hints about troop types, quick repetition of battles, and gifts.
+      // These lines move across the screen: a welcome, and hints about troop types, quick repetition of battles, and gifts.
       return G2C_Notice_Activity{.ListText = {ui::plain(player.base.Name) + "，欢迎来到三国。",
                                               "步兵克骑兵，骑兵克弓兵，弓兵克步兵。", "三星通关的关卡可以扫荡，省时省力。",
                                               "在线礼物、每日签到与日常任务，别忘了领取奖励。"}};

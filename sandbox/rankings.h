@@ -1,5 +1,5 @@
 #pragma once
-// Rankings of clans, and of lords by level, power, best general, and best equipment for each slot.
+// Rankings of clans and lords. Lords are ranked by level, power, best general, and best equipment in each slot.
 #include <optional>
 #include <vector>
 

@@ -79,7 +79,7 @@ void announce(const World& world, const Envelope& envelope) {
     if (player->base.GuildUid == envelope.Guild) player->tell(G2C_Red_Packet_Receive{.Info = entry(*player, envelope)});
 }
 
-// Returns true if the envelope has expired, and then mails the remaining ingots back to the player who gave it.
+// If the envelope has expired, mails the remaining ingots to the player who gave it, and returns true.
 bool refundIfExpired(const World& world, const Envelope& envelope) {
   if (DateTime::Now() <= envelope.End) return false;
   Player* owner = world.find(envelope.Packet.Owner.PlayerID);
@@ -120,7 +120,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
   return bonus;
 }
 
-// Lets simulated members of the player's clan take a share of each envelope about every 30 seconds.
+// Simulated members of the player's clan also take shares: about every 30 seconds, one of them takes a share of an envelope.
 const EverySecond generosity{[](Player& player) {
   if (!player.base.GuildUid) return;
   for (auto& envelope : envelopesOf(player)) {

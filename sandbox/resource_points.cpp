@@ -28,8 +28,8 @@ struct HeldPoints {
 struct PointAttempts {
   DateTime Day{0};
   std::int32_t Bought{}, Left{};
-  std::int32_t Target{};  // point of the current battle
-  std::int64_t Holder{};  // owner of the opposing army; 0: guards
+  std::int32_t Target{};  // id of the resource point for which the player fights
+  std::int64_t Holder{};  // id of the player whose army defends this point; 0: guards defend it
 };
 
 const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResource>(id, 资源点ID错误); }
@@ -77,8 +77,7 @@ void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_
   player.world.of<HeldPoints>().ById[id] = point;
 }
 
-// Returns a point and its present holder. In each state of the map, one point for each resource first belongs to a simulated
-// player.
+// Returns a point and its present holder. At first, simulated players hold one point of each resource in each state of the map.
 CLS_Grab_ArmyInfo pointAt(World& world, std::int32_t id) {
   auto& [held, visited] = world.of<HeldPoints>();
   if (configOf(id).Id % 100 == 10 && !std::ranges::count(visited, id)) {
@@ -138,7 +137,8 @@ const Answers resourcePointRules{
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
       --attempts.Left;
-      player.refundBattle = [&player, day = attempts.Day] {  // refunds it only on the same day, because midnight renews all
+      // Refunds the attempt only on the same day, because a new day restores all attempts.
+      player.refundBattle = [&player, day = attempts.Day] {
         if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
       };
       attempts.Target = request.Id;
@@ -153,7 +153,7 @@ const Answers resourcePointRules{
       const auto target = configOf(std::exchange(attempts.Target, 0)).Id;
       if (!request.BattleResult) return G2C_Grab_Fight{};
       const auto holder = pointAt(player.world, target).PalyerId;
-      if (holder && holder != attempts.Holder) {  // meanwhile, a lord whom the player hasn't fought has taken the point
+      if (holder && holder != attempts.Holder) {  // another lord has taken the point during the battle
         ++attempts.Left;
         return G2C_Grab_Fight{};
       }

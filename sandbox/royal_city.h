@@ -1,5 +1,5 @@
 #pragma once
-// The contest for a country's capital. The leader of the clan that won the last contest is the king.
+// The contest for a country's capital. The leader of the clan that holds the capital is the king.
 #include "Player.h"
 #include "protocol/world/King.h"
 

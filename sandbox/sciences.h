@@ -12,7 +12,7 @@ struct Science {
 namespace sciences {
 
 Science& scienceOf(Player& player, std::int32_t type);
-bool finishResearchIfDue(Player& player, Science& science);  // returns true if it has just finished the research
+bool finishResearchIfDue(Player& player, Science& science);  // returns true if this call has finished the research
 CLS_ScienceInfo describe(Player& player, const Science& science);
 std::vector<CLS_ScienceInfo> underWay(Player& player);
 

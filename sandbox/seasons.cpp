@@ -1,5 +1,5 @@
-// Seasons of four weeks: spring, summer, autumn and winter. Calculates points and rankings, and gives awards. In the contest for
-// cities, players get tokens every day and exchange them for awards.
+// A season lasts four weeks, which are called spring, summer, autumn and winter. Players get awards for points and ranks. In the
+// contest for cities, they get tokens for their clan's cities and exchange them for awards.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -108,7 +108,7 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   }
 }};
 
-// Mails tokens for the seasonal contest for cities every day. Each player gets two for each city of his clan.
+// Mails the tokens of the seasonal contest for cities. Each day, a player gets two tokens for each city of his clan.
 const AtMidnight tokensCome{[](World& world, DateTime) {
   constexpr std::int64_t perCity = 2;
   for (const auto& clan : clans::all(world))
@@ -195,7 +195,7 @@ void seasons::keepUp(Player& player) {
           now.InfoTime,
           {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
            clan ? pointsOf(player.world, *clan, now) : 0}};
-  // The client reads the winter points from an item in the bag, so its count must be equal to the points.
+  // The client shows the count of an item in the bag as the winter points, so the count must be equal to the points.
   const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = known<ResourceItemConfig>(int(EAwardType::积分冬季)).ItemId};
   if (const auto more = told.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;

@@ -31,7 +31,7 @@ OrderedMap<std::int32_t, CLS_ShopPageInfo> pages(Player& player) {
   OrderedMap<std::int32_t, CLS_ShopPageInfo> all;
   for (const auto& page : table<ConfigShopPage>()) {
     const auto& [until, bought] = purchasesOn(player, page);
-    // Adds a second, so that the limits are already reset when the client's countdown ends and it requests the list again.
+    // Adds a second, so that the limits are already reset when the countdown ends and the client requests the list again.
     auto& shown = all[page.Id] = {.Id = page.Id, .Cooldown = std::int32_t((until - DateTime::Now()).TotalSeconds()) + 1};
     for (const auto& goods : table<ConfigShopGoods>())
       if (goods.ShopTitle == page.Id)

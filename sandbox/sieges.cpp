@@ -1,6 +1,6 @@
 // The world map and the sieges of its cities. A city has several camps, each with a guard and a wall. One of them is the inner
-// city, which can be attacked as soon as the wall of another camp has fallen. When the inner city's wall falls, the attacking
-// clan takes the city. clans::holderOf() returns the clan that holds a city.
+// city, which can be attacked as soon as the wall of another camp has fallen. When the inner city's wall falls, the attacker's
+// clan gets the city.
 #include <algorithm>
 #include <tuple>
 
@@ -95,7 +95,7 @@ void report(World& world, EGameNotifyType type, std::int32_t city, std::string f
 
 // --- before a battle
 
-// Refuses an attack that isn't allowed. Returns the player's clan.
+// Returns the player's clan if he may attack the city; otherwise refuses the request.
 Clan& checkAttack(Player& player, std::int32_t city) {
   auto& clan = clans::of(player);
   const auto* holder = clans::holderOf(player.world, city);
@@ -187,7 +187,8 @@ void alarm(Player& attacker, std::int32_t city) {
     if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{describe(*other, city)});
 }
 
-// Adds the attack to the logs of both clans. Repeated attacks share one entry.
+// Adds the attack to the logs of the attacker's clan and of the clan that holds the city. Replaces the entry of the player's
+// previous attack on this city.
 void recordAttack(Player& attacker, std::int32_t city) {
   using enum EGameLogType;
   for (auto [clan, what] : {std::pair{&clans::of(attacker), 正在进攻}, {clans::holderOf(attacker.world, city), 正在被进攻}}) {

@@ -9,7 +9,7 @@
 namespace {
 
 struct Signs {
-  DateTime Begin{0}, Last{0};  // start of the period; day of the last sign-in
+  DateTime Begin{0}, Last{0};  // first day of the current series of sign-in awards; day of the last sign-in
   std::int32_t Days{}, MadeUp{};
 };
 

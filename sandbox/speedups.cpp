@@ -114,8 +114,8 @@ const Answers speedups{
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
       const auto& barracks = fief::buildingAt(player, request.Id);
-      // If the request has a count, the client sent it together with the order to train. The player then pays for the whole
-      // duration, because he has seen this price.
+      // The client sends a count if the player starts the training and skips it at once. The player then pays for the whole
+      // training time, because the client has shown him this price.
       const bool ordered = request.Count > 0;
       const auto minutes = rules::minutesToTrain(barracks.Recruits, fief::configOf(barracks).Yield);
       finish(player, ESpeedup::募兵, request.Id,

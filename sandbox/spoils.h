@@ -22,7 +22,8 @@ inline std::vector<CLS_AwardItem> giveAwards(Player& player, std::string_view su
   return awards;
 }
 
-// Sells attempts or a pack of stamina. `bought` counts today's purchases; the player's VIP level limits them.
+// Makes the player pay for more attempts or stamina; the caller then adds them. `bought` counts today's purchases, which the
+// player's VIP level limits.
 inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t ConfigVipPrivilege::* limit,
                         std::int32_t ConfigBuyCost::* price) {
   const auto* cost = row<ConfigBuyCost>(bought + 1);

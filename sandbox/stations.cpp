@@ -22,7 +22,7 @@ constexpr std::int64_t allStars = int(EFlag::Flag1) | int(EFlag::Flag2) | int(EF
 constexpr double secondsForStamina = 360;
 
 struct Story {
-  OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // stations where the player has fought
+  OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // the player's stars and attempts, keyed by ConfigStation::Id
   OrderedMap<std::int32_t, std::int64_t> Chests;        // flags of the opened chests (EFlag), keyed by ConfigSection::Id
   std::int64_t Day{};
   DateTime Recovered;
