@@ -16,6 +16,6 @@ private:
 
   bool isBlocked(glm::vec3 point) const;
   bool isClear(glm::vec3 from, glm::vec3 to) const;
-  // Returns the cells of the path in reverse order, without the start. Returns none if there is no path.
+  // Returns the cells of the path in reverse order, without the start. Returns an empty list if there is no path.
   std::vector<int> findPath(int from, int to) const;
 };

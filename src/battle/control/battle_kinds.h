@@ -10,7 +10,7 @@ struct ConfigStage;
 
 struct BattleKind {
   Battle::BattleType type;
-  const ConfigStage* (*stage)(const BattleInitData& data) = nullptr;   // returns the stage, which defines the enemies
+  const ConfigStage* (*stage)(const BattleInitData& data) = nullptr;   // returns the battle's row of ConfigStage
   void (*report)(BattleManager& battle, bool victory) = nullptr;       // sends the result to the server
   EGlobalId length = EGlobalId::主线副本战斗时长;                      // constant that contains the duration in seconds
   const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // stage that names the scene; null: use `stage`

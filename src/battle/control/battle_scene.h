@@ -1,5 +1,5 @@
 #pragma once
-// Chooses the scene of a battle, and its stage (ConfigStage), which defines the enemies.
+// Functions that find the scene and the ConfigStage of a battle.
 #include <string>
 
 #include "battle/control/BattleInitData.h"
