@@ -87,7 +87,7 @@ const Answers commands{
             for (auto& skill : general.ListSkill)
               skill.Level = std::max(skill.Level, known<ConfigWarriorAdvance>(general.ConfigId).skillLevels(general.AdvanceLv));
           break;
-        case 4:  // unlocks all talents of the generals: each talent requires an advancement level
+        case 4:  // the highest advancement level unlocks all talents of a general
           for (auto& general : player.warriors) general.AdvanceLv = mostAdvances;
           break;
         case 6: generalIn(command, player).Level = numberIn(command, 1); break;

@@ -16,7 +16,8 @@ namespace {
 
 struct ClanGoddess {
   CLS_GoddessInfo Info{.Advance = 1, .Level = 1};
-  OrderedMap<std::string, std::int32_t> Gifts, Ransoms;  // keyed by the giver's name
+  // Keyed by the giver's name: experience from gifts, and seconds by which ransoms have shortened the goddess's imprisonment.
+  OrderedMap<std::string, std::int32_t> Gifts, Ransoms;
 
   const ConfigGoddess& grade() const { return known<ConfigGoddess>(Info.Advance * 100 + Info.Level); }
 

@@ -94,7 +94,7 @@ void pay(Player& player, const ConfigJingzhouStation& station) {
   }
   auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
   if (left <= 0) refuse(EProtocolResult::关卡次数不足);
-  // The captured reference stays valid, because the player owns the data.
+  // The function can keep a reference to `left`, because both belong to the player.
   player.refundBattle = [&left, had = left] { left = std::max(left, had); };
   --left;
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Saves a server's data to a file. If the disk is full, the old file stays.
+// Saves a server's data to a file. If the disk is full, the old file stays unchanged.
 #include <filesystem>
 #include <string_view>
 

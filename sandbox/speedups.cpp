@@ -37,7 +37,7 @@ Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
                                   : EProtocolResult::建筑不在建造中);
 }
 
-// Sends no notification, because the answer to the request contains the result.
+// Finishes the work if its time is over. Sends no notification, because the answer to the request contains the result.
 void finishIfDue(Player& player, ESpeedup kind, std::int32_t id) {
   if (kind == ESpeedup::兵法) sciences::finishResearchIfDue(player, sciences::scienceOf(player, id));
   else if (kind == ESpeedup::募兵) fief::finishTrainingIfDue(player, fief::buildingAt(player, id));
