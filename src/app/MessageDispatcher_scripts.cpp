@@ -1,10 +1,10 @@
 // The event bus for scripts:
 //
 //   MessageDispatcher.AddListener(DispatcherName.SceneSwitchEvent, function(message) ... end)
-//   MessageDispatcher.SendMessage("Refresh", 7, page)
+//   MessageDispatcher.SendMessage("Refresh", 7, page)  -- event, data, recipient
 //
-// AddListener accepts a component as its third argument. The listener is then removed when the component is destroyed; otherwise
-// it's removed when the scripts are reloaded. RemoveListener removes a listener earlier.
+// A listener is removed when the scripts are reloaded. With a component as the third argument of AddListener, the listener is
+// removed when this component is destroyed.
 #include <algorithm>
 #include <ranges>
 

@@ -9,7 +9,7 @@ class PathItemConfig : public Component {
 public:
   // The following three times are in seconds.
   float moveDuration = 0;
-  float showModelTime = 0;  // from the start until CameraWalker runs its `execute` callback
+  float showModelTime = 0;  // time after the start at which CameraWalker::To() calls its callback `execute`
   float stopTime = 0;       // the pause at the end
 
   Ease moveCurve = Ease::Linear;

@@ -5,8 +5,8 @@ void Payload::toScript(lua_State* state) const {
   else lua_pushnil(state);
 }
 
-// Replaces the payload by a value from a script. Keeps the payload's type if the value fits it. Otherwise stores a text, a number
-// or a boolean; all other values leave the payload empty.
+// Replaces the value with one from a script, which is converted to the old value's type if possible. Otherwise, only texts,
+// numbers and booleans are stored; any other value empties the payload.
 void Payload::fromScript(lua_State* state, int index) {
   const int given = lua_type(state, index);
   if (copy_ && (given == LUA_TTABLE || given == type_->given)) {

@@ -17,7 +17,7 @@ public:
   Payload(const T& value) : id_(&typeid(T)), type_(script::typeOf<T>), at_(&value), copy_(&copyOf<T>) {}
   Payload(const char* text) : Payload(Payload(std::string(text)).kept()) {}
 
-  // Returns null if the event carries no value, or a value of another type.
+  // Returns null if the payload is empty or has another type.
   template <class T>
   const T* get() const {
     return id_ && *id_ == typeid(T) ? static_cast<const T*>(at_) : nullptr;

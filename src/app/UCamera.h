@@ -40,8 +40,8 @@ public:
   bool IsFollowing() const { return bool(followed_); }
   Node* FollowTarget() const { return followed_.get(); }
   Node& CameraTarget() const { return *target_; }  // a node at the point where the camera looks now
-  // Compares the distance along the ground between the followed object and CameraTarget(). `sqrDistance`: square of the limit.
-  // Returns true if the camera follows nothing.
+  // Returns true if CameraTarget() is near the followed object, or if the camera follows nothing. `sqrDistance` is the square of
+  // the maximum distance along the ground.
   bool DistanceToTargetIsLessThan(float sqrDistance) const;
 
 protected:

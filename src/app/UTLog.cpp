@@ -14,8 +14,8 @@ static const script::Table<UTLog> exposed{"UTLog",
                                            {"Warn", +[](std::string info) { UTLog::Warn(info); }},
                                            {"Error", +[](std::string info) { UTLog::Error(info); }}}};
 
-// Doesn't create the log file yet, because release mode writes none, and the mode isn't known at program start. The first entry
-// creates the file.
+// Creates no log file. FileLogOutput creates it with the first entry, because release mode has no log file, and the mode is
+// still unknown at program start.
 UTLog::UTLog() {
   const auto file = std::make_shared<FileLogOutput>();
   logs::listen([file](const logs::Entry& entry) {

@@ -1,6 +1,6 @@
 #pragma once
-// The game's log, callable from any thread. In release mode it only contains failed assertions. For errors that must be logged in
-// release mode, too, use the engine's log (engine/log.h).
+// The game's log. Any thread can write to it. In release mode, only failed assertions are logged. To log errors in release mode,
+// too, use engine/log.h.
 #include <fmt/core.h>
 
 #include <string>
@@ -18,7 +18,7 @@ public:
   static void Warn(const std::string& info);
   static void LogWarning(const std::string& message);  // adds the time and a stack trace
   static void Error(const std::string& info);
-  static void Assert(bool condition, const std::string& info);  // logs if the condition is false, in every mode
+  static void Assert(bool condition, const std::string& info);  // logs `info` if the condition is false, also in release mode
 
   // The following functions also format the text: Log("{} of {}", part, all). They do nothing in release mode.
   template <class First, class... Rest>

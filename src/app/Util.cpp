@@ -69,7 +69,7 @@ void Util::RemoveData(const std::string& key) { preferences().remove(GetKey(key)
 std::string Util::CutAndReplace(const std::string& text, int length, const std::string& replaceString) {
   std::string_view rest = text;
   int units = 0;
-  std::size_t fits = 0;  // number of bytes within the allowed length
+  std::size_t fits = 0;  // position where `text` is cut, in bytes
   while (!rest.empty()) {
     units += utf8::next(rest) > 0xFFFF ? 2 : 1;
     if (units <= length) fits = text.size() - rest.size();

@@ -22,7 +22,7 @@ void DelayCall(float rTime, std::function<void()> rFunc, const std::optional<std
 void KillTimer(const std::string& timerTag);  // cancels all calls with this tag
 
 // --- settings, stored on this device
-std::string GetKey(const std::string& key);  // adds the prefix that all stored keys have
+std::string GetKey(const std::string& key);  // adds the prefix "Player00_", which the following functions use
 bool HasKey(const std::string& key);
 float GetFloat(const std::string& key);
 std::string GetString(const std::string& key);
@@ -38,7 +38,7 @@ std::string StringFormat(const std::string& configKey, const Values&... values) 
 }
 // If the text is longer than `length`, cuts it there and appends `replaceString`. `length` is in UTF-16 units.
 std::string CutAndReplace(const std::string& text, int length, const std::string& replaceString);
-glm::vec3 Parse(const std::string& value);  // reads a point such as "(1.5, 0, -2)"; throws std::invalid_argument
+glm::vec3 Parse(const std::string& value);  // reads a point such as "(1.5, 0, -2)"; throws std::invalid_argument for other text
 
 // --- dates
 DateTime GetTime(std::uint32_t timeStamp);  // converts Unix time to China's local time
@@ -47,18 +47,18 @@ std::int64_t GetTime();                     // current Unix time in milliseconds
 
 // --- only for scripts: C++ code uses the standard library and the engine instead
 int CreateTimer(float rTime, std::function<void()> rFunc);  // returns the id of the timer
-void KillTimer(int timerID);                                // cancels the timer; a new timer may get its id afterwards
+void KillTimer(int timerID);                                // cancels the timer; its id may be reused for a new timer
 int GetInt(const std::string& key);
 void SetInt(const std::string& key, int value);
 void RemoveData(const std::string& key);
 std::string GetReadableByteSize(double size);                    // such as "2KB"
-bool IsNumber(const std::string& strNumber);                     // true if the text contains only digits
+bool IsNumber(const std::string& strNumber);                     // true if the text is empty or contains only digits
 std::string Uid(const std::string& uid);                         // returns the part after the last "_"
 std::string BytesExceptDiveZero(std::string sBytes);             // removes zero bytes
 int GetWeek(DateTime nowTime);                                   // 0 is Sunday
 std::vector<std::string> RecursiveDir(const std::string& path);  // lists all files except .meta files, also in subfolders
 std::string MD5File(const std::string& file);                    // throws std::runtime_error if the file can't be read
-std::string MD5String(const std::string& str);                   // 16 capital hexadecimal digits: the middle half of the hash
+std::string MD5String(const std::string& str);                   // the middle 16 of the hash's 32 digits, in capitals
 std::optional<std::string> DecryptScript(const std::string& Value, const std::string& sKey);  // both arguments are in Base64
 
 }  // namespace Util

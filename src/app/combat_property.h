@@ -1,5 +1,5 @@
 #pragma once
-// Reads a general's attributes. `id` is an EPassiveType. Missing attributes are 0.
+// Reads an attribute of a general or of a piece of equipment. `id` is an EPassiveType. Missing attributes are 0.
 #include <cstdint>
 
 #include "engine/ordered_map.h"

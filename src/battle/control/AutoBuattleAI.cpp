@@ -16,8 +16,7 @@ void AutoBuattleAI::OnUpdate() {
   mNowAttackCD += float(engine().deltaTime());
 }
 
-// Finds the player's first army that has full anger. Uses the army's anger skill only if this army is fighting, and doesn't try
-// other armies.
+// Uses the anger skill of the player's first army that has full anger. If this army isn't fighting, no skill is used.
 void AutoBuattleAI::CheckAngerSkill() const {
   auto& battle = *BattleManager::Instance;
   for (const auto* group : battle.GetOwnFightingList()) {

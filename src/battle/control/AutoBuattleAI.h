@@ -1,6 +1,5 @@
 #pragma once
-// Automatic fighting. Armies gain anger during a fight, and can use their anger skill when their anger is full. Once a second,
-// this class looks for an army of the player that can do so, and uses its skill.
+// Automatic fighting. Once a second, looks for an army of the player whose anger is full, and uses its anger skill.
 
 class AutoBuattleAI {
 public:

@@ -50,7 +50,7 @@ void Bartizan::ProcessFindTarget() {
     }
 }
 
-// The cooldown runs only while the tower has a target, and isn't reset when the target changes.
+// The time until the next shot only passes while the tower has a target.
 void Bartizan::Fighting() {
   if (mNowAttackCD >= Asp) {
     mNowAttackCD = 0;

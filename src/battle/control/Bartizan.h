@@ -11,7 +11,7 @@ class ScenePoint;
 
 class Bartizan : public Component {
 public:
-  // `place`: the point of the scene where the tower stands. It shows the ruins after the tower has fallen.
+  // `place`: the point of the scene where the tower stands, and where its ruins appear when it has fallen.
   void Initialization(Battle::BattleCamp camp, ScenePoint* place = nullptr);
 
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;

@@ -15,7 +15,7 @@ void BattleArmyData::add(std::unique_ptr<GroupInfo> group) {
   group->soldierFormation.mCamp = Camp;
   group->soldierFormation.mBattleWarriorData = &group->eneral;
   group->soldierFormation.mFormationIndex = int(mAllSoldierMap.size()) + 1;
-  const bool fallen = group->soldierFormation.mBattleAttribute.CurrentHP() == 0;  // the general fell in an earlier battle
+  const bool fallen = group->soldierFormation.mBattleAttribute.CurrentHP() == 0;
   (fallen                                      ? mSoldierDieList
    : group->posIndex < BattleInfo::gMainPosNum ? mWaitToWarTemps
                                                : mViceToWarTemps)

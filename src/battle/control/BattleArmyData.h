@@ -34,7 +34,7 @@ struct SoldierFormationInfo {  // state of a group in a battle
   Battle::ControlType mCtrType = Battle::ControlType::Bot;
   bool IsAI() const { return mCtrType == Battle::ControlType::Bot; }
   int mFormationIndex = 0;                                // number of the group in its army, from 1
-  const BattleWarriorData* mBattleWarriorData = nullptr;  // the group's general; never null in a group
+  const BattleWarriorData* mBattleWarriorData = nullptr;  // the group's general; never null after BattleArmyData::add()
   const ConfigWarrior& general() const { return *mBattleWarriorData->mWariorInfo; }
 
   BattleAttribute mBattleAttribute;
@@ -45,7 +45,7 @@ struct SoldierFormationInfo {  // state of a group in a battle
   bool IsCanRecovery = true, IsCanStreng = true;
 
   std::vector<std::unique_ptr<SkillInfo>> mSkillList;  // the first is the normal attack
-  std::unique_ptr<SkillManager> skillCtr;              // null until the army enters the field
+  std::unique_ptr<SkillManager> skillCtr;              // null until the group first enters the field
 };
 
 struct GroupInfo {
@@ -56,7 +56,7 @@ struct GroupInfo {
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // null until the group first enters the field
-  float mCdTime = 0;         // seconds of a reserve's cooldown that have passed
+  float mCdTime = 0;         // for reserves: seconds of the cooldown that have passed
 };
 
 struct BattleArmyData {
@@ -70,7 +70,7 @@ struct BattleArmyData {
   // Owns all groups of the army. Each group is also in one of the four lists below.
   std::vector<std::unique_ptr<GroupInfo>> mAllSoldierMap;
   Groups mWaitToWarTemps;    // about to enter the field
-  Groups mViceToWarTemps;    // reserves that haven't been called yet
+  Groups mViceToWarTemps;    // reserves that haven't entered the field yet
   Groups mSoldierGroupList;  // on the field
   Groups mSoldierDieList;    // fallen
 
@@ -80,7 +80,7 @@ struct BattleArmyData {
 
   int mArmyHp() const;
   int mArmyMax() const;
-  bool IsSelf() const;  // true for the army of this client's player; only valid in battles between players
+  bool IsSelf() const;  // true for the army of this client's player; always false in battles against the computer
   bool wipedOut() const { return mSoldierDieList.size() == mAllSoldierMap.size(); }
   Formation* FindFormation(std::int64_t warrioUid) const;  // null if the general isn't on the field
 };

@@ -52,7 +52,7 @@ int BattleAttribute::CurrentHP() const { return alive_ ? std::max(cutToInt(chang
 
 float BattleAttribute::HpPer() const { return MaxHp() > 0 ? float(CurrentHP()) / float(MaxHp()) : 0; }
 
-// `hp` includes the changes by buffs, `hp_` doesn't. Adds 0.5, because CurrentHP() drops the fraction.
+// `hp` includes the changes by buffs, `hp_` doesn't. The 0.5 prevents a rounding error, because CurrentHP() drops the fraction.
 void BattleAttribute::SetCurrentHP(int hp) {
   alive_ = hp > 0;
   const float factor = 1 + share(HP);

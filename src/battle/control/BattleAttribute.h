@@ -6,7 +6,7 @@
 
 struct ConfigMonster;
 
-enum class BattleAttributeType {  // ids of attributes in the buff tables
+enum class BattleAttributeType {  // values of ConfigBuff::EffectType
   ATK = 1001,
   DEF,
   CRIT,
@@ -64,7 +64,7 @@ public:
   float StrategyNum() const { return base_.Inte; }
   float SoldierAtk() const { return soldierAtk_; }
   float SoldierHp() const { return soldierHp_; }
-  float Break() const { return base_.Break; }               // damage bonus against walls
+  float Break() const { return base_.Break; }               // siege power: increases the damage to walls and towers
   const CombatPropertyData& base() const { return base_; }  // attributes without the changes by buffs
   int CombatPower = 0;
 
@@ -72,7 +72,7 @@ public:
 
   // --- changes by buffs
 
-  // Flat adds a number to the attribute. Share changes it by a percentage: 0.1 is 10 %.
+  // Flat: a number that is added to the attribute. Share: a percentage, where 0.1 is 10 %.
   enum class Change { Flat = 1, Share = 2 };
   // To remove a change, add the same value with the opposite sign.
   void AddAttribute(BattleAttributeType type, Change change, float value);
@@ -80,7 +80,7 @@ public:
 
   // --- anger
   float gAngerCount() const { return anger_; }
-  void setAnger(float more);  // adds `more`, which may be negative; the result stays within 0 and the maximum
+  void setAnger(float more);  // adds `more`, which may be negative; the result stays between 0 and the maximum
   float getAngerPer() const;
   bool IsAngerFull() const { return getAngerPer() >= 1; }
   void SetAngerMax(int max) { angerMax_ = max; }

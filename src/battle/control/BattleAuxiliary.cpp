@@ -79,7 +79,7 @@ glm::vec3 placeOf(const GroupInfo& group, int armyIndex) {
 void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   actor.node().setWorldPosition(at);
   army.LookAtTargetRotation(actor.node());
-  // In battles between players, PlayerLotation moves the model smoothly to each position that the owner's client sends.
+  // In battles between players, PlayerLotation moves the model, so it must know the new position.
   if (army.rules().betweenPlayers) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
@@ -144,7 +144,7 @@ void playSelected(const Formation& army) {
   MainManager::Music().Play(sounds[index < sounds.size() ? index : 0]);
 }
 
-// Returns the army whose HP bar is at this point, even if something else is behind the bar.
+// Returns the army whose HP bar is at this point, or null.
 Formation* armyUnder(glm::vec2 pixels) {
   auto& battle = *BattleManager::Instance;
   for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow})

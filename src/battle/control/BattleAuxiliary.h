@@ -16,7 +16,7 @@ void DoAttackByHp(Formation* src, Formation& def, Battle::AttackResultType type,
 void doAttack(const Bartizan& att, Formation& def);
 void DoAttackCitadel(Formation& att, int most);  // damages the enemy's camp by `most` HP, or by fewer if it has fewer left
 
-void ArmyGoingFighting(GroupInfo& group, int armyIndex);  // places the army on the field and creates its models
+void ArmyGoingFighting(GroupInfo& group, int armyIndex);  // places the army on the field; the first time, also creates its models
 
 void tap(glm::vec2 pixels);                      // selects an army, or gives the selected army an order
 void OnTargetRaycast(const world::RayHit& hit);  // handles a tap on an object of the field

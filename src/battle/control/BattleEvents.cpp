@@ -26,14 +26,14 @@ bool isConfused(const Formation& ft) { return ft.mSolFormatInfo->IsForgetIng || 
 
 bool ownLegend(const Formation& ft) { return ft.general().Quality >= 5 && ft.IsSelf(); }
 
-// Returns 1 for normal attacks, 2 for war skills, 3 for strategies and 0 for other skills. Some passive skills only react to one
-// of these kinds.
+// Returns the difference between Event::Attack and the more specific event for this skill: 1 for NormalAttack, 2 for
+// WarLawAttack, 3 for StrategyAttack. Returns 0 if there is no such event.
 int kindOf(const SkillInfo& skill) {
   const int effect = skill.mSillConfig->EffectType;
   return effect == 10 || effect == 20 || effect == 30 ? effect / 10 : 0;
 }
 
-// Runs the passive skills that react to this kind of hit, then those that react to any hit. Returns the hit as they changed it.
+// Runs the passive skills that react to hits of this kind, then those that react to any hit. Returns the changed hit.
 HurtInfo runBlow(Event any, Formation& owner, Formation& other, HurtInfo hurt, int kind) {
   if (kind) hurt = CheckRunEvent(owner, &other, Event(any + kind), hurt).hurt;
   return CheckRunEvent(owner, &other, any, hurt).hurt;

@@ -33,13 +33,13 @@ public:
   HurtInfo OnFormation_Treatment(Formation& healer, Formation& healed, HurtInfo hurt) const;
   HurtInfo OnFormation_BeTreatment(Formation& healed, Formation& healer, HurtInfo hurt) const;
   void OnFormation_BeatTarget(Formation& killer, Formation& killed) const;
-  void OnAttack_Formation(Formation& target) const;  // counts the hits that `target` has received
+  void OnAttack_Formation(Formation& target) const;  // counts a hit on `target`
 
   // --- events of one army
   void OnCreated_OneArmy(Formation& ft) const;
   void OnFormation_Reborn(Formation& ft) const;
-  void OnPassiveCheck(Formation& ft) const;    // called once a second during a fight, for each passive skill
-  bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill reacts: the skill may save the general
+  void OnPassiveCheck(Formation& ft) const;    // runs passive skills that react to low HP, or to a number of attacks or hits
+  bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill reacts, because it may revive the army
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
   void OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const;
@@ -54,5 +54,5 @@ public:
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
   void BuffedEnd_Global() const;                    // hides the buff's text on the battle screen
-  void OnUseing_SkillBaging(int combatType) const;  // the player has used an item for his whole side
+  void OnUseing_SkillBaging(int combatType) const;  // applies GlobalBuff::Inspire or GlobalBuff::Focus
 };

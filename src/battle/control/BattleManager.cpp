@@ -111,7 +111,7 @@ void BattleManager::GoBattleStart() {
 void BattleManager::GoBattleIng() {
   gBattleSceneState = BattleSceneState::BattleIng;
   if (BattleRecord::isRecord) BattleRecord::begin();
-  // The other player's client may have started earlier, so some of its armies may be marching already.
+  // Doesn't stop armies of the other player that are already marching, because his client may have started earlier.
   everyArmy([this](Formation& army) {
     if (army.canDecide() || army.CurrentState()->State() == FState::Birth) gPvxCtr->GoIdle(army);
   });
@@ -128,7 +128,6 @@ void BattleManager::GoBattleEnd() {
   engine().scheduler.after(scope(), 0.5, [this] { EndBattle(mVictory); });
 }
 
-// Returns false during a pause and after the end of the battle, so that nothing changes then.
 bool BattleManager::running() const {
   return !gPause && (gBattleSceneState == BattleSceneState::Enter || gBattleSceneState == BattleSceneState::BattleIng);
 }
@@ -170,8 +169,8 @@ void BattleManager::CheckEnd() {
   if (hopeless || gCitadels.fallen(BattleCamp::CampBlue) || gCitadels.fallen(BattleCamp::CampYellow)) GoBattleEnd();
 }
 
-// The attacker wins if the enemy's camp has fallen. In battles between players, he also wins if the time is up and he has more
-// soldiers on the field than the defender.
+// The attacker wins by destroying the enemy's camp. In battles between players, he also wins if he has more soldiers on the
+// field when the time is up.
 bool BattleManager::attackerWins() {
   if (gCitadels.fallen(BattleCamp::CampBlue)) return false;
   if (GetArmyData(BattleCamp::CampBlue)->wipedOut() && GetArmyData(BattleCamp::CampYellow)->wipedOut()) return false;

@@ -26,9 +26,9 @@
 class Gesture;
 struct ConfigStage;
 
-struct BattleInfo {                                              // general data of the battle
+struct BattleInfo {                                              // data of the whole battle
   static constexpr int gMainPosNum = 6;                          // generals at positions from 6 on are reserves
-  const ConfigStage* stage = nullptr;                            // null in some battles, for example in the arena
+  const ConfigStage* stage = nullptr;                            // null if the computer controls another player's generals
   int gCityHPSpeed = 1;                                          // damage that one hit does to a camp, except in sieges
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player: attacker or defender
 };
@@ -36,7 +36,7 @@ struct BattleInfo {                                              // general data
 class BattleManager : public Behaviour {
 public:
   static inline Ref<BattleManager> Instance;
-  static inline int gMapId = 0;  // id of the tower floor or stage that the player chose
+  static inline int gMapId = 0;  // id of the chosen tower floor (ConfigTower) or challenge, such as ConfigChallengeStation::Id
 
   // --- start
   static void EnterBattleScene(Battle::BattleType type, BattleInitData data);
