@@ -104,7 +104,7 @@ private:
   void begin(int hp);
 };
 
-// Attributes that a skill adds for a single hit.
+// Chance and damage of critical hits that a skill adds to one hit, in 1/10000.
 struct AttributeCopy {
   float Crit = 0, CritDamage = 0;
 };
