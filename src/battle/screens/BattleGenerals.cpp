@@ -21,7 +21,7 @@ namespace {
 
 constexpr std::size_t MAX_FIGHT_WARRIOR_NUM = 6;
 constexpr int MAX_SHOW_BACKUP_WARRIOR_NUM = 2;
-constexpr double checkTime = 2;  // automatic fighting: seconds between two attempts to call a reserve general onto the field
+constexpr double checkTime = 2;  // automatic fighting: seconds between two attempts to place a reserve general on the field
 
 bool touched() {
   return std::ranges::any_of(input().touches(), [](const Touch& touch) { return touch.phase == TouchPhase::Began; });
@@ -31,7 +31,7 @@ bool touched() {
 
 void BattleGenerals::load() {
   screen.Tran_clickPos.setActive(false);
-  // The defender places his reserves in the upper half of the screen, so the hint Tran_clickPos moves to the lower edge.
+  // Moves the hint to the lower edge of the screen, because it could cover the area in which a defender places his reserves.
   if (battle().GetSlefArmyData()->Camp == Battle::BattleCamp::CampYellow)
     screen.Tran_clickPos->changeRect([](Rect& rect) {
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 0};
@@ -96,8 +96,8 @@ void BattleGenerals::refreshBackupList() {
 
 // --- reserves
 
-// Returns true if the field has no room for the general `reserve`. Generals who were called but haven't arrived yet take up
-// room, too. `reserve` himself doesn't, so that the player can call him again if the first call was lost.
+// Returns true if the field has no room for the general `reserve`. Other reserves who were placed on the field count even before
+// they appear there.
 bool BattleGenerals::fieldIsFull(std::int64_t reserve) const {
   const auto comes = [&](const auto* other) { return other->ID != reserve && called_.contains(other->ID); };
   const auto coming = std::ranges::count_if(battle().GetOwnVicegList(), comes);
@@ -128,7 +128,7 @@ void BattleGenerals::endPick() {
   refreshBackupList();
 }
 
-// In battles between players, the general arrives with a delay. Until then, called_ reserves room for him.
+// In battles between players, the general appears with a delay. Until then, fieldIsFull() finds him in called_.
 void BattleGenerals::deploy(std::int64_t id, glm::vec3 at) {
   endPick();
   called_.insert(id);

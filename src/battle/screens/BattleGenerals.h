@@ -1,5 +1,5 @@
 #pragma once
-// The player's generals on the battle screen: those on the field, and the reserve generals that he can call onto the field.
+// The player's generals on the battle screen: those on the field, and the reserve generals that he can place on the field.
 #include <cstdint>
 #include <set>
 
@@ -33,10 +33,10 @@ private:
   std::vector<Ref<SolWarriorItemLeft>> mLeftSol_WarriorList;
   std::int64_t mClickWarriorId = 0;  // id of the reserve general that the player is placing on the field, or 0
   Ref<Node> mBirthRangeBox;          // area in which the player can place a reserve general
-  std::set<std::int64_t> called_;    // ids of the generals who were called onto the field, but may not have arrived yet
+  std::set<std::int64_t> called_;    // ids of the reserves who were placed on the field, even if they haven't appeared yet
   double checkDtime = 0;
 
-  bool fieldIsFull(std::int64_t reserve) const;  // true if the field has no room for `reserve`
+  bool fieldIsFull(std::int64_t reserve) const;
   void refreshFightList();
   void refreshBackupList();
   void BackupWarriorClick(SolWarriorItemLeft& item);

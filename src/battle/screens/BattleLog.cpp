@@ -20,9 +20,9 @@ std::string GetSkillTypeColor(int type) {
   switch (type) {
     case 10:
     case 20:
-    case 21: return "#fe2f2f";  // damage
+    case 21: return "#fe2f2f";  // damage by normal attacks and war skills
     case 30:
-    case 31: return "#3baeff";  // damage by stratagems
+    case 31: return "#3baeff";  // damage by strategies
     case 50:
     case 60:
     case 61: return "#9cf33f";  // healing

@@ -1,5 +1,5 @@
 #pragma once
-// List of the battle's latest events, newest first: skills that were used, and generals who have fallen.
+// List of the battle's latest events, newest first: generals who have used an anger skill or a passive skill, or have fallen.
 #include <string>
 #include <vector>
 

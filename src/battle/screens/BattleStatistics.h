@@ -9,7 +9,7 @@
 struct BattleArmyData;
 struct GroupInfo;
 
-class SolMyEndBattle : public UIBase {  // row for one general of either side
+class SolMyEndBattle : public UIBase {  // row for a general; both sides use this class
 public:
   void SetTroopsWarItem(const GroupInfo& general, Battle::ADCampType side, int max) const;
 

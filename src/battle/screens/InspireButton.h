@@ -1,6 +1,6 @@
 #pragma once
-// Button that inspires (strengthens) all armies of the player, once per battle. The tutorial shows a second button, which makes
-// them all attack the same enemy.
+// Button that inspires (strengthens) all armies of the player. It can be used once per battle. The tutorial also shows a button
+// that makes all armies attack the same enemy.
 #include "battle/screens/BattlePart.h"
 
 class SolSkillBar : public UIBase {

@@ -15,7 +15,7 @@ static const Screen<Page_BattleGuide> screen{EUIOderType::SupUI};
 
 namespace {
 
-constexpr double MaxTime = 3;  // seconds of battle between two lessons
+constexpr double MaxTime = 3;  // seconds between two lessons
 
 std::vector<std::string> listOf(const std::string& text) {
   const auto parts = split(text, '|');
@@ -94,7 +94,7 @@ Task<bool> Page_BattleGuide::pointAt(Ref<Node> target) {
 void Page_BattleGuide::place() {
   if (target_->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target_));
   else placeOver(Btn_click.node(), target_->worldPosition());
-  keepInParent(Btn_click.node());  // keeps Btn_click on the screen even if the target isn't, because the player must tap it
+  keepInParent(Btn_click.node());  // the player must be able to tap Btn_click, even if the target is outside the screen
   // The text is on the side of the button that is nearer to the middle of the screen.
   const float side = Btn_click.node().position().x > 0 ? -1 : 1;
   Img_desc.node().setPosition({side * 230, 0, 0});

@@ -1,7 +1,6 @@
 #pragma once
-// Guides a new player through his first battle, the tutorial battle. An adviser explains a button and points at it, and the
-// battle pauses until the player taps. Then this class does what the button would do. The first row of ConfigTeachStage contains
-// the texts.
+// Guides a new player through the tutorial battle. An adviser explains a button or a general, and the battle pauses until the
+// player taps. Then this class performs the explained action, for example uses a skill.
 #include "layouts/Page_BattleGuide.h"
 
 class Page_BattleUI;
@@ -9,7 +8,7 @@ class Page_BattleUI;
 class Page_BattleGuide : public layout::Page_BattleGuide<> {
 protected:
   void OnLoadedUIObj() override;
-  void onUpdate() override;  // follows the target on the screen, and stops the tutorial once the battle is decided
+  void onUpdate() override;  // moves the pointer with its target, and stops the tutorial when the battle ends
 
 private:
   std::vector<std::string> mStoryList, mSoundEffectList, mTipsList;

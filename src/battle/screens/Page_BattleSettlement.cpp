@@ -32,7 +32,7 @@ static const Screen<Page_BattleSettlement> screen;
 
 namespace {
 
-// Returns the navigation link that leads to another battle of the same type, or an empty text if there is none.
+// Returns the navigation link that opens the line-up screen, so that the player can repeat the battle. Empty if he can't.
 std::string linkToRetry(ETeamType team) {
   switch (team) {
     case ETeamType::剧情副本: return "FieldBuild_team_jq";
@@ -82,7 +82,7 @@ void Page_BattleSettlement::showResult() {
   Img_lose.setActive(!battle().mVictory);
   switch (battle().GetBattleType()) {
     using enum BattleType;
-    case Arena: return;  // refresh() shows the server's answer
+    case Arena: return;  // refresh() shows the rank and the awards from the server's answer
     case StoryLevel:
       Tran_Star.setActive(true);
       if (battle().mVictory) ShowStarAni();
@@ -93,7 +93,7 @@ void Page_BattleSettlement::showResult() {
     case RoyalCityPVP: replaceAwardsByScore(EAwardType::王城积分); break;
     case LadderLimited:
     case LadderPractice:
-      Txt_ScoreUP.setActive(BattleSettlementData::Score != 0);  // practice has no score
+      Txt_ScoreUP.setActive(BattleSettlementData::Score != 0);  // practice battles have no score
       Txt_ScoreUP.show(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
                        std::to_string(std::abs(BattleSettlementData::Score)));
       if (!battle().mVictory) Txt_ScoreUP->setColor(TextColorManager::GetColorByIndex(textColor::red));
@@ -121,7 +121,7 @@ void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
   else ShowFail();
 }
 
-// Battles for a town or the royal city give no awards except the score.
+// In battles for a town or the royal city, the score is the only award.
 void Page_BattleSettlement::replaceAwardsByScore(EAwardType type) const {
   const auto* row = ConfigUtil::mResourceItemConfigData[int(type)];
   if (row)
@@ -164,7 +164,7 @@ void Page_BattleSettlement::createWarriorList(int exp) {
     CLS_WarriorInfo info{.ConfigId = general.mWariorInfo->Id, .Level = general.Level};
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
     if (own != roster.end()) info = **own;
-    // The server's list `after` contains the new level. The list is empty if the connection broke.
+    // `after` contains the new levels. It is empty if the server hasn't sent them.
     if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end())
       info.Level = told->Level;
     Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);
@@ -208,15 +208,15 @@ void Page_BattleSettlement::ShowFail() {
     GameHelper::ShowLock(*this, button->node(), UIDataManager::requiredLevel(availableLink(link)));
     setOnClick(
         [this, link] {
-          MainManager::Goto().mPlayerGoBattleEvent = {};  // removes the action that would start the same battle again
+          MainManager::Goto().mPlayerGoBattleEvent = {};  // the line-up screen must not start this battle again
           BackCity(availableLink(link));
         },
         *button);
   }
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
-  // The tutorial battle has no line-up. In battles between players, PreBattleData may already describe another battle, which the
-  // player prepared while he waited for an opponent.
+  // The tutorial battle has no line-up. In battles between players, mTeamType may be wrong: while the player waited for an
+  // opponent, he could open the line-up of another battle.
   const bool linedUp = battle().GetBattleType() != BattleType::Teaching && !battle().gPvxCtr->rules.betweenPlayers;
   const auto retry = linedUp ? linkToRetry(PreBattleData::Instance().mTeamType) : "";
   Btn_Replay.setActive(!retry.empty());

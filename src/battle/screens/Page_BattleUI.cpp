@@ -60,7 +60,7 @@ void Page_BattleUI::openFight() {
     header_.update();
     generals_.update();
   });
-  // A dialogue pauses the battle. That is impossible in battles between players.
+  // Shows no dialogue in battles between players, because a dialogue pauses the battle.
   const bool mayWait = !battle->gPvxCtr->rules.betweenPlayers;
   if (mayWait && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
   delay(1, [this] {
@@ -71,7 +71,7 @@ void Page_BattleUI::openFight() {
   });
 }
 
-// Shows an arrow to a camp that armies of the other side have reached. The arrow appears only once per battle.
+// Shows an arrow that points to the threatened camp. The arrow appears only once per battle.
 void Page_BattleUI::showThreatened(Battle::BattleCamp camp) {
   auto& shown = BattleManager::Instance->cameraSys.isRuned;
   if (std::exchange(shown, true)) return;

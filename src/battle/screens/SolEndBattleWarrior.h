@@ -1,5 +1,5 @@
 #pragma once
-// Shows a general's experience and level after a battle.
+// Shows a general's level after a battle, and the experience that he has gained in it.
 #include "layouts/Page_BattleSettlement.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/SolTrivaldWarriorStars.h"

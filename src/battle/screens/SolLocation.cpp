@@ -33,7 +33,7 @@ void SolLocation::CheckUpInSight() {
   const float behind = seen.z < 0 ? 180 : 0;
   const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f)) + behind;
   for (const auto* arrow : {&Tran_actflag, &Tran_defflag}) arrow->node().setRotation(rotation::fromDegrees({0, 0, degrees}));
-  constexpr float beside = 160;  // distance from the centre to the text; the arrow is further out
+  constexpr float beside = 160;  // distance of the text from the centre of Tran_cityLocation
   const float angle = glm::radians(degrees);
   for (const auto* name : {&Txt_actname, &Txt_defname})
     name->node().setPosition({beside * std::cos(angle), beside * std::sin(angle), 0});

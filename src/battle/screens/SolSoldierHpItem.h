@@ -17,7 +17,7 @@ public:
   void Reset();  // makes the bar available for another army
   bool mCanUse = true;
 
-  bool place();    // moves the bar over its army; returns false if the bar has no army on the field
+  bool place();    // moves the bar over its army; returns false if there is no army, or its model hasn't loaded
   float lift = 0;  // how far the bar is moved up, so that it doesn't cover other bars
   void showName(bool show) const { Txt_SoldierName.setActive(show); }
 

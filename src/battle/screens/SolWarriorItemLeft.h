@@ -6,7 +6,7 @@ struct GroupInfo;
 
 class SolWarriorItemLeft : public UIBase {
 public:
-  void SetBeginTime(int index);  // delays the start of the waiting time, so that the reserves become ready one after the other
+  void SetBeginTime(int index);  // the cards become ready in the order of `index`
   void RefreshData(GroupInfo& info);
   void SetSelect(bool select);
 

@@ -26,7 +26,7 @@ private:
   Tran Tran_eff_ui_nuqi_bf{this, "Tran_eff_ui_nuqi_bf"};
 
   GroupInfo* mCurWarrior = nullptr;  // belongs to the battle, which exists longer than this screen
-  Ref<Node> angerEfeob;              // glows while the skill is ready
+  Ref<Node> angerEfeob;              // glows while the general's anger is full
 
   void FightingWarriorClick() const;
   void OnCheck_AngerSkill();

@@ -8,8 +8,8 @@
 
 namespace {
 
-// Returns true if the buff changes an attribute. Buffs that work once (EffectCycle 0) always do. Permanent buffs
-// (EffectCycle < 0) do if their EffectType is from 1001 to 1008 or from 2001 to 2008. Other buffs don't.
+// Returns true if the buff can change an attribute. EffectCycle is 0 if the buff takes effect once, and negative if the effect
+// lasts as long as the buff.
 bool changesAttribute(const ConfigBuff& row) {
   const int kind = row.EffectType / 1000, number = row.EffectType % 1000;
   return row.EffectCycle == 0 || (row.EffectCycle < 0 && (kind == 1 || kind == 2) && number >= 1 && number <= 8);
@@ -41,8 +41,8 @@ void BattleBuffInfo::Update() {
   if (mBuffData->Time != -1 && gRunTime >= float(mBuffData->Time)) gFormation.RemoveBuff(*this);
 }
 
-// Executes the buff's effect, or leaves that to Update() if the effect must wait for the current skill. Removes the buff if it
-// works only once (EffectCycle 0).
+// Executes the buff's effect. If the effect must wait for the end of the current skill, Update() executes it later. Removes the
+// buff if it takes effect only once (EffectCycle 0).
 void BattleBuffInfo::Execute() {
   if (gExecut && gExecut->waitsForCast) isRun = true;
   else if (gExecut) gExecut->Execut(*this);

@@ -1,6 +1,6 @@
 #pragma once
-// A buff of an army. It changes an attribute of the army, or has an effect from the table in BuffExecut.cpp. The buff's row in
-// ConfigBuff defines if it works permanently, once or repeatedly.
+// A buff of an army. This class changes the army's attributes, and executes effects such as healing (BuffExecut.h). BuffManager
+// implements other buffs, such as shields.
 #include "engine/node.h"
 
 class Formation;
@@ -14,7 +14,7 @@ public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
   const ConfigBuff* mBuffData;  // never null
-  Ref<Formation> src;           // the army that caused the buff; may be null
+  Ref<Formation> src;           // the army that caused the buff, or gFormation if that army is unknown
   Formation& gFormation;        // the army that has the buff
   int mNumber = 1;              // number of stacked buffs
   Ref<Node> mBuffObj;           // visual effect
@@ -22,7 +22,7 @@ public:
   void Trigger();
   void Update();
   void Execute();
-  void renew(const ConfigBuff& row, int number);  // replaces the buff's row and number, but keeps its elapsed time
+  void renew(const ConfigBuff& row, int number);  // replaces the table row and mNumber; the buff's time continues
   void Eixt();
   void Clear();  // removes the visual effect
 

@@ -16,7 +16,7 @@ namespace {
 
 PvXManager& mode() { return *BattleManager::Instance->gPvxCtr; }
 
-// Sets a flag of the army to `value` while the army has the buff.
+// Returns an effect that sets a flag of the army to `value` until the buff ends.
 template <auto flag, bool value>
 constexpr BuffExecut sets(int effectType) {
   return {effectType, [](const BattleBuffInfo& buff) { buff.gFormation.mSolFormatInfo->*flag = value; },

@@ -9,5 +9,5 @@ struct BuffExecut {
   void (*Exit)(Formation& army) = nullptr;
   bool waitsForCast = false;  // true: the effect is executed once, after the army has finished its current skill
 
-  static const BuffExecut* of(int effectType);  // null if the buff has no such effect
+  static const BuffExecut* of(int effectType);  // null if buffs with this ConfigBuff::EffectType execute nothing
 };

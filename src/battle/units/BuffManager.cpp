@@ -85,7 +85,7 @@ void BuffManager::AutoInspireBuff(const ConfigBuff& row) {
 
 void BuffManager::AutoFocusBuff(const ConfigBuff& row) { sides_.emplace_back(&row, true); }
 
-// Only shows the visual effect. The damage formulas call IsDefInspire() to check if the other side is inspired.
+// Shows the visual effect, and stores the buff for IsDefInspire(), which the damage formulas use.
 void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
   auto& buff = sides_.emplace_back(&row, false);
   for (const auto* group : BattleManager::Instance->GetEnemyArmyData()->mSoldierGroupList)

@@ -1,5 +1,5 @@
 #pragma once
-// Buffs for all armies of a side, and sums of a single army's buffs for the damage formulas.
+// Manages buffs for all armies of a side. Also contains functions for the buffs of a single army, mostly for damage formulas.
 #include <vector>
 
 #include "battle/control/battle_types.h"
@@ -19,7 +19,7 @@ public:
   void AddEnemyBuff(const ConfigBuff& row);
   bool IsUseing(int confId) const { return isActive(confId, true); }
   bool IsActInspire() const;  // true if this player's side is inspired
-  bool IsDefInspire() const;  // true if the other side is inspired
+  bool IsDefInspire() const;  // true if the enemy's side is inspired
 
   // --- buffs of an army, for the formulas
   float GetBuffAddAtk(const Formation& ft) const;
@@ -27,7 +27,7 @@ public:
   float GetAddHurt(const Formation& ft) const;
   float GetReduceHurt(const Formation& ft) const;
   float GeReflexHurt(const Formation& ft) const;
-  // Returns the damage bonus of src's troop type against target's troop type.
+  // Returns the damage bonus of the general of `src` against the troop type of `target`; 0.1 is 10 %.
   float GetRestraintNum(const Formation& src, const Formation& target) const;
   float GetRestraintCityNum(const Formation& src) const;
 
@@ -36,7 +36,7 @@ public:
   bool IsHaveAmbush(const Formation& ft) const;
   void ExecuteAmbush(Formation& ft) const;
   void ExecuteShield(Formation& ft, HurtInfo& hurt) const;
-  void DispelBuffByType(Formation& ft, int type) const;  // removes one buff of this type
+  void DispelBuffByType(Formation& ft, int type) const;  // removes the first buff with this BuffType
 
 private:
   struct SideBuff {

@@ -101,8 +101,7 @@ void Formation::clear() {
 
 // --- state
 
-// Changes the state, with two exceptions: an army without soldiers can only change to Failing, Fail or Birth, and a fallen army
-// (state Fail) only to Birth.
+// Changes the state. An army without soldiers can only change to Failing, Fail or Birth. After Fail, it can only change to Birth.
 void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
   const auto next = state->State();
   const bool fallen = gFormationSate && gFormationSate->State() == FState::Fail;

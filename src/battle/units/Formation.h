@@ -50,7 +50,7 @@ public:
 
   // --- entering and leaving the field
   void JoinTheFight(const std::vector<Node*>& soldierObjs);  // `soldierObjs`: all models; the first one is the general
-  void AgainTheFight(Node* targetCitadel);                   // enters the field again after a defeat
+  void AgainTheFight(Node* targetCitadel);                   // enters the field again after the army has fallen
   void OnZero_HP();
   void Die();
   void clear();
@@ -64,11 +64,11 @@ public:
   FormationState* CurrentState() const { return gFormationSate.get(); }
   const FightRules& rules() const;
   bool canDecide() const;                       // true if this client decides what the army does
-  void decide(FState next);                     // changes the state; between players, only after the fight server's answer
+  void decide(FState next);                     // changes the state; in battles between players, after the fight server's answer
   void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
   void SetMove() const;
-  void SetFighting() const;  // shows how soldiers of the enemy fall, if he has lost many
+  void SetFighting() const;  // shows falling soldiers of the target army if it has lost many HP
   void Stop() const { SetIdle(); }
   void OnPauseGame() const;  // stops the animations of all models
   void OnResumeGame() const;
@@ -84,7 +84,7 @@ public:
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
   bool hasOrder() const;                        // true if the target is a tower or a point on the ground
   bool stopsForEnemies() const;
-  struct Foe {  // the nearest enemy: an army or a tower; both are null if there is none
+  struct Foe {  // the nearest enemy within hateRange: an army or a tower; both are null if there is none
     Formation* army = nullptr;
     Bartizan* tower = nullptr;
     explicit operator bool() const { return army || tower; }
@@ -105,7 +105,7 @@ public:
   void AllSoldierToState() const;  // changes the state of all standing soldiers, except the leader; defined in SoldierState.h
 
   // --- anger and counters
-  void AddAgner(int anger);  // adds `anger`, which may be negative
+  void AddAgner(int anger);
   struct FormationData {
     int Attack = 0, BeAttack = 0;  // number of attacks made and of hits received; passive skills reset these counters
   } Data;
@@ -115,7 +115,7 @@ public:
   void BuffJudgment(Formation* src, const ConfigBuff& row);       // applies the buff if the army can receive it
   void ThisGotAddBuff(int buffId);
   int count(BuffType type) const;
-  void buffEffect(const ConfigBuff& row, int number) const;  // changes the attribute; a negative `number` undoes it
+  void buffEffect(const ConfigBuff& row, int number) const;  // applies the change `number` times; a negative number undoes it
   Node* ShowBuffEffectFollow(const std::string& resName) const;
   void RemoveBuff(const BattleBuffInfo& buff);
   void RemoveBuffs(BuffType type);

@@ -106,7 +106,8 @@ void FormationFighting::attack() {
   if (attackIsDue() && !skills(formationInstance).IsSkilling()) strike();
 }
 
-// An army of the computer uses its anger skill as soon as its anger is full. An army of a player waits for a command.
+// The computer's armies use their anger skill when their anger is full. For a player's army, the player or AutoBuattleAI decides
+// when it uses the skill.
 void FormationFighting::strike() const {
   const auto& army = formationInstance;
   const auto* anger = skills(army).GetAngerSkillInfo();
@@ -124,7 +125,7 @@ void FormationFighting::checkTarget() {
   if (isPause) army.AllSoldierToState<SoldierIdle>();
 }
 
-// The message that starts a duel arrives with a delay. To make up for it, the army attacks immediately.
+// Attacks immediately, because the message that starts the duel arrives with a delay.
 void FormationDuel::Enter() {
   FormationFighting::Enter();
   mNowAttackCD = Asp + 1;

@@ -27,7 +27,7 @@ void Formation::BuffJudgment(Formation* src, const ConfigBuff& row) {
 
   const auto same = [&](const auto& buff) { return buff && buff->mBuffData->EffectType == row.EffectType; };
   if (const auto slot = std::ranges::find_if(mBuffDataList, same); slot != mBuffDataList.end()) {
-    const auto old = *slot;  // keeps the buff alive, because it may be removed while it is executed
+    const auto old = *slot;  // keeps the buff alive, because renew() may remove it from the list
     enum { Replace = 1, ReplaceWeaker, Pile };
     const int rule = old->mBuffData->ReplaceRule;
     if (rule == Replace || (rule == ReplaceWeaker && row.Priority >= old->mBuffData->Priority)) old->renew(row, 1);

@@ -51,7 +51,7 @@ void Formation::decide(FState next) {
   }
 }
 
-// Reports that the army has arrived, and where, so that it stops at the same position on both clients.
+// Sends the position at which the army has reached its target, so that it stops at the same position on both clients.
 void Formation::sendArrival() const {
   if (!mTargetCitadel) {
     sendInput(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));

@@ -26,7 +26,8 @@ void Formation::LookAtTargetRotation(Node& ob) const {
   ob.setRotation(glm::angleAxis(glm::radians(yaw), glm::vec3(0, 1, 0)));
 }
 
-// Shows one soldier for each tenth of the army's HP, rounded up. The general counts as one of them, and only falls with the army.
+// Shows one soldier for each 10 % of its HP that the army has left, rounded up. The general counts as a soldier, but only falls
+// with the whole army.
 void Formation::CheckHP() {
   const int standing = int(std::ceil(attribute().HpPer() * 10));
   const bool fallen = gFormationSate->State() == FState::Fail;

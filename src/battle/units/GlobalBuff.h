@@ -1,10 +1,10 @@
 #pragma once
-// Items that affect all armies of a side. The first uses are free. Later uses cost an item from the bag, and take effect when the
-// server has accepted them (BattleEvents::OnUseing_SkillBaging).
+// An item that affects all armies of a side. The first uses in a battle are free. Later uses would cost an item from the bag, but
+// the battle screen doesn't allow them.
 
 class GlobalBuff {
 public:
-  static constexpr int Inspire = 9999, Focus = 9998;  // ids of the buffs that the two items cause
+  static constexpr int Inspire = 9999, Focus = 9998;  // ConfigBuff::Id of the items' buffs
 
   int itemId = 0, buffId = 0;
   int gFreeCount = 0, gCanUseCount = 0;

@@ -17,7 +17,7 @@ using namespace Battle;
 
 namespace {
 
-// Groups of events, as bit flags. Each condition and each effect only works for some of these groups.
+// Groups of events, as bit flags. The tables below define for which groups each condition and each effect works.
 enum In : unsigned {
   hit = 1,
   heal = 2,
@@ -128,7 +128,8 @@ void reflect(const Moment& m) {
                                               std::max(share(m.value, m.hurt.hurt), 1));
 }
 
-// In battles between players, changeHp() takes effect with a delay. Until then, the army has no soldiers, so go() does nothing.
+// In battles between players, changeHp() takes effect later. go() then does nothing, because the army still has no soldiers.
+// FormationFailing changes the state when the army has soldiers again.
 void revive(const Moment& m) {
   const int soldiers = share(m.value, m.owner.attribute().MaxHp());
   if (soldiers <= 0 || !m.owner.mSolFormatInfo->IsCanRecovery) return;
@@ -144,7 +145,7 @@ struct Effect {
   bool needsOther = false;
 };
 
-constexpr unsigned underWay = hit | heal;  // events in which an effect can still change the strength of the hit or healing
+constexpr unsigned underWay = hit | heal;  // the owner hits, is hit, or heals an army; effects run before the HP change
 constexpr unsigned alone = heal | kill | attacked | attacks | reborn | loop | anger;
 constexpr unsigned cleansing = alone | hit | healed;
 constexpr Effect effects[] = {
@@ -185,8 +186,8 @@ const Row* find(const Row (&rows)[count], int code, unsigned kind, const Moment&
 
 }  // namespace
 
-// Runs the owner's passive skills that react to `event`. Only one skill per slot can react: the first one that has this event in
-// that slot.
+// Runs the owner's passive skills that react to `event`. For each of the three slots, only the first skill with this event in the
+// slot can react.
 PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt) {
   const unsigned kind = kindOf(event);
   SkillInfo* last = nullptr;

@@ -8,14 +8,16 @@ class Formation;
 namespace PassiveEvents {
 
 enum Event {
+  // 101 to 104: the army that has the skill hits another army
   Attack = 101,
   NormalAttack,
   WarLawAttack,
-  StrategyAttack,  // 101 to 104: the owner hits another army
+  StrategyAttack,
+  // 111 to 114: the army that has the skill is hit
   BeAttack = 111,
   BeNormalAttack,
   BeWarLawAttack,
-  BeStrategyAttack,  // 111 to 114: the owner is hit
+  BeStrategyAttack,
   Treatment = 201,
   BeTreatment = 211,
   BeatTarget = 301,
@@ -23,14 +25,15 @@ enum Event {
   Reborn = 501,
   JoinBattle = 601,
   UseAnger = 710,
+  // 801 to 803: checked once per second during a fight
   AttackCount = 801,
   BeAttackCount,
-  HPLow,  // 801 to 803: checked once per second
-  Loop,   // not an event: the effect runs at intervals
+  HPLow,
+  Loop,  // not an event: the effect runs at intervals
 };
 
 struct Result {
-  HurtInfo hurt;  // the hit, as changed by the skills
+  HurtInfo hurt;  // the hit or healing after the skills have changed it
   bool fired = false;
 };
 Result CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt = {});

@@ -10,8 +10,8 @@ void PlayerLotation::walk(glm::vec3 to, float step) {
   pos_ = Util::StepTo(pos_, to, step);
 }
 
-// Moves the model like a critically damped spring: it starts and stops softly, and follows pos_ with a delay of
-// smoothPositionTime seconds.
+// Moves the model smoothly towards pos_, like a critically damped spring. The model follows with a delay of smoothPositionTime
+// seconds.
 void PlayerLotation::onUpdate() {
   constexpr float smoothPositionTime = 0.5f, stiffness = 2 / smoothPositionTime;
   const float time = float(engine().deltaTime()), decay = std::exp(-stiffness * time);

@@ -32,8 +32,8 @@ namespace {
 
 using Formations = std::vector<Formation*>;
 
-// A way to choose a skill's target. The skill's RangeType is 100 * side + `who`; side 1 is the caster's, 2 the enemy's. The army
-// for which `number` returns the highest value is chosen.
+// A rule that chooses a skill's target: the army for which `number` returns the highest value. ConfigSkill::RangeType is
+// 100 + `who` for armies of the caster's side, and 200 + `who` for enemies.
 struct Choice {
   int who;
   float (*number)(const Formation& army, const Formation& caster);
@@ -51,7 +51,7 @@ constexpr std::array choices{
     Choice{12, [](const Formation& army, const Formation&) { return army.attribute().gAngerCount(); }}};
 constexpr int some = 7, all = 9;
 
-// Returns the living armies of a side. Fallen armies stay on the field for a moment, but a skill against them would be wasted.
+// Returns the living armies of a side. Fallen armies stay on the field for a moment, but can't be targets.
 Formations onField(BattleCamp camp) {
   Formations armies;
   for (const auto* group : BattleManager::Instance->GetArmyData(camp)->mSoldierGroupList)
@@ -127,8 +127,8 @@ void SkillHurtEvent::Execute() {
   else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
 }
 
-// The skill counts as in use for the duration in its table row, plus one second. If its action takes longer, the remaining hits
-// land when the action ends.
+// The skill is in use for the time in its table row, plus one second. If its action takes longer, the remaining hits are applied
+// when the action ends.
 void SkillHurtEvent::OnUpdate() {
   constexpr float MaxCd = 1;
   const float time = float(engine().deltaTime());
@@ -142,7 +142,7 @@ void SkillHurtEvent::OnUpdate() {
   for (std::size_t i = 0; i < landing; ++i) ExecuteHurt();
 }
 
-// Applies all hits that haven't landed yet, and ends the use of the skill.
+// Applies the remaining hits, and ends the use of the skill.
 void SkillHurtEvent::SkillComplete() {
   for (auto left = std::exchange(hits_, {}).size(); left > 0; --left) ExecuteHurt();
   if (BattleManager::Instance) src.mSolFormatInfo->skillCtr->OnSkill_Completed(*this);
@@ -157,7 +157,7 @@ void SkillHurtEvent::ExecuteHurt() {
     if (target->alive() && !hit(*target)) return;
 }
 
-// Returns false if the damage formula returns Discard, which only a hotfix can do. Then the remaining targets aren't hit either.
+// Returns false if a hotfix of the damage formula returns Discard. Then the remaining targets aren't hit either.
 bool SkillHurtEvent::hit(Formation& target) {
   enum { MoreCrit = 1203, MoreCritDamage = 1211, Drains = 1501 };
   const auto effect = [this](int type) {
@@ -190,7 +190,7 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   auto& battle = *BattleManager::Instance;
   hurt.hurt = battle.mEvents.OnFormation_Attack(src, target, hurt, skill).hurt;
   hurt.hurt = std::max(battle.mEvents.OnFormation_BeAttack(target, src, hurt, skill).hurt, least);
-  // Calculated before the target's shield reduces the damage: the attacker's passive skills react as if there were no shield.
+  // Ignores the target's shield: passive skills that react to a kill also run if the shield saves the target.
   const bool beaten = hurt.hurt >= target.SoldiersNum();
   battle.BuffCtr.ExecuteShield(target, hurt);
   if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
@@ -200,8 +200,8 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   battle.mEvents.OnAttack_Formation(target);
   if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);
 
-  // Damage that the target reflects to the attacker. The attacker's client applies it, because in battles between players, only
-  // that client knows the strength of the hit.
+  // Damage that the target reflects to `src`. `src` is also passed as its own attacker: in battles between players, only the
+  // client that owns `src` knows the strength of the hit, so that client must send this damage.
   if (const int back = FormationStrategy::GetReflexHurt(target, hurt.hurt); back > 0)
     battle.gPvxCtr->DoAttckHP(src, src, AttackResultType::ResultCommon, battle.BuffCtr.IsHaveInvincible(src) ? 0 : back);
 }
