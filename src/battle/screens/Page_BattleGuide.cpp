@@ -95,7 +95,7 @@ void Page_BattleGuide::place() {
   if (target_->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target_));
   else placeOver(Btn_click.node(), target_->worldPosition());
   keepInParent(Btn_click.node());  // the player must be able to tap Btn_click, even if the target is outside the screen
-  // The text is on the side of the button that is nearer to the middle of the screen.
+  // Shows the text beside the button, on the side towards the middle of the screen.
   const float side = Btn_click.node().position().x > 0 ? -1 : 1;
   Img_desc.node().setPosition({side * 230, 0, 0});
 }

@@ -29,7 +29,7 @@ public:
 private:
   const BuffExecut* gExecut;
   float gRunTime = 0, sinceLast_ = 0;
-  // Only for effects with waitsForCast. isRun: the buff was triggered. isExecuted: its effect was executed.
+  // Only for effects with waitsForCast. isRun: the effect must be executed. isExecuted: it was executed.
   bool isRun = false, isExecuted = false;
   int changed_ = 0;  // number of times that the attribute change is currently applied
 

@@ -90,14 +90,14 @@ public:
     explicit operator bool() const { return army || tower; }
   };
   Foe FindNearTarget() const;
-  bool findGoal();  // targets the nearest enemy, or a wall if no enemy is near; false if there is no target
+  bool findGoal();  // targets the nearest enemy, or a wall if no enemy is near; returns false if there is no target
   void OnLoseedTarget_Formation();
   bool reaches(glm::vec3 goal, float slack = 1) const;
   void walk(glm::vec3 to) const;  // moves the army towards this point, as far as it marches in one frame
 
   // --- soldiers
   Ref<Soldier> mLeader;
-  std::vector<Ref<Soldier>> mSoldiers;     // the leader is the first
+  std::vector<Ref<Soldier>> mSoldiers;     // the first is the general
   std::vector<glm::vec3> FormationPoints;  // the soldiers' positions, relative to the leader
   void LookAtTargetRotation(Node& ob) const;
   void CheckHP();  // lets soldiers fall or rise, so that their number matches the HP

@@ -1,5 +1,5 @@
-// Decisions about armies in battles between players. Only the owner's client decides for an army, and sends each decision to
-// the fight server. Both clients apply the decision when the server returns it (SyncManager.cpp).
+// Decisions about armies in battles between players. The client of the army's owner makes each decision, and sends it to the
+// fight server. Both clients apply the decision when the server returns it (SyncManager.cpp).
 #include <algorithm>
 #include <glm/gtc/quaternion.hpp>
 
