@@ -15,16 +15,16 @@ public:
 
   void OnUpdate();  // call once per frame; the first call starts the action
 
-  // `rule`: the skill's RangeType. `count`: number of targets, for rules that choose random armies.
+  // `rule`: ConfigSkill::RangeType. `count`: number of targets, for rules that choose random armies.
   static std::vector<Formation*> FindTarget(Formation& caster, int rule, int count);
-  static bool hasTarget(Formation& caster, const SkillInfo& skill);  // true if there is an army, a wall or a tower to hit
+  static bool hasTarget(Formation& caster, const SkillInfo& skill);  // true if the skill has a target: an army, a wall or a tower
 
 private:
   SkillInfo& skill;
   Formation& src;
   bool isExecuted = false;
   float runTime = 0;
-  std::vector<Formation*> NeedHurtTarget;  // empty if the target is a wall or a tower
+  std::vector<Formation*> NeedHurtTarget;  // armies that the skill hits; empty if it hits a wall or a tower
   std::vector<float> hits_;                // seconds until each hit lands
 
   void Execute();

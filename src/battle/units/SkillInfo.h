@@ -16,11 +16,11 @@ struct SkillEffectInfo {
 
 class SkillInfo {
 public:
-  static std::unique_ptr<SkillInfo> NewSkill(int id);  // `id`: ConfigSkillData::Id. Returns null if it is unknown
+  static std::unique_ptr<SkillInfo> NewSkill(int id);  // `id`: ConfigSkillData::Id. Returns null if there is no such skill
 
   const int ID;
-  const ConfigSkill* const mSillConfig;  // never null
-  const ConfigSkillData* const mSkillConfigData;
+  const ConfigSkill* const mSillConfig;           // never null
+  const ConfigSkillData* const mSkillConfigData;  // never null
   bool IsAnger() const;
   bool IsPassIve() const;
 
@@ -32,9 +32,9 @@ public:
 
   // --- passive skills, which react to events (PassiveEvents.h)
   bool reactsToEvents = false;
-  int useNum = 0;  // remaining uses; 0: unlimited
+  int useNum = 0;  // remaining uses; starts at 0 if unlimited
   struct CodeValue {
-    int code = -1, value = 0;  // code -1: the table has no valid entry
+    int code = -1, value = 0;  // code -1: the cell in the table is empty or invalid
   };
   struct Slot {
     int action = 0;

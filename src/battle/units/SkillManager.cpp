@@ -59,7 +59,7 @@ void SkillManager::Clear() {
 }
 
 void SkillManager::OnUpdate() {
-  if (const auto use = use_) use->OnUpdate();  // the copy keeps the object alive, because its hits may stop the skill
+  if (const auto use = use_) use->OnUpdate();  // the copy keeps the object alive, because OnUpdate() may reset use_
   if (!use_ && waiting()) {
     auto& next = *mSkillCastQueue.front();
     mSkillCastQueue.erase(mSkillCastQueue.begin());
@@ -83,7 +83,7 @@ void SkillManager::begin(SkillInfo& skill) {
 }
 
 // Once per second during a fight, runs the passive skills that react to low HP or to the number of attacks and hits. An army with
-// several passive skills runs this check several times, once for each of them.
+// several passive skills is checked several times.
 void SkillManager::checkPassives() {
   if (ownFormation.CurrentState()->State() != FState::Figthing) return;
   checkdTime += float(engine().deltaTime());

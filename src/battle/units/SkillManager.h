@@ -1,5 +1,5 @@
 #pragma once
-// Skills of an army on the field. The army uses one skill at a time. The other skills wait in a queue.
+// Uses the skills of an army on the field, one at a time. Further requested skills wait in a queue.
 #include <memory>
 #include <vector>
 
@@ -15,7 +15,7 @@ public:
   SkillInfo* GetAngerSkillInfo() const;
   SkillInfo* GetDefultSkillInfo() const;
 
-  void UseSkill(int id);                  // queues the skill; an anger skill needs a target, and interrupts the current skill
+  void UseSkill(int id);                  // queues the skill; an anger skill interrupts the current skill
   void UseSkillCompel(int id);            // puts the skill first in the queue
   void UseSkillCompel(SkillInfo& skill);  // stops the current skill, and uses this one next
   void UseDefultSkill();

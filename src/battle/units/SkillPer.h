@@ -1,7 +1,7 @@
 #pragma once
 // Chance that a hit causes a buff.
 
-enum class BuffMountType { None, Target, Self, Friend, Enemy };  // Friend and Enemy: all armies of that side get the buff
+enum class BuffMountType { None, Target, Self, Friend, Enemy };  // Friend and Enemy: all armies of this side on the field
 
 struct SkillPer {
   int buffId = 0;

@@ -1,6 +1,6 @@
 #pragma once
-// Model of one soldier. Soldiers only illustrate the fight, and have no HP of their own. They follow the general, run to the
-// enemy and attack, and fall or rise with the army's HP. An army's first soldier is the general himself. Formation moves him.
+// Model of one soldier. Soldiers only illustrate the fight: they have no HP, and their number shows how much HP the army has
+// left. The first soldier of an army is the general himself. Formation moves him.
 #include <glm/vec3.hpp>
 #include <memory>
 #include <string>
@@ -40,8 +40,8 @@ public:
   void walk(glm::vec3 to);       // moves the soldier towards `to` for one physics step
   // `enemy`: index of a soldier in the enemy army. If negative, the soldier attacks the army's target building from `place`.
   void LockTarget(int enemy, glm::vec3 place);
-  void SetMovePos(glm::vec3 spot);           // sends the soldier to this free position
-  void sendInput(PlayerInput choice) const;  // between players: sends the soldier's choice to the other client
+  void SetMovePos(glm::vec3 spot);           // new destination for a soldier who runs to his target
+  void sendInput(PlayerInput choice) const;  // in battles between players: sends the soldier's choice to the other client
 
   void PlayAnim(const std::string& clip, AnimationFinished finished = {}) { Anima.Play(clip, std::move(finished)); }
   void swing();

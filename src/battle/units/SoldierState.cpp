@@ -11,7 +11,7 @@ namespace {
 
 constexpr float step = float(Engine::fixedDeltaTime);
 
-// Returns a random position at the wall that the army attacks.
+// Returns a position at the wall or tower that the army attacks.
 glm::vec3 wallPoint(const Formation& army) {
   const auto& wall = *army.building();
   const auto* camp = BattleManager::Instance->GetCitadelDataByCamp(opposite(army.camp()));
@@ -20,7 +20,7 @@ glm::vec3 wallPoint(const Formation& army) {
   return point ? Util::GetRandomPos(*point, 2) : wall.worldPosition();
 }
 
-// Returns a random position for the soldier in the line behind the general.
+// Returns the soldier's position in a line behind the general, with a small random offset.
 glm::vec3 linePoint(const Soldier& soldier) {
   constexpr int places = 5;
   const auto& general = soldier.Leader->node();
@@ -88,7 +88,7 @@ void SoldierFindMove::Update() {
 void SoldierFindMove::arrive() {
   const auto& army = *soldierInstance.mFormation;
   const bool chooses = army.canDecide();
-  if (!chooses && !approaching_) return;  // the owner's client decides what the soldier does
+  if (!chooses && !approaching_) return;  // at a free position, the owner's client decides when the soldier begins to fight
   if (isFree(soldierInstance.node().worldPosition()) || (chooses && tries_ == 0)) {
     soldierInstance.sendInput({InputType::SoldierToFigthing});
     soldierInstance.go<SoldierFighting>();

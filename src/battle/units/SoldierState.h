@@ -1,6 +1,6 @@
 #pragma once
-// Current activity of a soldier. Some activities need random choices, such as an enemy or a free position. The client of the
-// army's owner makes these choices, and sends them to the other client, so that both players see the same fight.
+// Current activity of a soldier. Some activities need random choices, such as an enemy or a free position. In battles between
+// players, the client of the army's owner sends its choices to the other client, so that both players see the same fight.
 #include "battle/units/Formation.h"
 #include "battle/units/Soldier.h"
 
@@ -40,7 +40,7 @@ public:
   void Update() override;
 };
 
-// Forms a line with the other soldiers at the start of a fight.
+// At the start of a fight against an army, the soldiers form a line behind their general.
 class SoldierLineofDef : public SoldierState {
 public:
   using SoldierState::SoldierState;
@@ -59,7 +59,7 @@ public:
   void SetFindMove(glm::vec3 spot) override;
 
 private:
-  bool approaching_ = true;  // false once the soldier goes to a free position instead
+  bool approaching_ = true;  // true while the soldier runs to his target, false if he goes to a free position nearby
   int tries_ = 3;
 
   void arrive();

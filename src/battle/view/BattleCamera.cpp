@@ -83,7 +83,7 @@ void BattleCamera::onLateUpdate() {
   }
 }
 
-// Continues the camera's movement. Returns false once the movement has ended.
+// Updates readyTime, the progress of the camera's movement. Returns false if the movement has ended.
 bool BattleCamera::swings() {
   const bool arrived = readyTime > 1;
   readyTime = arrived ? 0 : readyTime + float(engine().deltaTime()) * 1.5f;
@@ -129,7 +129,7 @@ void BattleCamera::swingBack() {
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OpenMainUI_Event, true);
 }
 
-// Moves the camera with the finger, within the limits that the scene's CameraViewObj defines.
+// Moves the camera when the player drags a finger, within the limits that BattleSceneConfig defines.
 void BattleCamera::pan() {
   if (input().touches().empty()) return finger_.reset();
   if (Util::CheckTouchUI() || moveCamState == 1) return;
@@ -160,7 +160,7 @@ void BattleCamera::PlayShake(int count, float duration, float strength, float sh
   });
   const auto step = [=](float part) {
     const float periods = part * float(count);
-    // Each period loses a tenth more strength than the period before.
+    // The shaking becomes weaker with each period, and each decrease is 10 % larger than the previous one.
     const float lost = shakeDecline * 11 * (std::pow(1.1f, std::floor(periods)) - 1);
     lift(std::max(strength - lost, 0.f) * (1 - 2 * std::max(std::cos(glm::two_pi<float>() * periods), 0.f)));
   };

@@ -1,6 +1,6 @@
 #pragma once
-// Camera for close-ups of skills. It moves to the general who uses the skill (the caster), shows only him on a black background,
-// and moves back. Between close-ups, the player can move the camera. It replaces the UCamera of its node.
+// Camera for close-ups of a general who uses a skill (the caster). Only the model editor uses this camera, instead of UCamera.
+// Between close-ups, it can be moved by touch.
 #include <array>
 #include <optional>
 #include <span>
@@ -15,7 +15,7 @@ public:
   static inline Ref<BattleCamera> Instance;
 
   CameraViewState currentState = CameraViewState::NONE;
-  Ref<Node> lookAtObj, followObj;  // if both are set, a close-up is taken from followObj towards lookAtObj
+  Ref<Node> lookAtObj, followObj;  // if both are set, a close-up shows lookAtObj from the position of followObj
   float moveSensitivity = 0.1f;    // world units per pixel of a drag
   int moveCamState = 0;            // 1: the player can't move the camera
 
@@ -28,7 +28,7 @@ public:
 
   // Returns the corners of the area that a camera at `from` shows at this distance.
   std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;
-  // Returns true if the point is inside the polygon, seen from above.
+  // Returns true if the point is inside the polygon. Ignores heights.
   static bool rayCasting(glm::vec3 point, std::span<const glm::vec3> polygon);
 
 protected:
@@ -42,7 +42,7 @@ private:
   glm::vec3 tempCamPos{0}, tempCamPos_2{0};  // start and end of the camera's movement to the caster
   glm::quat restRotation_{1, 0, 0, 0};
   std::optional<glm::vec2> finger_;               // position of the finger in the last frame
-  std::optional<world::Camera::Settings> usual_;  // the camera's normal settings, which are restored after a close-up
+  std::optional<world::Camera::Settings> usual_;  // the camera's normal settings, saved during a close-up
   Scope shake_;
 
   world::Camera& MainCam() const { return *node().get<world::Camera>(); }

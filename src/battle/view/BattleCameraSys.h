@@ -4,6 +4,6 @@
 
 class BattleCameraSys {
 public:
-  bool isRuned = false;  // true once the battle has shown the arrow to a threatened camp
+  bool isRuned = false;  // true if the arrow that points to a threatened camp was already shown in this battle
   void JumpToPoint(glm::vec3 targetPos);
 };

@@ -71,7 +71,7 @@ void BattleLogic::throwOff(const Node& soldier) const {
   const auto turned = rotation::fromDegrees({0, Util::Random(-180, 180), 0});
   const auto from = soldier.worldPosition(), to = from + turned * glm::vec3(0, 0, Util::Random(5, 10));
   falling->getOrAdd<ParabolicRender>().SetMove(from, to, 1, 0, [falling, turned] {
-    falling->setWorldRotation(turned);  // lays the soldier flat on the ground; in the air, he points along his path
+    falling->setWorldRotation(turned);  // lays the soldier flat on the ground, because the flight has tilted him
     effect_pool::release(falling, 1);
   });
 }
@@ -111,7 +111,7 @@ void BattleLogic::play(int skill, glm::vec3 at, std::function<void()> complete, 
   Util::LookTarget(mLogic.node(), at);
   const bool isShort = mFormation->general().AtkType != longForm;
   if (row->SkillTemplate && StartSkillBuff(row->SkillTemplate, isShort, complete, hit)) return;
-  // A skill without a script must still cause damage, so it hits once, after half of its duration.
+  // A skill without a script hits once, after half of its duration.
   mLogic.Anima.Play("atk1");
   hit(float(row->Time) / 2);
   engine().scheduler.after(mLogic.scope(), row->Time, std::move(complete));

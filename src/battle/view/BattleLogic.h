@@ -23,7 +23,7 @@ public:
 
   Ref<Formation> mFormation;  // the army, if the model belongs to one
   Ref<Bartizan> mBartizan;    // the tower, if the model belongs to one
-  Ref<Node> spawnPos;         // fixed point for effects with posType 1; only the model editor sets it
+  Ref<Node> spawnPos;         // target of effects whose RoleAtkInfo::posType is 1; only the model editor sets it
   GameActorLogic* GetTargetObj() const;
 
   std::vector<Ref<Node>> soldierAimList;  // models of the soldiers
@@ -31,12 +31,13 @@ public:
 
   void Move();
   void NormalAttack();
-  void Hit();  // shows falling soldiers each time the army has lost another fifth of its HP
+  void Hit();  // shows falling soldiers if the army has lost at least a fifth of its HP since they were last shown
 
   // Plays the action of a skill. Calls `hit` for each hit, and `complete` at the end.
   void NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete, SkillTriggerHandle hit);
   void NormalSkill(int id, Node& wall, std::function<void()> complete, SkillTriggerHandle hit);
-  // Plays the short or the long form of a skill's script. Returns false if there is no such script.
+  // Plays the comboList of a skill's script if `isShort` is true, otherwise its moveList. Returns false if the script can't be
+  // loaded.
   bool StartSkillBuff(int script, bool isShort, std::function<void()> complete = {}, SkillTriggerHandle hit = {});
 
   std::vector<Ref<Formation>> tFormation;  // armies that the current skill hits
@@ -44,7 +45,7 @@ public:
 
 private:
   GameActorLogic& mLogic;
-  std::shared_ptr<CharaAction> mAction;  // script of the normal attack
+  std::shared_ptr<CharaAction> mAction;  // plays the script of the normal attack
   std::map<int, std::shared_ptr<const ActorAtkInfo>> skillScripts_;
   std::string soldModel;
   int preHp = 0;  // the army's HP when falling soldiers were last shown

@@ -30,7 +30,7 @@ void BattleView::onUpdate() {
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
   const bool placesReserve = battle->EffectCtr.shownRange();
-  // Moves the camera at once, to show where a reserve can be placed.
+  // When the player begins to place a reserve, the camera moves without a delay, to show the area for reserves.
   if (!std::exchange(placesReserve_, placesReserve) && placesReserve) movedAt_ = never;
   if (now - movedAt_ > restAfterMove) glide(*camera, places());
   lookAt_ = camera->LookAt;
@@ -54,8 +54,8 @@ std::vector<glm::vec3> BattleView::places() {
 }
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
-  constexpr float pace = 1.6f;  // share of the remaining distance that the camera moves per second
-  // Visible ground per unit of camera distance. Ground behind the bars of the interface doesn't count.
+  constexpr float pace = 1.6f;  // distance that the camera moves per second, as a multiple of the remaining distance
+  // Size of the visible ground, divided by the camera's distance. Ground behind the bars of the interface doesn't count.
   constexpr float seenDepth = 0.72f, seenWidth = 1;
   constexpr float room = 14;  // margin around the generals, for their soldiers
   if (places.empty()) return;
@@ -66,9 +66,9 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float near = 1.2f * camera.MinDistance;  // smallest distance that is set automatically; the player can zoom in further
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
-  // The attacker's armies are near the lower edge of the screen, where the cards of his generals would cover them. So his camera
-  // moves back a little, and more at a greater distance. If the fight doesn't fit on the screen, the camera also moves towards
-  // the player's own camp, and even further while he places a reserve, to show the area for reserves.
+  // If the player is the attacker, his armies are near the lower edge of the screen, where the cards of his generals would cover
+  // them. So the camera moves back a little. If the fight doesn't fit on the screen, the camera also moves towards the player's
+  // own camp, and further while he places a reserve.
   auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;
   const float yielded = (battle.EffectCtr.shownRange() ? seenDepth / 2 : 0.2f) * unseen;
@@ -76,7 +76,7 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float back = inFront ? 0.15f * (distance - camera.MinDistance) + yielded : -yielded;
   const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -back);
   const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
-  // The camera rests until the fight has moved far enough, because a still image is calmer and takes half the time to draw.
+  // The camera ignores small movements of the armies, because an image that doesn't move is calmer and faster to draw.
   const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
                     std::abs(distance - camera.Distance);
   if (!(glides_ = off > (glides_ ? 1 : 4))) return;

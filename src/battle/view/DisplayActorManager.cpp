@@ -73,7 +73,7 @@ void DisplayActorManager::GetCharaShowRes(const std::string& resName, Made func)
     });
 }
 
-// Copies the model, because several generals may use the same one at the same time.
+// Copies the model, because it may be shown several times at once.
 void DisplayActorManager::InstanceChara(const std::string& resName, const Made& func) {
   const Node* model = MainManager::Pool().GetRes(resName);
   if (!model) logs::error("{} 未找到!", resName), logs::error("展示角色加载失败：{}", resName);

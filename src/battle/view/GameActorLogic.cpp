@@ -87,8 +87,8 @@ void GameActorLogic::AnalyzeArtInfo(const ArtInfo& entry, Scope& lasts) {
   });
 }
 
-// Shows an effect. It moves with the part of the model that `entry` names. If `entry` names no part, the effect stays where the
-// model is now.
+// Attaches an effect to the model's part at entry.effPos. If there is no such part, the effect stays at the model's current
+// position.
 void GameActorLogic::AnaisEff(const ArtInfo& entry, Scope& lasts) {
   const Node* loaded = MainManager::Pool().GetRes(entry.effObj);
   const Ref effect = loaded ? &loaded->copy(node()) : CacheTempManager::Instance().GetResobj(entry.effObj);

@@ -24,14 +24,14 @@ struct ActorConfig {  // read from the config file cfg_<model>
   FormationType curType = FormationType::BuBing;
   std::vector<std::string> Formation;  // number of soldiers in each row
   float rowSpacing = 0, columnSpacing = 0;
-  float attackDistance = 5, hateRange = 20;  // distance to attack from, and distance to notice enemies
+  float attackDistance = 5, hateRange = 20;  // maximum distance at which an enemy is attacked, and at which he is noticed
   int soldierType = 0;
 };
 
 class GameActorLogic : public Behaviour, public ActorConfig {
 public:
   std::string resName;      // name of the model; if empty, InitConfig() uses the name of the node
-  bool isShowModel = true;  // true for models outside battles
+  bool isShowModel = true;  // false: InitConfig() puts the model on the layer BattleModel
   void InitConfig();
 
   float CharaWidth() const { return charaWidth * node().scale().x; }
@@ -41,17 +41,17 @@ public:
   PlayerAnimation Anima;
   BattleLogic mBattleLogic{*this};
 
-  // Plays a clip with its effects and sounds, and cancels the effects and sounds of the previous clip. Returns the clip's length
-  // in seconds.
+  // Plays a clip with its effects and sounds, and removes the effects of the previous clip. Returns the length of the new clip in
+  // seconds.
   float PlayAim(const std::string& name);
-  // Plays a clip, and then calls `done`. A new call before the end of the clip cancels `done`.
+  // Plays a clip, and then calls `done`. If this overload is called again before the end of the clip, `done` is cancelled.
   void PlayAim(const std::string& name, std::function<void()> done);
   std::string GetIdleName(const std::string& name) const { return Anima.has(name) ? name : "idle"; }
   std::vector<std::string> mAtkList{"atk1", "atk2"};  // names of the attack clips
   std::string RandomAtk() const;
 
   void playSound(const std::string& key) const;
-  static std::vector<world::Shape*> shapesOf(Node& part);  // shapes of a part of the model; scripts refer to them by index
+  static std::vector<world::Shape*> shapesOf(Node& part);  // shapes of a part of the model; config files refer to them by index
   void ClearRes();                                         // removes all effects
 
 protected:

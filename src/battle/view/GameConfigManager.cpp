@@ -38,7 +38,7 @@ std::string pathOf(const Node* node, const Node* root) {
   return node->parent() == root ? node->name : pathOf(node->parent(), root) + "/" + node->name;
 }
 
-constexpr int curveSteps = 60;  // a curve is stored as its value at 0 and after each of these equal steps up to 1
+constexpr int curveSteps = 60;  // a curve is stored as 61 values, at the times 0, 1/60, 2/60 and so on up to 1
 constexpr std::pair<std::string_view, Curve::Wrap> wrapModes[]{
     {"Default", Curve::Wrap::Default}, {"Once", Curve::Wrap::Once},         {"Clamp", Curve::Wrap::Once},
     {"Loop", Curve::Wrap::Loop},       {"PingPong", Curve::Wrap::PingPong}, {"ClampForever", Curve::Wrap::ClampForever}};

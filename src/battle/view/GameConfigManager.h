@@ -26,7 +26,7 @@ namespace GameConfigManager {
 // Returns the content of the config file with this name, or nothing if there is no such file.
 std::optional<std::string> ImportConfig(const std::string& name);
 
-std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);     // effects and sounds that this config file names
+std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);     // effects and sounds that are listed in this config file
 std::map<std::string, float> GetAssetConfig(std::string_view text);  // reads text such as "memberConfig,a,1.5,memberConfigEnd"
 FormationType GetSoldierType(int soldierType);
 

@@ -16,7 +16,7 @@ struct ModelArtInfo {
     enum class eType { InitEffect, AimEffect, Materials, ActiveObject, Sound };
     std::string nodeName;
     eType type = eType::InitEffect;
-    int id = 0;  // index of the shape below effPos that gets the colour `mat`
+    int id = 0;  // index of the shape that gets the colour `mat`, among the shapes of the part effPos
     bool isActive = false;
     float awakeTime = 0, durationTime = -1;  // seconds; a duration of -1 is unlimited
     std::string effObj;                      // name of an effect, or key of a sound
@@ -27,6 +27,6 @@ struct ModelArtInfo {
   std::vector<nodeInfo> initEffList, actionEffList;
   std::vector<ArtInfo> ArtInfoList;
 
-  static ModelArtInfo Import(const std::string& resName);      // empty if the model has no such file
-  std::vector<ArtInfo> entriesOf(const nodeInfo& node) const;  // entries that `node` names; skips unknown names
+  static ModelArtInfo Import(const std::string& resName);      // empty if there is no file dynConfig_<resName>
+  std::vector<ArtInfo> entriesOf(const nodeInfo& node) const;  // entries of ArtInfoList that are listed in `node`
 };

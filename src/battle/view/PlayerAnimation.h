@@ -14,9 +14,9 @@ public:
   void Init(world::Animator* controller);  // null for a model without animations
 
   void Play(const std::string& name, AnimationFinished hander = {});
-  void Updata();  // call in each frame; calls the callback once the clip has ended
+  void Updata();  // call regularly; runs the callback once the clip has ended
   bool has(std::string_view name) const { return find(name) != nullptr; }
-  float length(std::string_view name) const;  // 0 for an unknown clip
+  float length(std::string_view name) const;  // seconds; 0 for an unknown clip
   bool animates() const { return bool(anim_); }
   std::vector<std::string> GetRangName(std::string_view part) const;  // clips whose names contain `part`
   void setSpeed(float speed);                                         // 0 freezes the model

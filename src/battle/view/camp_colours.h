@@ -4,7 +4,7 @@
 #include "battle/control/battle_types.h"
 
 struct CampColours {
-  const char* soldiers;                 // ending of the names of the soldiers' models
+  const char* soldiers;                 // suffix of the names of the soldiers' models
   const char *banner, *ring, *arrival;  // names of effects
   const char *bar, *badge;              // names of sprites
   const char *cape, *name;

@@ -2,7 +2,7 @@
 // Action script: defines what is seen and heard during an attack or a skill, and when its hits land. A script has lists of steps.
 // Each step names an action, and an action is a timeline of items, such as effects and sounds. A script is stored in two config
 // files: artConfig_<name> contains the items that artists add, and planConfig_<name> everything else. The entries in the files
-// have the names and the order of the fields below.
+// have the names of the fields below.
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <memory>
@@ -20,7 +20,7 @@ struct RoleAtkInfo {
   enum class InfoType { Action, Effect, Move, Camera, TimeScal, ActiveObject, Sound, Shader, Teammate, RandomSound };
 
   InfoType m_type = InfoType::Action;
-  int exType = 0;       // only in scripts of skills. 1: effect at the targets; 3: effect that moves on a line
+  int exType = 0;       // only for skills. 1: the effect goes to the skill's targets; 3: it moves from RelativePos to EndPos
   float AwakeTime = 0;  // seconds from the start of the action to the start of the item
   std::string mSoundPath, mEffPath;
   bool IsTrrigerHurt = false;  // the effect causes a hit
@@ -33,12 +33,12 @@ struct RoleAtkInfo {
   int ChildType = 0;
   int posType = 0;        // the fixed point. 0: BattleSceneConfig::commandArea; 1: the caster's BattleLogic::spawnPos
   float Hight = 0;        // height of the arc of a thrown effect
-  float RelativePos = 0;  // end of a movement, or start of a line, as a share of the distance to the target
+  float RelativePos = 0;  // where the effect goes (exType 3: where it begins), as a share of the way to the target
   glm::vec3 StartPosOff{0};
-  float EndPos = 0;  // end of a line, as a share of the distance to the target
+  float EndPos = 0;  // exType 3: where the effect goes, as a share of the way to the target
   glm::vec3 EndOff{0};
   float RelativeHight = 0;
-  // Duration of a movement in seconds, or speed of a throw. 0: no movement, or a throw that takes `Duration` seconds.
+  // Thrown effects: speed in 10 metres per second. Other effects: duration of the movement in seconds.
   float Speed = 0;
   float RandomValue = 0;  // maximum random delay, in seconds, before a soldier throws his effect
   float Duration = 0;
@@ -56,7 +56,7 @@ struct RoleAtkStuff {
   int ID = 0;
   std::string indexName;
   float RoleAtkTime = 0;    // length of the action in seconds
-  std::string RoleAimName;  // name of a clip; after it has ended, the model plays "stand"
+  std::string RoleAimName;  // name of a clip; after it has ended, the model plays its idle clip
   glm::vec3 SkillCenterPos{0};
   float SkillRadius = 0;
   int atkTargetCount = 0;

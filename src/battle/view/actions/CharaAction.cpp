@@ -73,7 +73,7 @@ void CharaAction::fire(const RoleAtkInfo& item) {
   }
 }
 
-// Shows an effect in front of the camera.
+// Shows an effect that moves with the camera.
 void CharaAction::AnalyzeCamera(const RoleAtkInfo& item) const {
   constexpr int screenEffect = 2;
   auto* camera = world::Camera::main();

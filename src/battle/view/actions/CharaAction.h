@@ -1,6 +1,6 @@
 #pragma once
-// Plays an action script on a model, one step after the other. The items of a step's action start at their own times. The
-// CharaAction stays alive until the script has ended. If a new playback begins earlier, the rest of the old one is cancelled.
+// Plays an action script on a model, one step after the other. A call of Play() or PlayEffect() cancels the rest of the previous
+// playback. The CharaAction stays alive until the playback has ended.
 #include <functional>
 #include <memory>
 
@@ -24,7 +24,7 @@ private:
   const CharaConfigType ConfigType;
   SkillTriggerHandle triggerHandle;
   float beatSpeed = 1;
-  std::uint64_t curActionKey = 0;  // number of the frame in which the latest playback began
+  std::uint64_t curActionKey = 0;  // identifies the latest playback: the number of the frame in which it began
 
   const RoleAtkStuff* begin(const ActorAtkInfo::Info& step);
   void later(float seconds, std::function<void()> call);

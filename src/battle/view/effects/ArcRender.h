@@ -1,5 +1,5 @@
 #pragma once
-// Moves its node on an arc, like a thrown stone. The node turns into the direction of its movement.
+// Moves its node on an arc, like a thrown stone. The node points in the direction in which it moves.
 #include <functional>
 
 #include "engine/node.h"
