@@ -13,7 +13,7 @@ public:
   SkillHurtEvent(SkillInfo& skill, Formation& src);
   ~SkillHurtEvent();
 
-  void OnUpdate();  // call once per frame; the first call starts the action
+  void OnUpdate();  // call once per frame; the first call starts the skill's action
 
   // `rule`: ConfigSkill::RangeType. `count`: number of targets, for rules that choose random armies.
   static std::vector<Formation*> FindTarget(Formation& caster, int rule, int count);

@@ -1,7 +1,8 @@
 #pragma once
 // Chance that a hit causes a buff.
 
-enum class BuffMountType { None, Target, Self, Friend, Enemy };  // Friend and Enemy: all armies of this side on the field
+// Armies that get a buff. Friend and Enemy: all armies of this side that are on the field.
+enum class BuffMountType { None, Target, Self, Friend, Enemy };
 
 struct SkillPer {
   int buffId = 0;

@@ -88,7 +88,7 @@ private:
   float lain_ = 0;
 };
 
-// The soldier rises again. After a second, he joins the other soldiers.
+// A fallen soldier stands up again. One second later, he joins the other soldiers.
 class SoldierBereborn : public SoldierState {
 public:
   using SoldierState::SoldierState;

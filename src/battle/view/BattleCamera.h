@@ -16,7 +16,7 @@ public:
 
   CameraViewState currentState = CameraViewState::NONE;
   Ref<Node> lookAtObj, followObj;  // if both are set, a close-up shows lookAtObj from the position of followObj
-  float moveSensitivity = 0.1f;    // world units per pixel of a drag
+  float moveSensitivity = 0.1f;    // distance that the camera moves per pixel of a drag
   int moveCamState = 0;            // 1: the player can't move the camera
 
   void EnterReadyState(CameraViewState state, Ref<Node> caster);

@@ -84,7 +84,8 @@ void CharaAction::AnalyzeCamera(const RoleAtkInfo& item) const {
   effect_pool::release(effect, item.Duration / beatSpeed);
 }
 
-// Shows or hides the part of the caster that mTargetPath names. If mTargetPath is empty, shows or hides the enemy.
+// Shows or hides the part of the caster that mTargetPath names. If mTargetPath is empty, shows or hides
+// the model of the caster's target.
 void CharaAction::AnalyzeActiveObject(const RoleAtkInfo& item) const {
   const auto* enemy = mLogic.mBattleLogic.GetTargetObj();
   Node* object = !item.mTargetPath.empty() ? mLogic.node().find(item.mTargetPath) : enemy ? &enemy->node() : nullptr;
