@@ -1,5 +1,5 @@
 #pragma once
-// Attributes of a general, a monster or a piece of equipment. Each field is one attribute of EPassiveType.
+// Attributes of a general or monster. Each field is one attribute of EPassiveType.
 #include <cstdint>
 
 #include "app/combat_property.h"

@@ -1,19 +1,19 @@
 #pragma once
-// Tables with the game's design data. Each header in data/tables declares structs for the rows, and at its end the tables:
+// Tables with the game's design data. The headers in data/tables declare the tables and the structs of their rows. Example:
 //
 //   #include "data/tables/items.h"
 //
 //   if (const auto* item = ConfigUtil::mConfigItemData[id]) show(item->Name);
 //   for (const auto& country : ConfigUtil::mConfigCountryData) ...
 //
-// A new column is one line in its struct. A new table needs a `struct ConfigX`, a line `mConfigXData` at the end of the header,
-// and the file content/tables/ConfigX.lua.
+// To add a column, add a field to the struct. To add a table, write `struct ConfigX`, declare `mConfigXData` at the end of the
+// header, and create the file content/tables/ConfigX.lua.
 #include "data/DataConfigDictionary.h"
 
 namespace ConfigUtil {
 
-inline unsigned generation = 1;  // incremented by ReInit()
-void ReInit();                   // makes all tables read their rows again at the next use; called after an update of the content
-void LoadBigConfig();            // reads the largest tables in advance, while the loading page is shown
+inline unsigned generation = 1;  // ReInit() increments this, so that each table notices that its rows are old
+void ReInit();         // makes each table read its rows again at the next use; scripts call this after they have changed a table
+void LoadBigConfig();  // reads some large tables in advance, while the login scene is loaded
 
 }  // namespace ConfigUtil

@@ -10,7 +10,7 @@
 
 #include "engine/type_name.h"
 
-// The id of a row: a number, an enumerator or a text. Texts are allowed because award strings and links contain ids as text.
+// The id of a row. The text "30" finds the same row as the number 30, because awards and links contain ids as text.
 class RowId {
 public:
   template <class T>

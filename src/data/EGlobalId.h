@@ -1,5 +1,5 @@
 #pragma once
-// Ids of constants in the design table GlobalConfig. The values are texts, such as numbers, awards and lists.
+// Ids of constants in the design table GlobalConfig. The table contains all values as text, even numbers.
 
 enum class EGlobalId {
   昵称长度最小 = 5,                        // minimum length of a lord's name
@@ -34,7 +34,7 @@ enum class EGlobalId {
   资源上架数量限制 = 81,                   // exchange: maximum amount of gold in one order
   资源上架最低限制 = 82,                   // exchange: the amount of gold in an order must be a multiple of this
   资源上架单价下限 = 83,                   // exchange: lowest price that the +/- buttons select; the keypad accepts less
-  资源上架单价上限 = 84,                   // maximum price at the exchange and in auctions
+  资源上架单价上限 = 84,                   // maximum price at the exchange, and maximum price of generals in auctions
   红包最大元宝 = 88,                       // maximum number of ingots in a red envelope
   红包最小元宝 = 89,                       // minimum number of ingots in a red envelope
   红包最大数量 = 90,                       // maximum number of shares in a red envelope
@@ -50,17 +50,17 @@ enum class EGlobalId {
   补签次数计算系数 = 118,                  // factor by which the price rises with each further missed sign-in
   补签单次最大消耗分糖 = 119,              // maximum price in ingots for a missed sign-in
   抽卡最大能量 = 123,                      // random draws of generals: points that fill the gauge
-  抽卡能量对换指定道具 = 124,              // random draws of generals: awards for a full gauge
+  抽卡能量对换指定道具 = 124,              // random draws of generals: possible awards that the help for the gauge lists
   dungeon_Buy_OneCount = 133,              // stamina that one purchase gives
-  古塔挑战令牌上限 = 136,                  // tower: minimum number of tokens with which a player begins each day
-  古塔挑战令牌单次消耗 = 137,              // tower: tokens that a fight costs
+  古塔挑战令牌上限 = 136,                  // tower: the player's tokens are refilled to this number each day
+  古塔挑战令牌单次消耗 = 137,              // tower: tokens that the player needs to start a fight
   武神塔单次购买数量 = 139,                // tower: tokens in one purchase
-  匪寇怪物刷新消耗元宝 = 141,              // price in gold for one purchase of the item that replaces bandits by new ones
-  匪寇怪物刷新消耗道具 = 142,              // item that replaces all bandits around the player's city by new ones
+  匪寇怪物刷新消耗元宝 = 141,              // price in gold for one purchase of refresh tokens (they replace all bandits)
+  匪寇怪物刷新消耗道具 = 142,              // refresh token: item that replaces all bandits around the player's city by new ones
   匪寇怪物攻击次数单次购买恢复 = 144,      // number of fights against bandits that one purchase adds
   匪寇怪物单个刷新间隔秒数 = 145,          // seconds until new bandits replace defeated ones
-  匪寇怪物单次购买刷新令数量 = 146,        // number of items in one purchase of the item that replaces bandits
-  军务单武将初始减少时间 = 149,            // military affairs: seconds that one general saves
+  匪寇怪物单次购买刷新令数量 = 146,        // refresh tokens in one purchase (they replace all bandits)
+  军务单武将初始减少时间 = 149,            // military affairs: seconds that one general saves, before the following factors
   军务职业加成系数 = 150,                  // military affairs: factor for a general of the preferred troop type
   军务星级加成系数 = 151,                  // military affairs: factors, by the general's stars
   军务觉醒加成系数 = 152,                  // military affairs: factors, by the general's awakening level
@@ -75,9 +75,9 @@ enum class EGlobalId {
   CityBoss_AvtivityTime = 177,             // seconds until a clan boss disappears
   CityBoss_AvtivityCount = 178,            // number of fights that each player has against a clan boss
   CityBoss_StartCount = 179,               // number of times per day that a clan can start the fight against its boss
-  攻防增减伤系数E1 = 187,                  // damage increase per point by which attack exceeds the target's defence
-  谋略增减伤系数E2 = 188,                  // damage increase per point by which strategy exceeds the target's strategy
-  攻城增减伤系数E3 = 189,                  // damage increase per point by which siege power exceeds the camp's defence
+  攻防增减伤系数E1 = 187,                  // damage increase per point of the difference: attack minus the target's defence
+  谋略增减伤系数E2 = 188,                  // damage increase per point of the difference: strategy minus the target's strategy
+  攻城增减伤系数E3 = 189,                  // damage increase per point of the difference: siege power minus the camp's defence
   防御自疗系数E4 = 190,                    // increase in healing per point of the healer's defence
   谋略治疗系数E5 = 191,                    // increase in healing per point of the healer's strategy
   攻城转换系数 = 195,                      // factor for the damage to camps in sieges
@@ -93,24 +93,24 @@ enum class EGlobalId {
   谋略最大增伤比例 = 226,                  // limit for the damage increase by strategy; 2: 200 % more damage
   初始怒气显示系数 = 227,                  // initial rage is multiplied by this factor for display
   怒气恢复显示系数 = 228,                  // rage recovery is multiplied by this factor for display
-  鼓舞效果值 = 229,                        // inspired troops deal more damage and take less, in 1/10000
+  鼓舞效果值 = 229,                        // inspired troops deal this much more damage and take this much less, in 1/10000
   步兵募兵每人消耗粮草 = 232,              // food for one infantry soldier; the next ids are for other resources and troop types
   一万资源花费元宝 = 247,                  // ingots that 10,000 units of a resource cost
   元宝转换金币比例 = 249,                  // amount of gold that one ingot is worth
   城破后保护时间 = 255,                    // minutes for which a conquered city can't be attacked
   钱庄活动最低参与等级 = 259,              // Chang'an event: minimum level of the player
   钱庄预热活动每日次数 = 260,              // Chang'an event: daily fights against bandits in the warm-up phase
-  钱庄挑战最大次数 = 261,                  // Chang'an event: maximum number of fights
-  钱庄挑战次数恢复间隔 = 262,              // Chang'an event: seconds until a used fight is restored
+  钱庄挑战最大次数 = 261,                  // Chang'an event: maximum number of attempts to attack strongholds
+  钱庄挑战次数恢复间隔 = 262,              // Chang'an event: seconds until a used attempt is restored
   武将经验道具 = 280,                      // items that give experience to generals
   arena_Buy_OneCount = 296,                // arena fights in one purchase
   装备强化词条开启等级 = 305,              // enhancement levels at which equipment gets affixes (additional attributes)
   装备重置高级属性消耗道具 = 309,          // item that replaces the affixes (additional attributes) of equipment
   装备重置高级属性锁定属性数量 = 310,      // maximum number of affixes that can be kept when the others are replaced
-  装备锁定高级属性额外消耗数量 = 311,      // items for replacing affixes, by the number of kept affixes: "1|2|4|8"
-  装备锁定高级属性额外消耗银币数量 = 312,  // silver for replacing affixes, by the number of kept affixes
-  装备强化最多开启词条数 = 313,            // maximum number of affixes from enhancement
-  装备强化防爆符道具 = 314,                // rune that protects equipment from breaking when it is enhanced
+  装备锁定高级属性额外消耗数量 = 311,      // price in items for replacing affixes and keeping 0, 1, 2 or 3 of them: "1|2|4|8"
+  装备锁定高级属性额外消耗银币数量 = 312,  // price in silver for replacing affixes and keeping 0, 1, 2 or 3 of them
+  装备强化最多开启词条数 = 313,            // maximum number of affixes that enhancing can add to a piece of equipment
+  装备强化防爆符道具 = 314,                // rune that protects equipment from damage if enhancing it fails
   装备强化防爆符价格 = 315,                // price in gold for one purchase of protection runes
   装备强化防爆符单次购买数 = 316,          // protection runes in one purchase
   连续扫荡开启等级 = 322,                  // minimum level for raids (instant victories on stages of the story)
@@ -118,14 +118,14 @@ enum class EGlobalId {
   resource_name_wood = 324,                // name of the resource wood
   resource_name_iron = 325,                // name of the resource iron
   resource_name_sugar = 327,               // name of the currency ingots
-  resource_name_time = 331,                // label of the required time
+  resource_name_time = 331,                // label of the construction time
   resource_name_gold = 332,                // name of the resource silver
   resource_name_rolelevel = 334,           // label of the lord's level
   resource_title_gold = 338,               // icon of silver
   resource_title_wood = 341,               // icon of wood
   resource_title_iron = 342,               // icon of iron
   resource_title_food = 343,               // icon of food
-  resource_title_time = 345,               // icon of the required time
+  resource_title_time = 345,               // icon of the construction time
   resource_title_rolelevel = 348,          // icon of the lord's level
   交易所上架单价上限 = 349,                // maximum unit price of items and equipment in auctions
   扫荡卷快捷购买元宝价格 = 351,            // price in gold of the ticket that a raid (an instant victory) costs
@@ -139,7 +139,7 @@ enum class EGlobalId {
   荆州急报困难关卡ID配置 = 367,            // Jingzhou event: hard stage (ConfigJingzhouStation::Id)
   荆州急报购买获得次数 = 369,              // Jingzhou event: attempts in one purchase
   荆州急报内城通行符购买获得次数 = 370,    // Jingzhou event: passes in one purchase
-  荆州急报购买门票道具配置 = 371,          // Jingzhou event: pass, an item that fights on some stages cost
+  荆州急报购买门票道具配置 = 371,          // Jingzhou event: pass, an item that the player pays for each fight on some stages
   荆州急报购买门票道具元宝价格 = 372,      // Jingzhou event: price of a pass in gold
   荆州急报高难挑战每日次数 = 373,          // Jingzhou event: daily fights against the boss, the saint of war
   荆州急报普通关卡首通奖励 = 374,          // Jingzhou event: awards for a player who has won all normal stages
@@ -151,7 +151,7 @@ enum class EGlobalId {
   演武厅每日开启时间段 = 386,              // drill hall: opening hours
   演武厅每日开启前端显示 = 388,            // drill hall: opening hours as a text for the player
   流亡军地图编号切换基础时间 = 396,        // exile maps: base duration of a march to another map, in seconds
-  流亡军地图编号切换计算时间 = 397,        // exile maps: additional seconds per map of distance (2 from map 1 to map 3)
+  流亡军地图编号切换计算时间 = 397,        // exile maps: additional seconds, multiplied by the difference of the two map numbers
   流亡军地图内速度 = 398,                  // exile maps: marching speed within a map
   流亡军战斗动画时间 = 399,                // exile maps: duration of a battle in seconds
   流亡军侦查时间比例 = 400,                // exile maps: marching time of scouts, in 1/10000 of an army's time
@@ -177,12 +177,12 @@ enum class EGlobalId {
   势力豪礼宝箱领取经验 = 442,              // points that the player needs for the luxury clan chest; other clan chests give them
   赛季夺城消耗道具 = 444,                  // season's contest for cities: item that players exchange for awards
   每个大州限制人数 = 446,                  // maximum number of players in a state of the map
-  史诗进阶材料 = 457,                      // material general (ConfigWarrior::Id) for advancing any epic general
-  传奇进阶材料 = 458,                      // material general (ConfigWarrior::Id) for advancing any legendary general
-  开服排名每日奖励发放持续天数 = 467,      // rank races: number of days after the server's opening with daily awards
+  史诗进阶材料 = 457,                      // ConfigWarrior::Id of the upgrade material that can advance any epic general
+  传奇进阶材料 = 458,                      // ConfigWarrior::Id of the upgrade material that can advance any legendary general
+  开服排名每日奖励发放持续天数 = 467,      // rank races: days after the server's opening until daily awards become weekly
   活动排行名字设定 = 469,                  // rank races: ranges of ranks with the same award
-  固定迁城令单次购买数量 = 478,            // number of items in one purchase of the item that moves the player's base
-  固定迁城令购买价格 = 479,                // price in ingots of the item that moves the player's base
+  固定迁城令单次购买数量 = 478,            // relocation orders in one purchase (an order moves the player's base)
+  固定迁城令购买价格 = 479,                // price in ingots of a relocation order, an item that moves the player's base
   挑战副本单次购买获得次数 = 483,          // attempts for challenges in one purchase
   郡城争夺单场胜利获得军功 = 497,          // county contest: merit points for a victory
   王城争夺单场胜利获得军功 = 499,          // royal city contest: merit points for a victory

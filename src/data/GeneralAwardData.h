@@ -20,7 +20,7 @@ struct GeneralAwardData {
   std::int32_t AfterLevel = 0;
   std::int64_t SpiritOld = 0;  // stamina before the change
   std::int64_t SpiritNew = 0;
-  std::function<void()> CloseUi;  // called when the pop-up is removed
+  std::function<void()> CloseUi;  // called when the reward pop-up closes
 
   // Merges a further level-up into this one, so that the player sees one pop-up for both.
   void join(const GeneralAwardData& next) {
@@ -33,7 +33,7 @@ struct GeneralAwardData {
 
 namespace UIDataManager {
 
-inline std::int32_t NobilityLv = 1;  // id of the title of nobility that the player has seen last
+inline std::int32_t NobilityLv = 1;  // the last title of nobility that the player has seen (ConfigNobility::Id)
 inline bool bCheckNobility = false;  // true: the reward pop-up checks for a new title when it closes
 
 }  // namespace UIDataManager

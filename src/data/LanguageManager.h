@@ -19,7 +19,8 @@ std::string FromtString(std::string_view str, bool left = true);
 // Shuttle. Returns the number of the code if it has no message.
 std::string GetResultTextByKey(EProtocolResult result);
 
-bool HaveBadwords(std::string_view str);            // true if `str` contains bad words or invisible characters
+// Returns true if `str` contains a bad word, or an invisible character other than a space between two ASCII characters.
+bool HaveBadwords(std::string_view str);
 std::string ReplaceBadwords(std::string_view str);  // replaces the letters of bad words by "*"
 
 // Returns an owned and a needed amount as text, such as "(3/5)". The colour shows whether the owned amount is sufficient.

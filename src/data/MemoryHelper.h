@@ -1,5 +1,5 @@
 #pragma once
-// Stores login data on this device. The password and the Apple token are kept in the protected store.
+// Stores login data on this device. The password and the Apple token are encrypted (engine/protected_store.h).
 #include <concepts>
 #include <string>
 #include <string_view>
@@ -28,7 +28,7 @@ void SetValue(std::string_view key, const T& value);
 
 bool HasKey(std::string_view key);
 void DeleteKey(std::string_view key);
-void DeleteAll();  // deletes all settings and secrets, except purchases that may have been paid
+void DeleteAll();  // deletes all settings and secrets, except the records of purchases that may have been paid
 
 // --- accounts
 void SetAccount(const std::string& account);

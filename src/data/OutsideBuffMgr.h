@@ -21,8 +21,8 @@ public:
 
   void SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs);
   const std::vector<OutsideBuff>& GetBuffList() const { return mBuffList; }  // sorted by type
-  void RemoveBuff(OutsideBuff buff);  // call this when the buff ends; does nothing if the server has renewed the buff
-  void RemoveEnded();                 // removes all buffs that have ended
+  void RemoveBuff(OutsideBuff buff);  // does nothing if the server has renewed the buff in the meantime
+  void RemoveEnded();
 
 private:
   std::vector<OutsideBuff> mBuffList;

@@ -22,7 +22,7 @@ public:
   bool IsCreateRole = false;           // true if a new lord must still be reported to the platform's SDK
   bool IsChooseCausel = false;         // true if the player let the server choose a country
 
-  int Gender = 0;  // for GetRoundName(): 0 male, otherwise female
+  int Gender = 0;  // GetRoundName() returns a random name for this sex: 0 male, otherwise female
   std::string GetRoundName() const;
 
 private:

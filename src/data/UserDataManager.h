@@ -12,8 +12,8 @@
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/social/Guild.h"
 
-// Generals, buildings and equipment are shared records. A change usually creates a new record, so a kept pointer shows the old
-// values.
+// Generals, buildings and equipment are shared records. A change usually creates a new record, so an older pointer still shows
+// the old values.
 using Warrior = std::shared_ptr<CLS_WarriorInfo>;
 using WarriorList = std::vector<Warrior>;
 using Building = std::shared_ptr<CLS_BuildingPlayerInfo>;
@@ -27,11 +27,12 @@ public:
   std::int64_t UUID = 0;
   std::int64_t Code = 0;  // sent by the login server; the game server requires this code at login
 
-  std::optional<CLS_Info_Base> UserInfoBase;  // UserInfoBase and UserInfoMisc are empty until the first snapshot arrives
+  // UserInfoBase and UserInfoMisc are empty until the game server has sent the player's data.
+  std::optional<CLS_Info_Base> UserInfoBase;
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 
-  WarriorList WarriorData;  // generals for lists; without those that the player is putting into a line-up or on sale
+  WarriorList WarriorData;                     // the player's generals, except those that he is putting into a line-up or on sale
   OrderedMap<std::int64_t, Warrior> warriors;  // all generals of the player
   Signal<> warriorsListed;                     // sent when a general was added to or removed from WarriorData
   Signal<Warrior> warriorUpdated;

@@ -1,5 +1,5 @@
 #pragma once
-// Reads the player's data. Numbers are 0 and lists are empty until the server's first snapshot arrives.
+// Reads the player's data. Numbers are 0 and lists are empty until the game server has sent the data.
 #include "data/UserDataManager.h"
 
 enum class EUserInfoMiscFlag;
@@ -8,7 +8,7 @@ enum class EBuildingType;
 
 namespace UserDataManagerClient {
 
-const CLS_Info_Base* GetUserInfoBase();  // null until the first snapshot arrives
+const CLS_Info_Base* GetUserInfoBase();  // null until the game server has sent the player's data
 const CLS_Info_Misc* GetUserInfoMisc();
 std::int64_t GetPuid();
 std::int32_t GetUserLevel();
@@ -46,7 +46,7 @@ void updateBuildTime();  // reduces the remaining building and research times by
 const G2C_Guild_ListDetails& GetClanDetail();
 void SetClanDetail(G2C_Guild_ListDetails clanDetail);
 bool GetJueweiUp();
-void SetJueweiUp();  // marks the new title as shown
+void SetJueweiUp();  // marks the new title of nobility as seen
 
 // --- the login
 std::string GetNotice();

@@ -1,5 +1,5 @@
 #pragma once
-// Functions about generals for all screens: their names, whether they are free, and their talents.
+// Functions about generals: their names, talents and availability.
 #include <optional>
 #include <string>
 #include <string_view>

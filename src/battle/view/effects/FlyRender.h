@@ -1,5 +1,5 @@
 #pragma once
-// Moves its node in a given time to a point, or to another node (`followed`).
+// MoveTo() moves the node within some seconds to the point `to`, or to another node (`followed`), which may itself move.
 #include <functional>
 
 #include "engine/node.h"

@@ -9,8 +9,8 @@
 
 namespace {
 
-// The pool identifies effects by their template, but the cache returns a new copy of the template for each call. So this map
-// remembers the first copy. The copies belong to the scene and are deleted with it.
+// The pool only reuses effects that were made from the same template node. The cache returns a new copy of the template at each
+// call, so this map stores the first copy for later calls.
 struct Templates {
   std::map<std::string, Ref<Node>> byName;
 };

@@ -4,7 +4,7 @@
 #include "engine/world/camera.h"
 #include "engine/world/shape.h"
 
-// Shows the children of its node after a delay.
+// Hides the children of the node, and shows them after delayTime seconds.
 struct DelaySettings {
   float delayTime = 1;
 };
@@ -21,7 +21,7 @@ class GlintDelay : public Glint<DelaySettings> {
   }
 };
 
-// Imitates a point light, because the engine has none. The size of a shape shows the light's range, its opacity the intensity.
+// Imitates a point light with a shape: the shape's size is the light's range, its opacity is the light's intensity.
 struct LightSettings {
   bool useIntensityCurve = false;
   Curve lightIntensity;
@@ -68,7 +68,7 @@ class GlintShakeControl : public Glint<ShakeSettings> {
   }
 };
 
-// Scrolls the sprite inside its shape.
+// Scrolls the image on the node's shape.
 struct UvSettings {
   float fTilingX = 1, fTilingY = 1, fStartOffsetX = 0, fStartOffsetY = 0, fScrollSpeedX = 0, fScrollSpeedY = 0;
   float fDurationTime = 0;  // length of scrollCurve in seconds; 0: constant speed, without the curve

@@ -18,8 +18,8 @@ glm::vec3 randomBetween(glm::vec3 low, glm::vec3 high) {
 
 }  // namespace
 
-// Moves the node. If `time` is 0, the node moves by `value` per second without end. Otherwise it moves by `value` times the
-// curve in each frame, and is hidden after `time` seconds.
+// Moves the node. If `time` is 0, the node moves by `value` per second and never stops. Otherwise it moves in each frame by
+// `value`, multiplied by the curve, and is hidden after `time` seconds.
 struct PositionSettings {
   float time = 1;
   Curve positionCurve = Curve::ramp();
@@ -66,7 +66,7 @@ class GlintRotate : public Glint<RotateSettings> {
 struct TurnSettings {
   Curve rotateCurve = Curve::ramp();
   bool isLocal = true;
-  glm::vec3 rotateSpeed{0};  // in degrees; multiplied by the curve
+  glm::vec3 rotateSpeed{0};  // degrees, not a speed: the node's rotation is this value, multiplied by the curve
   float time = 1;
 };
 class GlintRotateOverLifetime : public Glint<TurnSettings> {
@@ -87,8 +87,8 @@ class GlintStartRandomRotation : public Glint<RandomTurnSettings> {
   }
 };
 
-// Shakes the node along the curve after startTime seconds, and again every repTime seconds (0: only once). Does nothing if
-// `repeat` is false.
+// If `repeat` is true, shakes the node after startTime seconds, and again every repTime seconds. If repTime is 0, shakes it only
+// once.
 struct WallShakeSettings {
   float startTime = 1;
   glm::vec3 directionStrength{0, 1, 0};
