@@ -20,7 +20,7 @@ public:
     requires std::convertible_to<const T&, std::string_view>
   RowId(const T& id) : isText_(true), text_(id) {}
 
-  std::int64_t number() const;  // the smallest std::int64_t if the text isn't a number
+  std::int64_t number() const;  // returns the smallest std::int64_t if the id is a text that isn't a number
   std::string text() const { return isText_ ? std::string(text_) : std::to_string(number_); }
 
 private:

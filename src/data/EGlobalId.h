@@ -49,7 +49,7 @@ enum class EGlobalId {
   补签初始消耗分糖 = 117,                  // ingots that the player pays to make up for the first missed sign-in
   补签次数计算系数 = 118,                  // factor by which the price rises with each further missed sign-in
   补签单次最大消耗分糖 = 119,              // maximum price in ingots for a missed sign-in
-  抽卡最大能量 = 123,                      // random draws of generals: points that fill the gauge
+  抽卡最大能量 = 123,                      // random draws of generals: number of points at which the gauge is full
   抽卡能量对换指定道具 = 124,              // random draws of generals: possible awards that the help for the gauge lists
   dungeon_Buy_OneCount = 133,              // stamina that one purchase gives
   古塔挑战令牌上限 = 136,                  // tower: the player's tokens are refilled to this number each day
@@ -70,7 +70,7 @@ enum class EGlobalId {
   势力名称长度限制最短 = 165,              // minimum length of a clan's name
   势力名称长度限制最长 = 166,              // maximum length of a clan's name
   势力改名元宝消耗 = 167,                  // ingots for renaming a clan
-  势力商店刷新道具 = 168,                  // item that refreshes the clan shop
+  势力商店刷新道具 = 168,                  // item that replaces goods in the clan shop by others
   势力加入CD = 170,                        // hours until a player who left a clan can join another
   CityBoss_AvtivityTime = 177,             // seconds until a clan boss disappears
   CityBoss_AvtivityCount = 178,            // number of fights that each player has against a clan boss
@@ -148,8 +148,8 @@ enum class EGlobalId {
   荆州急报大战武圣 = 377,                  // Jingzhou event: id of the tab with the boss, the saint of war
   荆州急报活动商城 = 378,                  // Jingzhou event: id of the tab with the shop
   演武厅初始积分 = 383,                    // drill hall: points of a new participant
-  演武厅每日开启时间段 = 386,              // drill hall: opening hours
-  演武厅每日开启前端显示 = 388,            // drill hall: opening hours as a text for the player
+  演武厅每日开启时间段 = 386,              // drill hall: hours in which ladder battles are open
+  演武厅每日开启前端显示 = 388,            // drill hall: text that tells the player when ladder battles are open
   流亡军地图编号切换基础时间 = 396,        // exile maps: base duration of a march to another map, in seconds
   流亡军地图编号切换计算时间 = 397,        // exile maps: additional seconds, multiplied by the difference of the two map numbers
   流亡军地图内速度 = 398,                  // exile maps: marching speed within a map

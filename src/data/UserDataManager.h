@@ -44,7 +44,7 @@ public:
 
   G2C_Guild_ListDetails ClanDetails;  // latest details of the player's clan
 
-  bool isNewRole = false;        // true if the role was created during this login
+  bool isNewRole = false;        // true if the player creates his lord during this login
   bool isJueweiUp = false;       // true if the player hasn't seen his new title of nobility yet
   GeneralAwardData UpAwardData;  // awards to show when the level-up screen closes
 

@@ -45,10 +45,10 @@ class GlintPointLightControl : public Glint<LightSettings> {
   }
 };
 
-// Shakes the view of the main camera once.
+// Shakes the image of the main camera for shakeTime seconds, after a delay of StartTime seconds.
 struct ShakeSettings {
   float StartTime = 1, shakeTime = 1;
-  float shakeRange = 5;  // in 1/1000 of the screen
+  float shakeRange = 5;  // largest shift, in 1/1000 of the screen's size
 };
 class GlintShakeControl : public Glint<ShakeSettings> {
   float time = 0;
