@@ -21,7 +21,8 @@ std::optional<CLS_AwardItem> parseAward(std::string_view text, std::size_t fewes
   return CLS_AwardItem{EAwardType(*type), std::int32_t(*id), *count, std::int32_t(*level)};
 }
 
-// Finds the award's row, which is in one of three tables, and calls `visit` with this row.
+// Calls `visit` with the award's table row (a general, a piece of equipment or an item) and returns its result. Returns an empty
+// value if there is no such row.
 template <class Visit>
 auto withRow(std::string_view text, Visit visit) -> decltype(visit(ConfigItem{})) {
   const auto award = parseAward(text, 2);

@@ -1,6 +1,6 @@
 #pragma once
-// Parses awards and costs from the design data: "21_1001_5|2_0_100" means five of item 1001 and a hundred ingots. The fields
-// are an EAwardType, the id of a row in the table for that type, the count and, for equipment, a level.
+// Parses awards and costs from the design data: "21_1001_5|2_0_100" means five of item 1001 and a hundred ingots. The fields are
+// an EAwardType, the id of the item, general or piece of equipment (otherwise 0), the count, and optionally a level.
 #include <optional>
 #include <string>
 #include <string_view>
@@ -12,7 +12,7 @@ std::vector<CLS_AwardItem> parseAwards(std::string_view text);  // ignores empty
 
 struct ConfigItem;
 
-// Reads the table row of an award: a general, a piece of equipment or an item.
+// Name and price of an award. `award` is a text such as "21_1001_5".
 namespace ItemConfigHelper {
 
 std::string GetName(std::string_view award);  // the translated name; empty if there is no row
@@ -25,7 +25,7 @@ namespace UIDataManager {
 // --- items that represent silver, stamina, points and similar awards
 std::int32_t GetItemIdByAwardType(EAwardType type);  // 0 if no item represents `type`
 const ConfigItem* GetItemConfigByAwardType(EAwardType type);
-std::string GetIconNameByAwardType(EAwardType type);  // a sprite; the number of `type` if there is no sprite
+std::string GetIconNameByAwardType(EAwardType type);  // name of a sprite; without one, the number of `type`
 
 // Returns the awards, but without points for the winter season if it isn't winter.
 std::vector<CLS_AwardItem> CheckSeasonScore(std::vector<CLS_AwardItem> awards);

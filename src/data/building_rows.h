@@ -11,16 +11,16 @@ struct ConfigScience;
 namespace UIDataManager {
 
 const ConfigBuilding* GetBuildingInfoByStateAndType(BuildSystemType state, EBuildingType type, int level);
-const ConfigBuilding* GetBuildingInfoByType(EBuildingType type, int level);  // searches the fief first, then clan cities
+const ConfigBuilding* GetBuildingInfoByType(EBuildingType type, int level);  // a building of the fief or of clan cities
 const ConfigBuilding* GetBuildNextLevelData(BuildSystemType state, EBuildingType type, int level);
 bool IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level);
 
 std::string GetBuildName(EBuildingType type);
-std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // `Default`: searches the fief first, then clan cities
-std::string GetIconNameByIdIndex(int place);                          // icon of the building on this site of the fief
-std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // in seconds, with the player's bonuses
+std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // `Default`: a building of the fief or of clan cities
+std::string GetIconNameByIdIndex(int place);                          // icon of the building on this site (ConfigBuildingPlayer)
+std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds for the upgrade from `level`
 int researchSeconds(const ConfigScience& level);  // research time in seconds, with the bonus of the player's academy
 
-void ShowHarvestTip(EBuildingType type, int num);  // shows a message with the collected amount
+void ShowHarvestTip(EBuildingType type, int num);  // tells the player how much he has collected
 
 }  // namespace UIDataManager

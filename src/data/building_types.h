@@ -5,10 +5,10 @@ enum class EBuildingType {
   商会 = 1102,      // merchants' guild
   交易所 = 1103,    // trading house
   宴会厅 = 1104,    // banquet hall
-  剧情副本 = 1105,  // entrance to the story
+  剧情副本 = 1105,  // entrance to the story levels, challenge levels and event levels
   竞技场 = 1106,    // arena
   武神塔 = 1107,    // tower of challenges
-  活动建筑 = 1108,  // entrance to the event levels
+  活动建筑 = 1108,  // list of daily events
   铸币厂 = 1201,    // mint
   农田 = 1202,      // farm
   伐木场 = 1203,    // lumber camp
@@ -41,7 +41,7 @@ enum class EBuildingType {
   哨塔 = 2203,      // watchtower
   箭塔 = 2204,      // arrow tower
   守备营 = 2205,    // garrison
-  武神像 = 2206,    // effigy of the god of war
+  武神像 = 2206,    // statue of the god of war
   珍宝阁 = 2207,    // treasure pavilion
 };
 
@@ -59,6 +59,6 @@ enum class OptimizeBuildingStatus {
   Yanjiu = 4,    // do research
   Zhaomu = 5,    // recruit soldiers
   Chuliang = 6,  // show the stored resources
-  Defend = 7,    // choose the generals who defend the fort
-  Army = 8,      // show the soldiers of the fort
+  Defend = 7,    // choose the generals of the fort
+  Army = 8,      // add soldiers to the fort
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The four resources that a city yields: their ids in awards, items and buildings, and the player's amounts.
+// The four resources that the buildings of the fief produce: silver, wood, grain and iron.
 #include <array>
 #include <cstdint>
 
@@ -9,7 +9,7 @@
 
 struct CityResource {
   EAwardType award;
-  EUseEffect items;  // effect of the items that give this resource
+  EUseEffect items;  // effect of items that add this resource
   EBuildingType from;
   const char* name;  // name that players see
   std::int64_t CLS_Info_Base::* stock;
@@ -18,7 +18,7 @@ struct CityResource {
   std::int64_t owned() const;
 };
 
-// The resources in the order in which the city shows them.
+// The order is the same as on the city screen.
 inline constexpr std::array cityResources{
     CityResource{EAwardType::银两, EUseEffect::银两, EBuildingType::铸币厂, "银币", &CLS_Info_Base::Silver},
     CityResource{EAwardType::木材, EUseEffect::木材, EBuildingType::伐木场, "木材", &CLS_Info_Base::Wood,
@@ -29,7 +29,7 @@ inline constexpr std::array cityResources{
                  &CLS_Info_Base::CapacityIron},
 };
 
-// Finds a resource by one of its ids. Returns null for other ids.
+// Returns the resource with this award type, item effect or building. Returns null if there is none.
 const CityResource* cityResource(EAwardType award);
 const CityResource* cityResource(EUseEffect items);
 const CityResource* cityResource(EBuildingType from);

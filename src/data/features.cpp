@@ -26,7 +26,7 @@ using GameHelper::RedDot;
 
 bool on(EFlagBool flag) { return lordMisc()[flag]; }
 
-// Conditions for events, in addition to the lord's level. Most of them are flags that the server sends.
+// An event in this map is open only if its function returns true and the lord has the required level.
 const std::map<ENameSyOpen, bool (*)()> eventConditions{
     {七日登陆, [] { return on(EFlagBool::七日登录开启); }},
     {开服活动, [] { return on(EFlagBool::福利开启); }},
@@ -49,7 +49,8 @@ RedDot dotOfButton(EnumRedDotBtn button) {
   return {dot.num > 0, dot.num};
 }
 
-// Red dot for military affairs. Right after a login, affairs in progress cause a dot. Later, only finished affairs cause one.
+// Red dot for military affairs. Right after a login, it means that affairs are in progress. Later, it means that the player can
+// claim awards, and shows their number.
 RedDot affairs() {
   const int done = lordMisc()[EFlagInt::军务数目已完成可领];
   if (UIDataManager::choices().FirstShowMilitaryAffairsRedDot) return {lordMisc()[EFlagInt::军务数目进行中] > 0};

@@ -23,14 +23,14 @@ enum class ENameSyOpen {
   长安夺宝 = 27,  // event "treasure of Chang'an"
   荆州急报 = 28,  // Jingzhou event
   首充福利 = 29,  // bonus for the first purchase
-  冲榜活动 = 30,  // rank races
+  冲榜活动 = 30,  // rank races: contests for a high rank
   一键收取 = 33,  // collecting the resources of all buildings at once
   武将背包 = 34,  // list of generals
   背包 = 35,      // bag
   任务 = 36,      // tasks
   国家 = 37,      // country
   排行 = 38,      // rankings
-  成长任务 = 39,  // task chapters
+  成长任务 = 39,  // tasks that are grouped in chapters
   剧情副本 = 40,  // story levels
   挑战副本 = 41,  // challenge levels
   活动副本 = 42,  // event levels
@@ -53,7 +53,7 @@ namespace GameHelper {
 bool CommonCheckIsSystemOpen(ENameSyOpen sys);  // checks only the lord's level
 int GetSystemUnlockLevel(ENameSyOpen sys);
 bool CheckIsSystemOpen(ENameSyOpen sys, bool showTips = false);  // `showTips`: if the feature is locked, a prompt says why
-bool CheckIsShowSystem(ENameSyOpen sys);  // true if the feature's button is visible, even if the feature is locked
+bool CheckIsShowSystem(ENameSyOpen sys);  // true if the feature's button is visible; a locked feature may be visible, too
 bool CheckIsSpecialActivityOpen();
 
 // --- red dots
@@ -63,7 +63,7 @@ struct RedDot {
   bool operator==(const RedDot&) const = default;
 };
 RedDot CheckIsShowRedDot(ENameSyOpen sysType);
-bool hasRedDot(const ConfigItem& item);  // true if the bag shows a red dot because of this item
+bool hasRedDot(const ConfigItem& item);  // true if the item needs a red dot because the player can use it
 
 // --- the buttons of events on the city screen
 const ConfigActivityIcon* ActivityBtnConfig(const std::string& iconName);

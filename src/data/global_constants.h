@@ -1,5 +1,5 @@
 #pragma once
-// Reads constants of the game by id (EGlobalId). The values are texts. A text is empty if the constant doesn't exist.
+// Reads constants of the game from the design data. Functions that return a text return "" if the constant doesn't exist.
 #include <string>
 #include <vector>
 

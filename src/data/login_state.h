@@ -1,10 +1,10 @@
 #pragma once
-// How the player has logged in.
+// Variables that describe the player's login.
 
 namespace UIDataManager {
 
-inline bool mIsGuest = false;  // true if the player has no account on the platform
+inline bool mIsGuest = false;  // true if the player has logged in as a guest
 inline bool mIsAppleLogin = false;
-inline bool mIsIgnoreAutoLogin = false;  // true after the account was deleted, so that the next login isn't automatic
+inline bool mIsIgnoreAutoLogin = false;  // true: skips the next automatic login, because the account was deleted
 
 }  // namespace UIDataManager

@@ -1,6 +1,6 @@
 #pragma once
-// The player's own records. They are empty until the server's first snapshot arrives. lord() returns identity, level and
-// resources. lordMisc() returns further data, such as the title of nobility and the season.
+// Data of the logged-in player. lord() returns his name, level and resources. lordMisc() returns further data, such as his title
+// of nobility. The fields have default values until the server has sent the data.
 #include "protocol/core/PlayerRecords.h"
 
 const CLS_Info_Base& lord();

@@ -11,7 +11,7 @@ enum class ECocGoodsType { Null, Warrior, Item, Equip, WarriorSoul };
 
 struct CocBtnData {
   int mHierarchy = 0;  // 0: category; 1: subcategory
-  std::string mTitle;  // a text key or a text
+  std::string mTitle;  // text key of a category, or translated name of a subcategory
   EGoodsType mGoodsType{};
   bool mIsOn = false;
   const ConfigAuction* mConfig = nullptr;  // null for a subcategory

@@ -12,22 +12,22 @@ enum class TimeState { SS = 0, MM_SS = 1, HH_MM_SS = 2, DD_HH_MM_SS = 3, DD_HH_M
 namespace UIDataManager {
 
 // --- counts, shortened with 万 (ten thousand) and 亿 (a hundred million)
-std::string GetFormatNum(float num);             // 500.00 or 1.23万
-std::string GetFormatNum_decimals1(float num);   // 500 or 1.2万
-std::string LargeNumbers(std::int64_t num);      // 999999 or 100万
-std::string GetformatNum_Wan(std::int64_t num);  // 99999, 12.3万, 123万 or 2.5亿
-std::string Format_ExceedWan(std::int64_t num);  // 10000 or 1.50万
+std::string GetFormatNum(float num);             // such as 500.00 or 1.23万
+std::string GetFormatNum_decimals1(float num);   // such as 500 or 1.2万
+std::string LargeNumbers(std::int64_t num);      // such as 999999 or 100万
+std::string GetformatNum_Wan(std::int64_t num);  // such as 99999, 12.3万, 123万 or 2.5亿
+std::string Format_ExceedWan(std::int64_t num);  // such as 10000 or 1.50万
 
 std::string GetSugerFloat();  // the player's ingots, with two decimals
 std::string GetSugerFloat(double num);
-std::string GetMethodFloat(std::int64_t draw, std::int64_t total);  // `draw` as a percentage of `total`: 33%
+std::string GetMethodFloat(std::int64_t draw, std::int64_t total);  // `draw` as a percentage of `total`, such as 33%
 
 // --- durations
 std::int64_t GetTimeTisck(std::int64_t ticks);  // converts ticks to whole seconds
 // `withUnits`: 1时02分05秒 instead of 01:02:05. `shorten`: omits the largest unit of `state` if the time is less than a day.
 std::string GetExpendableTime(int seconds, bool withUnits, TimeState state, bool shorten);
-std::string GetTimeStringBySeconds(int seconds);  // 27:46:40
-std::string conversionTime(TimeSpan time);        // time until an event is settled: 26:03:04后结算
+std::string GetTimeStringBySeconds(int seconds);  // hours, minutes and seconds, such as 27:46:40
+std::string conversionTime(TimeSpan time);        // time until results are final, such as 26:03:04后结算
 std::string conversionTimeEx(TimeSpan time);
 
 // --- texts

@@ -8,7 +8,7 @@
 
 namespace UIDataManager {
 
-// Key of the preference with unfinished orders. They are needed to find purchases that were paid but not delivered.
+// Key of the preference that contains open orders (sdk/open_orders.h).
 inline constexpr char pendingOrder[] = "randomDataKeyForPlayerPrefs";
 
 // After `seconds`, searches the app store for purchases that were paid but not delivered.
@@ -16,8 +16,8 @@ void CheckRecentOrderState(float seconds);
 
 }  // namespace UIDataManager
 
-// Purchases that were paid in the app store, but that the game server hasn't confirmed yet. The oldest comes first. They are
-// saved on the device, so that no purchase is lost if the connection breaks or the app ends.
+// Purchases that were paid in the app store, but that the game server hasn't confirmed yet. They are saved on the device, so that
+// no purchase is lost if the connection breaks or the app ends.
 namespace PaidPurchases {
 
 inline constexpr char key[] = "paidPurchases";  // key in the protected store
@@ -28,16 +28,15 @@ void remove(std::string_view purchaseId);
 
 }  // namespace PaidPurchases
 
-// Offers (rows of ConfigRecharge) that are being paid or delivered. They can't be bought again until the delivery, so that the
-// player doesn't pay twice.
-struct OffersChanged {};
+struct OffersChanged {};  // event: an offer may have become available or unavailable
 enum class ERechargeType;
 
+// Blocks offers (rows of ConfigRecharge) that the player is paying or has just paid, so that he doesn't buy one twice by mistake.
 namespace OfferSales {
 
-bool isUnderWay(int offer);
+bool isUnderWay(int offer);              // true if the offer is blocked
 void setPaying(int offer);               // the offer that the player is paying now; 0: none
-void markDelivered(int offer);           // screens may still show the old state of the offer
+void markDelivered(int offer);           // blocks the offer until markRefreshed() is called for its type
 void markRefreshed(ERechargeType type);  // call this when the server has sent the new state of all offers of this type
 
 }  // namespace OfferSales

@@ -1,5 +1,5 @@
 #pragma once
-// Finds the row for a rank in tables that have one row for each interval of ranks.
+// Finds rows in tables in which each row is for an interval of ranks, such as 4 to 10.
 #include <algorithm>
 
 // Returns the first row whose interval contains `rank`, or null.

@@ -1,6 +1,6 @@
 #pragma once
-// Reads the rows of a table with design data from a Lua script. Only source files that scripts/templates.py generates include
-// this header.
+// Reads the rows of a table with design data from a Lua script. Only read_table.cpp and the source files that
+// scripts/templates.py generates include this header.
 #include <algorithm>
 #include <memory>
 #include <vector>
@@ -13,10 +13,10 @@
 
 namespace tables {
 
-bool isStale(unsigned& generation);  // true if the table must be read: for the first time, or after ConfigUtil::ReInit
+bool isStale(unsigned& generation);  // true if the table must be read now; also updates `generation`
 void keep(std::shared_ptr<const void> rows);
 void logMissingRow(std::string_view table, const std::string& id);
-void logInvalidRow(std::string_view table, std::string_view key, std::string_view why);  // logs a row that can't be read or found
+void logInvalidRow(std::string_view table, std::string_view key, std::string_view why);  // logs "<table>[<key>]: this key <why>"
 std::vector<std::string> idsOf(const ScriptTable& table, std::string_view name);
 
 template <class Row>
@@ -65,7 +65,7 @@ void DataConfigDictionary<Row>::read() const {
   if (!tables::isStale(generation_)) return;
   const ScriptTable table{std::string(name_)};
   if (!table) {
-    generation_ = 0;  // makes the next use try again
+    generation_ = 0;  // so that the next access tries to read the table again
     return;
   }
   const auto rows = std::make_shared<const std::vector<Row>>(tables::rowsOf<Row>(table, name_));

@@ -19,13 +19,13 @@ enum class EnumRedDotBtn {
 
 struct CityUIMsg {  // payload of the event Page_CityUI_RefreshRedPoint
   EnumRedDotBtn type{};
-  int num = 0;  // number on the dot; -1: a dot without a number
+  int num = 0;  // number on the dot; 0: no dot; -1: a dot without a number
   bool onoff = true;
 };
 
 namespace UIDataManager {
 
 void RefreshBtnRedDot(EnumRedDotBtn button, int num, bool onoff);
-const OrderedMap<EnumRedDotBtn, CityUIMsg>& redDots();  // the latest state of each button
+const OrderedMap<EnumRedDotBtn, CityUIMsg>& redDots();  // the dots that were set with RefreshBtnRedDot()
 
 }  // namespace UIDataManager

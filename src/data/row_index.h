@@ -15,7 +15,7 @@ public:
   RowIndex(const DataConfigDictionary<Row>& table, KeyOf keyOf) : table_(table), keyOf_(keyOf) {}
 
   const Row* find(const Key& key) {
-    if (indexed_ != table_.begin()) {  // the table was read again, so the rows are new objects
+    if (indexed_ != table_.begin()) {  // first use, or the table was read again and has new rows
       rows_.clear();
       for (const auto& row : table_) rows_.emplace(keyOf_(row), &row);
       indexed_ = table_.begin();
