@@ -27,7 +27,7 @@ std::int32_t GetItemIdByAwardType(EAwardType type);  // 0 if no item represents 
 const ConfigItem* GetItemConfigByAwardType(EAwardType type);
 std::string GetIconNameByAwardType(EAwardType type);  // name of a sprite; without one, the number of `type`
 
-// Returns the awards, but without points for the winter season if it isn't winter.
+// Returns the awards. Omits season points for winter if it isn't winter now.
 std::vector<CLS_AwardItem> CheckSeasonScore(std::vector<CLS_AwardItem> awards);
 
 }  // namespace UIDataManager

@@ -26,7 +26,7 @@ using GameHelper::RedDot;
 
 bool on(EFlagBool flag) { return lordMisc()[flag]; }
 
-// An event in this map is open only if its function returns true and the lord has the required level.
+// An event in this list is open only if its function returns true and the lord has the required level.
 const std::map<ENameSyOpen, bool (*)()> eventConditions{
     {七日登陆, [] { return on(EFlagBool::七日登录开启); }},
     {开服活动, [] { return on(EFlagBool::福利开启); }},

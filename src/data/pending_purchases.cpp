@@ -24,7 +24,7 @@ json load() {
 void save(const json& all) {
   if (all.empty()) protectedStore().remove(PaidPurchases::key);
   else protectedStore().set(PaidPurchases::key, all.dump());
-  files::finishWriting();  // waits until the file is written, because the player would lose money if the record was lost
+  files::finishWriting();  // waits until the file is written, so that no paid purchase is lost
   notifyChanged<OffersChanged>();
 }
 
