@@ -11,18 +11,18 @@
 
 struct Glyph {
   const Texture* texture = nullptr;  // null if the letter is invisible
-  glm::ivec2 at{0}, size{0};         // pixels on the texture, from its top left
+  glm::ivec2 at{0}, size{0};         // position (from the top left) and size on the texture, in pixels
   glm::ivec2 offset{0};              // from the letter's start on the baseline to the top left of its image; y points up
 };
 
 class Font {
 public:
-  static void openInBackground();  // opens the font files in the background, so that the first text doesn't wait for them
+  static void openInBackground();  // opens the font files on another thread, because this takes longer than a frame
 
   // Returns a font, which exists until the program ends. `pixels` is the height of a Chinese character.
   static Font& of(int pixels, bool bold);
 
-  int advance(char32_t letter);  // pixels from this letter to the next
+  int advance(char32_t letter);  // pixels from the start of this letter to the start of the next one
 
   // Returns a letter. If `outline` isn't 0, the letter is thicker by this number of pixels on each side. The caller draws this
   // shape behind the normal letter, as its outline.

@@ -11,8 +11,8 @@
 
 namespace {
 
-// A number as decimal digits. `whole` is the number of digits before the point: for 12.5, `all` is "125" and `whole` is 2. The
-// number 0 has no digits.
+// A number as decimal digits, without zeros at the start or end. `whole` is the position of the decimal point: 12.5 has the
+// digits "125" and the position 2, 0.05 has "5" and -1. The number 0 has no digits.
 struct Digits {
   bool negative = false;
   std::string all;
@@ -89,7 +89,7 @@ std::string plain(Real value) {
   return fmt::format("{}E{}{:02}", inFull(mantissa, 1, 0), exponent < 0 ? '-' : '+', std::abs(exponent));
 }
 
-// The numbers of digits that a format requires before and after the decimal point.
+// The digits that a format requires: at least `whole` before the decimal point, and `decimals` to `decimalsAtMost` after it.
 struct DigitCounts {
   int whole = 0, decimals = 0, decimalsAtMost = 0;
 };

@@ -1,11 +1,14 @@
 #pragma once
-// Formats numbers and texts for the player, in the same way on every device. Patterns come from the design data:
+// Replaces placeholders in a text with values, in the same way on every device:
 //
 //   formatText("{0} of {1:D2}, {2:0.00}", name, minutes, share)
 //
-// Any value: {0}. Integers: {0:D2} (at least two digits). All numbers: {0:F1} (one decimal), or a pattern such as {0:0.00},
-// {0:00} or {0:0.##}. In a pattern, 0 stands for a digit that is always shown, and # for a digit that is left out if it isn't
-// needed. Halves are rounded away from zero.
+//   {0}        any value
+//   {0:D2}     an integer with at least two digits
+//   {0:F1}     a number with one decimal
+//   {0:00.0#}  a number with at least two digits before the decimal point, and one or two decimals
+//
+// Halves are rounded away from zero.
 #include <array>
 #include <concepts>
 #include <cstdint>
@@ -44,12 +47,12 @@ std::string formatText(std::string_view pattern, const Values&... values) {
   return formatText(pattern, std::span(all));
 }
 
-// Converts a number to text without trailing zeros. Floats have at most 7 significant digits, doubles 15. Very large and very
-// small floats and doubles look like 1.5E+07.
+// Converts a number to text, such as 12.5. Floats are rounded to 7 significant digits, doubles to 15. Very large and very small
+// floats and doubles look like 1.5E+20.
 std::string numberText(const FormatValue& value);
 
-// Converts a number to an integer and cuts off the decimals. NaN becomes 0. A value out of range becomes the nearest integer that
-// is possible.
+// Converts a number to an integer and cuts off the decimals. NaN becomes 0. A number that is too large or too small becomes the
+// highest or lowest value of the type.
 template <std::integral Int = int>
 constexpr Int cutToInt(double value) {
   constexpr auto lowest = std::numeric_limits<Int>::min(), highest = std::numeric_limits<Int>::max();
@@ -58,7 +61,7 @@ constexpr Int cutToInt(double value) {
   return value >= double(highest) ? highest : Int(value);
 }
 
-// These functions return nothing if the text isn't a number. Blanks around the number are ignored.
+// These functions return nothing if the text isn't a number of their type. Blanks around the number are ignored.
 std::optional<std::int64_t> parseLong(std::string_view text);
 std::optional<int> parseInt(std::string_view text);
 std::optional<double> parseDouble(std::string_view text);

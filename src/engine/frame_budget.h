@@ -6,12 +6,12 @@
 
 #include "engine/engine.h"
 
-// Time that the current frame may still wait for other threads. The window sets this value. Without a window, the limit is an
-// hour.
+// Time that the current frame may still wait for other threads. The window sets it. The default applies to programs without a
+// window, such as tests.
 inline std::chrono::duration<double> frameBudgetLeft = std::chrono::hours(1);
 
-// Waits for a result as long as the frame's budget allows. If the result isn't ready by then, returns false and redraws the next
-// frame.
+// Waits for a result as long as frameBudgetLeft allows. If the result isn't ready by then, returns false, and the screen is drawn
+// again in the next frame.
 template <class Future>
 bool isReadyInFrame(const Future& made) {
   const auto begin = std::chrono::steady_clock::now();

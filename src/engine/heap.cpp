@@ -15,8 +15,8 @@ namespace {
 constexpr int megabyte = 1 << 20;
 bool grows = false;  // set by keepHeapWarm(), which tests don't call
 
-// Writes to new memory, so that the system provides it, and frees it again. The next objects that use this memory are then
-// created faster.
+// Allocates memory, writes to each page so that the system really provides it, and frees it. The heap keeps these pages, so the
+// next objects are created faster.
 void use() {
   constexpr std::size_t size = 24 * megabyte, page = 4096;
   std::array<std::unique_ptr<char[]>, 2> blocks;
@@ -29,8 +29,8 @@ void use() {
 }  // namespace
 
 void keepHeapWarm() {
-  constexpr int room = 256 * megabyte;       // only addresses are reserved; the system provides memory at the first write
-  mallopt(M_ARENA_MAX, 1);                   // one heap for all threads, because a thread's own heap would keep its freed memory
+  constexpr int room = 256 * megabyte;  // only addresses are reserved; the system provides memory at the first write
+  mallopt(M_ARENA_MAX, 1);              // one heap for all threads, so that each thread can reuse memory that another has freed
   mallopt(M_MMAP_THRESHOLD, 32 * megabyte);  // keeps textures on the heap, where new textures reuse freed memory
   mallopt(M_TRIM_THRESHOLD, 2 * room);
   mallopt(M_TOP_PAD, room);

@@ -19,7 +19,7 @@ constexpr std::uint64_t maxBytesInMemory = 4 << 20;
 
 struct HttpTransfer::State {
   HttpRequest request;
-  std::filesystem::path path;  // file that receives the body, if any
+  std::filesystem::path path;  // file that a download is saved to; empty for other requests
   std::weak_ptr<Waiting> waiting;
   std::atomic<bool> cancelled = false;
   std::atomic<std::uint64_t> received = 0, expected = 0;

@@ -1,6 +1,6 @@
 #pragma once
-// Input from the player: touches, keys and text. The mouse is finger 0. Positions are raw pixels from the bottom left. Play
-// scripts and tests can simulate input, which is handled like real input.
+// Input from the player: touches, keys and text. The mouse is finger 0. Positions are in screen pixels from the bottom left. Play
+// scripts and tests can simulate input.
 #include <deque>
 #include <functional>
 #include <glm/vec2.hpp>
@@ -32,12 +32,12 @@ public:
   const std::string& typed() const { return now_.text; }
   const std::string& composing() const { return composing_; }  // text that an input method hasn't finished yet
 
-  // Area of the text field that has the cursor. While an area is set, the device shows its keyboard.
+  // Area of the text field that has the cursor. While an area is set, a phone shows its keyboard.
   std::optional<PixelArea> textField;
 
   // --- the interface under a point
   bool overInterface(int finger = 0) const;                // true while the finger is on an element of the interface
-  std::vector<Node*> touchableAt(glm::vec2 pixels) const;  // elements of the interface, front to back
+  std::vector<Node*> touchableAt(glm::vec2 pixels) const;  // elements that can be touched at this point, front to back
   Node* selected() const { return selected_.get(); }       // the selected element, such as the text field that has the cursor
   void select(Node* node);
   // Sends an event to this node only, not to its parents. Returns whether the node handled the event.
@@ -52,7 +52,7 @@ public:
   std::optional<std::string> obstacle(Node& node) const;  // the reason why the player can't touch this node now, if any
   void type(std::string text);                            // types into the field that has the cursor
   void press(Key key, bool withShift = false);
-  // True once all simulated input is processed.
+  // Returns true if no input is pending and no finger touches the screen.
   bool idle() const { return script_.empty() && waiting_.empty() && touches_.empty(); }
 
   // --- input from the device since the last frame

@@ -37,7 +37,7 @@ std::string stack();  // call stack of the caller, innermost function first
 // Logs a text only once per run of the program. Use it for faults in content, such as a missing row, sprite or layout.
 void once(Kind kind, const std::string& text);
 
-// Calls `listener` for every entry, on the thread that wrote it. An empty function removes the listener.
+// Calls `listener` for each new entry, on the thread that wrote it. Replaces the previous listener; an empty function removes it.
 void listen(std::function<void(const Entry&)> listener);
 // Like listen(), but calls `listener` on the main thread, at the beginning of the next frame.
 void listenOnMainThread(std::function<void(const Entry&)> listener);
@@ -57,7 +57,7 @@ bool guarded(std::string_view what, Call&& call) {
   }
 }
 
-// Marks an unfinished function: logs one warning per run, and returns `answer` so that the caller can continue.
+// Logs that a feature is missing. Logs only once for each feature.
 void notBuilt(const char* operation);
 template <class T>
 T notBuilt(const char* operation, T answer) {

@@ -10,8 +10,8 @@ namespace markup {
 
 namespace {
 
-// Returns a file name with a line number, such as "content/layouts/Page_Mail.xml:12". Follows symbolic links, so that the author
-// sees the name of the original file.
+// Returns the file's path and the line at this offset, such as "/game/content/layouts/Page_Mail.xml:12". A symbolic link is
+// replaced by the path of the original file.
 std::string placeIn(const std::filesystem::path& file, std::ptrdiff_t offset) {
   std::ifstream stream(file, std::ios::binary);
   int line = 1;

@@ -1,5 +1,5 @@
 #pragma once
-// Reads layouts and scenes from XML files. Their values are words and numbers.
+// Functions that read XML files, such as layouts and scenes.
 #include <fmt/format.h>
 
 #include <filesystem>

@@ -19,8 +19,8 @@ MemoryScreen::MemoryScreen(glm::ivec2 size)
     : surface_(SDL_CreateRGBSurfaceWithFormat(0, size.x, size.y, 32, SDL_PIXELFORMAT_RGBA32)),
       renderer_(surface_ ? SDL_CreateSoftwareRenderer(surface_.get()) : nullptr) {
   if (!renderer_) throw std::runtime_error(std::string("can't draw in memory: ") + SDL_GetError());
-  SDL_SetSurfaceBlendMode(surface_.get(),
-                          SDL_BLENDMODE_NONE);  // so that copying the surface to a window doesn't blend the pixels
+  // When the surface is copied to a window, its pixels replace those of the window.
+  SDL_SetSurfaceBlendMode(surface_.get(), SDL_BLENDMODE_NONE);
   screen = this;
 }
 
@@ -49,7 +49,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   const SDL_Rect place{min.x, min.y, size.x, size.y};
   SDL_Rect part;
   if (!SDL_IntersectRect(&place, &clip, &part)) return true;
-  const auto tint = [&](int y) {  // colour in the middle of a row
+  const auto tint = [&](int y) {  // colour of the pixel row `y`; it can change from top to bottom
     return a.color == c.color ? a.color : c.color.mixed(a.color, (float(y) + 0.5f - c.at.y) / (a.at.y - c.at.y));
   };
   const auto fill = [&](Color color) {
@@ -58,7 +58,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   };
   if (!source) return fill(Color::white);
 
-  // texture positions for the lowest and for the highest screen coordinates; `from` exceeds `to` if the image is mirrored
+  // `from` and `to`: pixels of the texture at the corners `low` and `high`. In a mirrored image, `from` can be greater.
   const auto rising = glm::lessThan(a.at, c.at);
   const auto pixel = [&](glm::vec2 share) { return glm::ivec2(glm::floor(share * glm::vec2(source->size) + 0.5f)); };
   const glm::ivec2 from = pixel(glm::mix(c.texture, a.texture, rising)), to = pixel(glm::mix(a.texture, c.texture, rising));
@@ -84,7 +84,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   return true;
 }
 
-// Draws a rotated parallelogram row by row. Each pixel gets the colour of the nearest texture pixel.
+// Draws a parallelogram, such as a rotated rectangle. Returns false for shapes that SDL must draw.
 bool MemoryScreen::drawRotated(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
   const Vertex &a = corners[0], &b = corners[1], &c = corners[2], &d = corners[3];
   const glm::vec2 right = b.at - a.at, up = d.at - a.at;
@@ -96,8 +96,8 @@ bool MemoryScreen::drawRotated(std::span<const Vertex> corners, const Source* so
   const glm::vec2 first = texel(a.texture), across = texel(b.texture - a.texture), along = texel(d.texture - a.texture);
   const auto [top, bottom] = std::minmax({a.at.y, b.at.y, c.at.y, d.at.y});
   for (int y = std::max(clip.y, int(top)); y < std::min(clip.y + clip.h, int(bottom) + 1); ++y) {
-    // `start` is the position of the row's first pixel along two sides of the shape, `step` the difference to the next pixel. A
-    // pixel is inside the shape if both positions are from 0 to 1.
+    // Positions are measured along two sides of the shape: a pixel is inside if both numbers are from 0 to 1. `start` is the
+    // position of the first pixel in this row of the screen, `step` the difference to the next pixel.
     const glm::vec2 from = glm::vec2(0.5f, float(y) + 0.5f) - a.at, step = glm::vec2(up.y, -right.y) / area;
     const glm::vec2 start = glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
     float begin = float(clip.x), end = float(clip.x + clip.w);

@@ -1,6 +1,6 @@
 #pragma once
-// Draws into memory if there is no GPU. Most shapes are rectangles. This class copies them directly from the textures' pixels,
-// which is ten times as fast as drawing them with SDL. SDL draws all other shapes.
+// Draws into memory if there is no GPU. Copies most shapes directly from the textures' pixels, which is ten times as fast as
+// drawing them with SDL. SDL draws only the shapes for which draw() returns false, and triangles.
 #include <SDL.h>
 
 #include <glm/vec2.hpp>
@@ -30,8 +30,8 @@ public:
     bool opaque;
   };
   void fill(const SDL_Rect& area, Color color);
-  // Draws a shape with four corners, which are given in order around the shape, the lower left one first. Returns false if SDL
-  // must draw the shape, for example because its colour changes from left to right.
+  // Draws a shape with four corners, which are given in order around the shape. Returns false if SDL must draw the shape, for
+  // example because its colour changes from left to right.
   bool draw(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip);
 
   std::vector<Tiles::Area> renewed;  // areas that were redrawn in the latest frame

@@ -34,7 +34,7 @@ public:
 
   Node* child(std::string_view name) const;
   Node* find(std::string_view path) const;      // such as "Tran_list/Txt_name"; also finds inactive nodes
-  Node* findDeep(std::string_view name) const;  // like find(), but also searches below all children
+  Node* findDeep(std::string_view name) const;  // like find(), but the path's first node can be anywhere below this node
   bool isBelow(const Node& other) const;        // also true for the node itself
 
   // Destroys the node and all nodes below it at the end of the frame. Until then nothing changes.
@@ -52,7 +52,7 @@ public:
   template <class T>
   T& add();
   template <class T>
-  T* get() const;  // the first component of this type, which may be a base class
+  T* get() const;  // the first component of this type or of a derived class; null if there is none
   template <class T>
   T& getOrAdd() {
     auto* component = get<T>();
@@ -117,12 +117,12 @@ private:
   void remove(Component& component);
   void refreshActive();
   void moved();   // called when the position or size of the node or a parent has changed
-  void finish();  // ends children, components and scopes; afterwards every Ref to the node is null
+  void finish();  // ends the children and components; afterwards every Ref to the node is null
 };
 
 template <class T>
 T& Node::add() {
-  // Avoids make_unique, because std::unique_ptr<T> would have to be compiled for each class of components.
+  // Avoids std::make_unique<T>(), because compiling a std::unique_ptr<T> for each component class takes time.
   return static_cast<T&>(attach([] { return std::unique_ptr<Component>(new T()); }));
 }
 

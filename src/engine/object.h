@@ -1,5 +1,5 @@
 #pragma once
-// Scenes own the engine's objects. Other code holds a Ref, which becomes null when the object is destroyed.
+// Base class of nodes and components. Refer to an object with a Ref, which becomes null when the object is destroyed.
 #include <concepts>
 #include <cstdint>
 #include <memory>

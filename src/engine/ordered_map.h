@@ -1,6 +1,6 @@
 #pragma once
-// A map that keeps its entries in the order of insertion, because screens show lists from servers and tables in their original
-// order. Small maps are searched linearly; larger ones have an index of their keys.
+// A map whose entries stay in the order in which they were added. Screens need this order when they show the rows of a table or a
+// list from the server.
 #include <algorithm>
 #include <cstdint>
 #include <functional>
@@ -35,7 +35,7 @@ public:
   std::size_t size() const { return entries_.size(); }
   bool empty() const { return entries_.empty(); }
 
-  // Pointers and iterators to entries stay valid until the next entry is added or removed.
+  // Pointers and iterators to entries become invalid when an entry is added or removed.
   template <class K>
   Value* find(const K& key) {
     const auto at = position(key);
@@ -118,7 +118,8 @@ private:
   static constexpr std::uint32_t freeSlot = 0;
 
   std::vector<value_type> entries_;
-  std::vector<std::uint32_t> slots_;  // hash table of indices in entries_, plus 1; empty while the map is small
+  // Hash table: each slot contains an index in entries_ plus 1, or 0 if it is free. Empty while the map is small.
+  std::vector<std::uint32_t> slots_;
 
   template <class K>
   std::size_t slotOf(const K& key) const {

@@ -19,10 +19,10 @@ struct Painter::Copy {
   glm::ivec2 size;
   std::uint64_t number;  // identifies the copy; an address could be reused by another copy
   std::weak_ptr<bool> painter;
-  std::vector<Texture::Area> renewed;  // areas that changed in the current frame
+  std::vector<Texture::Area> renewed;  // areas that changed in the frame with the number `renewedIn`
   std::uint64_t renewedIn = 0, version = 0;
-  bool opaque = false;  // true if no pixel is transparent, so that nothing has to be blended
-  bool white = false;   // true if all pixels are white: drawing only the vertices' colours is then ten times as fast
+  bool opaque = false;  // true if no pixel is transparent
+  bool white = false;   // true if all pixels are white; shapes are then drawn without the texture, which is faster
 
   ~Copy() {
     if (texture && !painter.expired()) SDL_DestroyTexture(texture);
@@ -42,10 +42,10 @@ SDL_Texture* textureOf(SDL_Renderer& renderer, glm::ivec2 size, const Color* pix
   return texture;
 }
 
-// Combines all pixels with a bitwise AND. Stops after the first row with a transparent pixel, which most images have near the
-// top.
+// Combines pixels with a bitwise AND. The result is white if all pixels are white, and its alpha is 255 if no pixel is
+// transparent. Stops after the first row with a transparent pixel, because the rest can't change these two answers.
 Color common(const Color* first, glm::ivec2 size, int width) {
-  std::uint32_t all = ~0u;  // combines four channels at once
+  std::uint32_t all = ~0u;
   for (int y = 0; y < size.y && std::bit_cast<Color>(all).a == 255; ++y, first += width)
     for (int x = 0; x < size.x; ++x) all &= std::bit_cast<std::uint32_t>(first[x]);
   return std::bit_cast<Color>(all);
@@ -68,7 +68,7 @@ struct Painter::Frame {
     glm::vec2 min, max;
   };
 
-  // expires with the painter; textures may exist longer, but this painter's copies of them are then invalid
+  // Copies of textures have a weak pointer to this value. It expires with the painter, and then the copies are invalid.
   std::shared_ptr<bool> alive = std::make_shared<bool>(true);
   std::uint64_t copies = 0, number = 0;
   // The memory that frames are drawn into, or null if a GPU draws. It still contains the previous frame, so only changes have to
@@ -95,7 +95,7 @@ struct Painter::Frame {
   void compare();
 };
 
-// Marks the screen areas that show changed pixels of a texture. If the texture is rotated, marks its whole area.
+// Marks the screen areas that show changed pixels of a texture. If the shape isn't an upright rectangle, marks its whole area.
 void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
@@ -113,7 +113,7 @@ void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) 
   }
 }
 
-// Marks the areas that differ from the previous frame. Calls that are equal and in the same order needn't be drawn again.
+// Marks the screen areas of draw calls that were added, removed or reordered since the previous frame.
 void Painter::Frame::compare() {
   auto left = before.begin();
   for (const auto& trace : traces) {
@@ -282,7 +282,7 @@ void Painter::Frame::drawBySdl(SDL_Renderer& renderer, const Call& call, std::sp
   if (memory) SDL_RenderFlush(&renderer);
 }
 
-// The caller passes the lower left corner first. MemoryScreen can then draw colours that change from top to bottom.
+// Without a GPU, a vertical colour gradient is drawn faster if the corners begin with the lower left and the lower right one.
 void Painter::quads(std::span<const Vertex> corners, const Texture* texture) {
   const std::size_t needed = corners.size() / 4 * 6;
   for (int corner = int(quadIndices_.size()) / 6 * 4; quadIndices_.size() < needed; corner += 4)

@@ -43,7 +43,7 @@ private:
   int number_ = 0, busy_ = 0, count_ = 0;
   std::atomic<int> next_ = 0;
   bool ending_ = false;
-  std::vector<std::jthread> threads_;  // must be the last member, so that the threads end first
+  std::vector<std::jthread> threads_;  // must be the last member, so that the threads end before the other members are destroyed
 
   void takeTurns(const std::function<void(int)>& work) {
     for (int i = next_++; i < count_; i = next_++) work(i);

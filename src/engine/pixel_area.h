@@ -2,7 +2,7 @@
 #include <glm/common.hpp>
 #include <glm/vec2.hpp>
 
-// A rectangle on the screen, in raw pixels.
+// A rectangle on the screen, in pixels.
 struct PixelArea {
   glm::vec2 min, max;
 

@@ -25,7 +25,6 @@ Preferences::Preferences() {
   engine().paused.add(scope_, [this](bool paused) {
     if (paused) save();
   });
-  // Saves before the destructor does, because the data folder may be unknown by then.
   engine().quitting.add(scope_, [this] { save(); });
 }
 
@@ -69,7 +68,7 @@ void Preferences::saveSoon() {
   if (!std::exchange(changed_, true)) saveAt(engine().unscaledTime() + saveDelay);
 }
 
-// Uses unscaled time, because settings can also change while the game is paused.
+// Uses unscaled time, because settings can also change while game time is stopped.
 void Preferences::saveAt(double time) {
   engine().atFrameEnd([this, time] {
     if (engine().unscaledTime() < time) saveAt(time);
