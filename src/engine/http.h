@@ -23,7 +23,7 @@ struct HttpRequest {
 struct HttpAnswer {
   int status = 0;  // HTTP status; 0 if no server answered
   std::string body;
-  std::string transportError;  // why no complete answer arrived; empty if it did
+  std::string transportError;  // error of the transfer, such as a timeout; empty if there was none
 
   bool ok() const { return transportError.empty() && status / 100 == 2; }
   std::string error() const;  // describes the failure; empty after a success

@@ -91,7 +91,7 @@ public:
   }
   glm::vec2 size() const;  // current size; 0 for a node without a rectangle
 
-  // Counts changes of the node's position or content, and of its children. A layout is recalculated after such a change.
+  // Counts changes of the position or content of this node and its direct children. A layout is recalculated after such a change.
   std::uint32_t changes() const { return changes_; }
   void contentChanged();
 

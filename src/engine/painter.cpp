@@ -154,7 +154,7 @@ void Painter::clear(Color color) {
 
 std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   texture.shown_ = Texture::now_;
-  const bool memory = frame_->memory;  // without a GPU, the texture's own pixels are drawn
+  const bool memory = frame_->memory;  // true without a GPU; then the texture's pixels needn't be copied
   auto copy = std::static_pointer_cast<Copy>(texture.copy_);
   const bool isNew = !copy || copy->painter.lock() != frame_->alive;
   if (!isNew && !memory && texture.changed_.empty()) return copy;
