@@ -9,9 +9,9 @@ struct TaskLists {
 
   std::vector<CLS_TaskInfo> ListTask;  // daily tasks
   CLS_DailyActivityInfo DictTaskActivity;
-  std::vector<CLS_AwardItem> ListAward;  // awards from the chest for daily or weekly points that was opened last
+  std::vector<CLS_AwardItem> ListAward;  // content of the last chest that the player opened for daily or weekly points
 
-  // The task whose building is shown after its navigation link was followed; -1: no task.
+  // Type and id (-1: none) of the task whose "go" button the player has tapped. SkipToBuilding() opens its building's menu.
   ETaskType m_SkipETaskType = ETaskType::主线任务;
   int m_SkipConfigId = -1;
 };
@@ -25,9 +25,10 @@ struct SevenDayTasks {
   int SevenDayCurClickDayNum = 1, SevenDayCurClickType = 1;  // day and tab that are selected on the screen
 
   // --- calculated by SevenDayListTaskDataPro()
-  std::vector<CLS_TaskInfo> SevenDayCurClickDayNumList, SevenDayCurClickTypeList;  // tasks of the selected day and tab
-  std::vector<int> SevenDayList, SevenDayTypeList;                                 // all days; tabs of the selected day
-  std::vector<int> DayNumCanReceive, TypeCanReceive;                               // days and tabs with an award to claim
+  // Tasks of the selected day, and tasks of its selected tab.
+  std::vector<CLS_TaskInfo> SevenDayCurClickDayNumList, SevenDayCurClickTypeList;
+  std::vector<int> SevenDayList, SevenDayTypeList;    // days that have tasks; tabs of the selected day
+  std::vector<int> DayNumCanReceive, TypeCanReceive;  // days with an award to claim; tabs of the selected day with one
 };
 
 struct BuildingOfTask {
@@ -37,13 +38,13 @@ struct BuildingOfTask {
 
 namespace UIDataManager {
 
-void ListTaskPro();                           // sorts the daily tasks: claimable ones first, claimed ones last
+void ListTaskPro();                           // sorts the daily tasks: claimable, unfinished, claimed
 std::vector<CLS_TaskInfo> GetShowListTask();  // daily tasks that the lord's level has unlocked
 
-void SevenDayListTaskDataPro();  // call this after new data or another selection; updates the lists and notifies the screen
-bool SevenPractiveOverTime();    // true if the first week is over
+void SevenDayListTaskDataPro();  // updates the lists and the screen; call it when the tasks or the selection have changed
+bool SevenPractiveOverTime();    // true if the lord was created at least seven days ago
 
-std::optional<BuildingOfTask> takeSkippedBuilding();  // returns the building of task m_SkipConfigId, and resets this id
+std::optional<BuildingOfTask> takeSkippedBuilding();  // the building of task m_SkipConfigId, if any; sets the id to -1
 int GetNewbieBuildingTime(int place);                 // seconds since construction began on this building site
 
 }  // namespace UIDataManager

@@ -21,7 +21,7 @@ struct Closed {
 // These functions return the reason why something is closed, or nothing if it is open.
 std::optional<Closed> whyClosed(std::string_view link);  // `link`: a ConfigInterfaceFunction::Id; unknown ids count as open
 std::optional<Closed> whyClosed(EBuildingType building);
-std::optional<Closed> whyClosed(ENameSyOpen feature);  // also checks the conditions of events (features.cpp)
+std::optional<Closed> whyClosed(ENameSyOpen feature);  // some features also have a condition, such as a running event
 std::optional<Closed> whyClosed(int level, const std::string& nameKey = {});
 
 bool isOpen(const std::optional<Closed>& why, bool isShowTips);  // `isShowTips`: shows the reason in a prompt
@@ -30,11 +30,12 @@ bool IsUnlock(std::string_view name, bool isShowTips);
 bool IsUnlock(EBuildingType buildingType, bool isShowTips);
 bool IsUnlock(int unLockLevel, bool isShowTips);
 
-std::optional<int> requiredLevel(std::string_view name);  // level that the lord still has to reach; empty if the function is open
+std::optional<int> requiredLevel(std::string_view name);  // level at which the link `name` opens; empty if it is already open
 
-bool IsFunctionLock(std::string_view id);  // despite its name, true if the function exists and is open
+bool IsFunctionLock(std::string_view id);  // despite its name, returns true if the link `id` exists and is open
 
-// Returns the functions in the same group, sorted by SortId: "Function_friend" has "Function_friend_recommend" and others.
+// Returns all links of the group that `id` belongs to, sorted by SortId. "Function_friend_main" and "Function_friend_recommend"
+// are in the same group.
 std::vector<const ConfigInterfaceFunction*> GetFunctionById(std::string_view id);
 
 const ConfigVipPrivilege* GetVipPrivilege();  // rights at the player's VIP level

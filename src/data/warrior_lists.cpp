@@ -13,7 +13,7 @@ struct TakenOut {
   OrderedMap<WarriorPackType, WarriorList> byPack;
 };
 
-// Returns true if chosen generals disappear from the list while it is open for this purpose.
+// Returns true if the pack hides the generals that the player has already chosen for this purpose.
 bool takesGeneralsOut(WarriorPackType pack) {
   using enum WarriorPackType;
   return pack == StartWarSystem || pack == RecruitSystem || pack == Market || pack == HireWar;

@@ -23,10 +23,9 @@ protected:
   virtual void onCreate() {}
   virtual void onEnable() {}
   virtual void onDisable() {}
-  virtual void onDestroy() {}  // afterwards, everything that was started with scope() ends
+  virtual void onDestroy() {}  // afterwards, the subscriptions, delays, tweens and tasks in scope() end
 
-  // Called for the new component when a node is copied. Copies the settings of the original component, but not its callbacks. The
-  // original has the same class.
+  // Copies the settings of a component of the same class, but not its callbacks. Called when a node is copied.
   virtual void copyFrom(const Component&) {}
 
 private:
@@ -36,11 +35,11 @@ private:
   bool enabled_ = true, created_ = false, running_ = false;
   std::unique_ptr<Component> (*makeAnother_)() = nullptr;
 
-  void refresh();  // calls those of onCreate(), onEnable() and onDisable() that are due
+  void refresh();  // calls onCreate(), onEnable() or onDisable() if the component's state has changed
   void finish();
 };
 
-// A component that is updated in every frame. Components that were created earlier are updated first.
+// A component that is updated in every frame while it is active. Components that were created earlier are updated first.
 class Behaviour : public Component {
 protected:
   virtual void onStart() {}  // called once, before the first update

@@ -14,7 +14,7 @@ std::int64_t utcTicks() {
   return DateTime::unixEpochTicks + duration_cast<nanoseconds>(system_clock::now().time_since_epoch()).count() / 100;
 }
 
-// Remembers the time zone's offset for a minute, because it is needed for every date field of a new record.
+// Returns the offset of the device's time zone. Caches it for a minute, because each new DateTime() needs it.
 std::int64_t zoneOffsetTicks(std::int64_t utc) {
   thread_local std::int64_t minute = -1, offset = 0;
   if (const auto now = utc / ticksPerMinute; now != minute) {

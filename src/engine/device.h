@@ -1,6 +1,6 @@
 #pragma once
-// The phone that the game runs on. Its native methods are called by name. A method returns the value that content/build.json has
-// for its name, unless provide() has replaced the method.
+// The phone that the game runs on. call() runs one of its native methods. By default, a method returns the value that
+// content/build.json contains for its name. provide() adds or replaces a method.
 #include <functional>
 #include <map>
 #include <string>
@@ -12,7 +12,7 @@ public:
 
   enum class Platform { Android, Ios };
   Platform platform() const;
-  std::string uniqueId() const;  // identifies this installation; the same at every start
+  std::string uniqueId() const;  // identifies this installation; stored in the file device.id
   void quit() const;
 
   // Calls a native method. If the method is missing or fails, logs the problem and returns an empty text.

@@ -158,7 +158,7 @@ bool isSigned(std::string_view bytes, std::string_view signature, std::string_vi
 }
 
 std::string newPrivateKey() {
-  const Key key(EVP_RSA_gen(1024));  // 1024 bits, because signatures in files have 128 bytes
+  const Key key(EVP_RSA_gen(1024));  // 1024 bits, because a signed script begins with a signature of 128 bytes
   const Held<BIO, BIO_free_all> text(BIO_new(BIO_s_mem()));
   PEM_write_bio_PrivateKey(text.get(), key.get(), nullptr, nullptr, 0, nullptr, nullptr);
   char* start = nullptr;

@@ -28,7 +28,7 @@ std::optional<std::string> decryptTripleDes(std::string_view cipher, std::string
 // Checks an RSA signature (PKCS #1 v1.5, SHA-1). The public key is a CryptoAPI public-key blob in Base64.
 bool isSigned(std::string_view bytes, std::string_view signature, std::string_view publicKey);
 
-// These functions create the keys and signatures of the build. Private keys are PEM texts.
+// Functions for signing the game's scripts when the game is packaged. Private keys are PEM texts.
 std::string newPrivateKey();
 std::string publicKeyOf(std::string_view privateKey);
 std::string sign(std::string_view bytes, std::string_view privateKey);

@@ -1,7 +1,7 @@
 #pragma once
-// Runs the frames and owns the scenes. Each frame runs in this order: pointer events, fixed steps, updates, due delays and tasks,
-// tweens, late updates, layout, drawing, frame-end tasks, destruction of nodes and components. An exception ends only the
-// callback that threw it.
+// Runs the frames and owns the scenes. Each frame runs in this order: calls from other threads, pointer events, fixed steps,
+// updates, due delays and tasks, tweens, late updates, layout, drawing, frame-end tasks, destruction of nodes and components. An
+// exception ends only the callback that threw it.
 #include <functional>
 #include <memory>
 #include <mutex>
@@ -25,7 +25,7 @@ public:
   double timeScale = 1;
   double deltaTime() const { return delta_; }
   double time() const { return scheduler.now(); }
-  double unscaledTime() const { return unscaledTime_; }  // seconds since the game's start; not affected by timeScale
+  double unscaledTime() const { return unscaledTime_; }  // seconds since the game's start, without pauses; ignores timeScale
   std::uint64_t frame() const { return frame_; }
   static constexpr double fixedDeltaTime = 0.02;
 

@@ -37,7 +37,7 @@ fs::path userFolder() {
 
 fs::path inside(const fs::path& folder, std::string_view name) {
   fs::path path = (folder / name).lexically_normal();
-  if (!path.has_filename()) path = path.parent_path();  // "sounds/" is the folder "sounds"
+  if (!path.has_filename()) path = path.parent_path();  // "sounds/" becomes "sounds"
   if (*path.lexically_relative(folder).begin() == "..") throw Error(fmt::format("{} leads out of {}", name, folder.string()));
   return path;
 }
@@ -114,7 +114,7 @@ std::string nameForThisRun(std::string_view name) {
       if (place.lock >= 0) ::close(place.lock);
       const auto path = at(fmt::format("run.{}", ++place.number));
       readOrSetAside(path);
-      place.lock = ::open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);  // on a full disk the game runs without the lock
+      place.lock = ::open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);  // if this fails, the game runs without a lock
     } while (::flock(place.lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK);
   }
   return place.number == 1 ? std::string(name) : fmt::format("{}.{}", name, place.number);

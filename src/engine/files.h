@@ -1,6 +1,6 @@
 #pragma once
 // Reads and writes files in the client's data folder. Names are relative to this folder, or absolute paths inside it. Functions
-// throw an exception if a name leads out of the folder, or if the operation fails.
+// that take a name throw files::Error if the name leads out of the folder, or if the operation fails.
 #include <filesystem>
 #include <functional>
 #include <optional>
@@ -30,8 +30,7 @@ enum class Readers { Everyone, OwnerOnly };
 std::optional<std::string> read(std::string_view name);  // returns nothing if the file doesn't exist
 // Renames a damaged file to NAME.broken and logs the problem, so that a new file can be written. Replaces an older NAME.broken.
 void setAside(const std::filesystem::path& path, std::string_view problem);
-// Reads a file that the program doesn't need in order to start. If the file exists but can't be read, calls setAside() and
-// returns nothing.
+// Like read(), but if the file can't be read, calls setAside() and returns nothing. So the game can start without the file.
 std::optional<std::string> readOrSetAside(const std::filesystem::path& path);
 // Writes a file and creates missing folders. If the program crashes meanwhile, the file has either its complete old or its
 // complete new content.
@@ -41,7 +40,7 @@ void append(std::string_view name, std::string_view content);
 // Writes a file in pieces, on any thread. The file changes only when finish() is called.
 class Draft {
 public:
-  explicit Draft(std::filesystem::path path, Readers readers = Readers::Everyone);  // `path` must come from at()
+  explicit Draft(std::filesystem::path path, Readers readers = Readers::Everyone);  // a path such as at(name), not a name
   ~Draft();
   Draft(const Draft&) = delete;
   Draft& operator=(const Draft&) = delete;

@@ -140,7 +140,7 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   return drawn;
 }
 
-// Draws a letter on another thread, which has opened the font files for itself.
+// Draws a letter on a background thread. This thread opens the font files for itself.
 std::future<Font::Drawn> drawInBackground(int pixels, bool bold, char32_t letter, int outline) {
   static Workers letterThread(1);
   return letterThread.begin([=] {
@@ -165,7 +165,7 @@ Font& Font::of(int pixels, bool bold) {
 int Font::advance(char32_t letter) {
   if (const auto known = advances_.find(letter); known != advances_.end()) return known->second;
   int advance = pixels_;
-  // Chinese characters are square. They aren't measured, because this takes as long as drawing them.
+  // Chinese characters are square, so they aren't measured. Measuring a letter takes as long as drawing it.
   const bool ideograph = letter >= 0x4e00 && letter < 0xa000;
   if (auto* const face = ideograph ? nullptr : measuring().at(pixels_, bold_)) {
     TTF_SetFontOutline(face, 0);

@@ -1,6 +1,6 @@
 #pragma once
-// Tasks. `Jump` is the navigation link to the screen where a task can be done. `Skip` is a building site in the fief, whose menu
-// opens after the link was followed. `GuidePlace` is the button to mark in this menu. Names and descriptions are text keys.
+// Tasks. `Jump`: navigation link to the screen where the player can do the task. `Skip`: building site whose menu opens after
+// that; 0: none. `GuidePlace`: button to mark in this menu; 0: none. Names and descriptions are text keys.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -58,7 +58,7 @@ struct ConfigBranchTask {
 
 struct ConfigChapterTask {
   std::int32_t Id{};
-  std::int32_t Ascription{};  // chapter of the task
+  std::int32_t Ascription{};  // chapter of the task (ConfigBuilt::Id)
   std::string Name, Desc;
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
@@ -81,10 +81,10 @@ struct ConfigSprogTask {  // tasks for new players
   std::int32_t GiveUp{};
 };
 
-struct ConfigActivity7Day {  // tasks of the first week
+struct ConfigActivity7Day {  // tasks for a new player's first seven days
   std::int32_t Id{};
   std::int32_t DayNum{};
-  std::int32_t Type{};  // tab on the page of the day
+  std::int32_t Type{};  // tab on the page of day DayNum; 4: a discounted offer instead of tasks
   std::string Name;
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
@@ -94,22 +94,23 @@ struct ConfigActivity7Day {  // tasks of the first week
   std::string Jump;
 };
 
-struct ConfigBuilt {  // chapters of tasks
+struct ConfigBuilt {  // chapters, which group the tasks in ConfigChapterTask
   std::int32_t Id{};
-  std::string Name, Nam3;  // Nam3 says how to earn ExpectAward
+  std::string Name, Nam3;  // Nam3: the chapter's number as a text, such as "第一章"
   std::int32_t Level{};
-  std::string FristPicture, FristDesc, LastPicture, LastDesc;  // sprites ("0": none) and texts when the chapter begins and ends
+  // Sprites and texts that are shown when the chapter begins (Frist...) and when it ends (Last...). Sprite "0": shows nothing.
+  std::string FristPicture, FristDesc, LastPicture, LastDesc;
   std::string Award, ExpectAward;
 };
 
-// Chests for the points that daily tasks give in one day.
+// A chest that the player can open after he has earned TotalScore points with daily tasks in one day.
 struct ConfigDailyTaskReward {
   std::int32_t Id{};
   std::int32_t TotalScore{};
   std::string Award;
 };
 
-// Chests for the points that daily tasks give in one week.
+// A chest that the player can open after he has earned TotalScore points with daily tasks in one week.
 struct ConfigWeekTaskReward {
   std::int32_t Id{};
   std::int32_t TotalScore{};
@@ -119,7 +120,7 @@ struct ConfigWeekTaskReward {
 // A military affair: a task on which the player sends generals for some time.
 struct ConfigAffairs {
   std::int32_t Id{};
-  std::int32_t Type{};  // 1 ordinary, 2 weekly
+  std::int32_t Type{};  // 1 daily, 2 weekly
   std::int32_t AffairsLevel{}, Quality{};
   std::string Name, Desc, Icon, BigIcon;
   std::int32_t NumNeed{};          // required number of generals

@@ -1,5 +1,5 @@
 #pragma once
-// Types of line-ups. Each kind of battle has its own.
+// Limits for line-ups: how many generals the player can send into each kind of battle.
 #include <cstdint>
 #include <string>
 

@@ -1,5 +1,5 @@
 #pragma once
-// Bad words, messages of the server, help texts and tips.
+// Forbidden words, messages for the server's result codes, help texts and tips.
 #include <cstdint>
 #include <string>
 
@@ -13,11 +13,11 @@ struct ConfigBadwords {
 // Messages for the result codes of answers.
 struct ConfigProtocolResult {
   std::int32_t ProtocolResult{};
-  std::string Lang;  // {0} stands for the field Shuttle of the answer
+  std::string Lang;  // {0} is replaced with MessageHeader::Shuttle of the answer
 };
 
-// Help texts that explain the rules of a feature, as text keys. The ids of a feature's texts are the feature's number followed by
-// 01, 02 and so on.
+// Help texts about the rules of a feature, as text keys. The id consists of the feature's number and a two-digit index:
+// 90100502 is the second text about feature 901005.
 struct ConfigHelp {
   std::int32_t Id{};
   std::string Title, Desc;

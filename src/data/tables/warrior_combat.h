@@ -1,6 +1,6 @@
 #pragma once
-// More columns of ConfigWarrior: the combat values of generals. For the player's own generals, the server sends these values. The
-// client reads the columns only for generals that it creates itself.
+// More columns of ConfigWarrior: the combat values of generals. The client reads them only for the practice siege in
+// Page_WarSysGuide. For the player's own generals, the server sends these values.
 #include <cstdint>
 
 #include "data/DataConfigDictionary.h"

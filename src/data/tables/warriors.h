@@ -11,23 +11,25 @@ struct ConfigWarrior {
   std::int32_t Quality{};  // 1 white to 6 red
   std::int32_t Grade{};
   std::int32_t Job{};         // troop type: 1 infantry, 2 cavalry, 3 archers, 4 siege engines
-  std::int32_t Force{};       // number of the general's country or group
+  std::int32_t Force{};       // the general's country: 1 Wei, 2 Shu, 3 Wu, 4 none of them
   std::int32_t IsMaterial{};  // 1 or 2: only serves as upgrade material, for experience (1) or for stars (2)
   std::int32_t Level{};
-  std::string SmallIcon, Icon;  // sprites of the head and of the whole figure
+  std::string SmallIcon, Icon;  // sprites of the head and of the upper body
   std::string Model, BattleModel;
   std::string ShowVoice, DeadVoice;
   std::int32_t AtkType{};
-  std::int32_t Soldiers{};  // row of ConfigSoldiers
+  std::int32_t Soldiers{};  // ConfigSoldiers::Id
   std::int32_t Sex{};
   std::string AtkAction;
-  std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;  // text keys and sounds during a battle
-  // Increase of the general's damage (1: 100 %): ToJob1Counter against infantry, 2 cavalry, 3 archers, 0 siege engines and walls.
-  // FromJob0Counter is the reduction of damage from arrow towers.
+  // Text keys (Des) and sounds (Voice) for the moments when the general enters a battle, uses a skill or defeats an army.
+  std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;
+  // Increase of the general's damage; 0.5 means 50 % more. ToJob1Counter: against infantry; ToJob2Counter: against cavalry;
+  // ToJob3Counter: against archers; ToJob0Counter: against siege engines and walls. FromJob0Counter: reduction of the damage that
+  // arrow towers do to the general.
   double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};
   double AtkGrow{}, DefGrow{}, InteGrow{};  // increase of the attributes per level
   std::int32_t ArmyGrow{};
-  std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // each is the skill's id * 1000 + its level
+  std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // the skill's id * 1000 + its level; 0: no skill
   std::int32_t IntensifyMax{};
   std::string TrainOrder, WarriorPosition1, WarriorPosition2, WarriorProperty, WarriorSpecialProperty;
   std::string RecommendCollocation, CollocationTips;
@@ -53,12 +55,12 @@ struct ConfigWarriorExp {
 
 struct ConfigWarriorLvupCost {
   std::int32_t Id{};  // stars of the general who receives experience
-  std::string Cost;   // silver for each general that is used up, by his stars: "100|200"
+  std::string Cost;   // silver for each general that is used up, such as "100|200": 100 if he has one star, 200 if two
 };
 
 struct ConfigMaterialExp {
   std::int32_t Id{};  // id of a general who only serves as upgrade material
-  std::string exp;    // experience that this material gives, by its level: "50|80"
+  std::string exp;    // experience that the general gives, such as "50|80": 50 at level 1, 80 at level 2
 };
 
 struct ConfigWarriorStarCost {
@@ -79,22 +81,22 @@ struct ConfigWarriorIntensify {
   std::int32_t Id{}, NextId{};
   std::int32_t ClassNum{};
   std::string ClassName, ClassIcon;
-  std::int32_t StarNum{}, StarMax{};  // number of reached stars, and number of all stars
-  std::int32_t LevelLimit{};          // required level of the general
-  std::string ItemCost;               // costs, in the format of awards
+  std::int32_t StarNum{}, StarMax{};  // the screen shows StarMax stars; StarNum of them are lit
+  std::int32_t LevelLimit{};          // level that the general needs for the next step
+  std::string ItemCost;               // cost of the next step; parseAwards() explains the format
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
 };
 
-// A bond between generals: a bonus for a player who owns all of them.
+// A bond between generals: if a player owns all of them, each of them gets the bonuses.
 struct ConfigWarriorCollect {
   std::int32_t Id{};
   std::int32_t Quality{};
   std::string CollectName1;  // text key
-  std::string CollectData;   // bonuses, written as attribute_value (see EPassiveType) and joined by "|"
+  std::string CollectData;   // bonuses, such as "101_50|102_50": EPassiveType, then the increase
 };
 
-// Purchases that increase the number of generals that a player can own.
+// Purchases that increase the maximum number of generals.
 struct ConfigWarriorBag {
   std::int32_t id{}, NextId{};
   std::int32_t SugarCost{};   // price in silver
@@ -107,7 +109,7 @@ struct ConfigAdvanceTalent {
   std::int32_t Level{};
 };
 
-// Attributes of a general, by his number of stars. Columns such as Atk2 are for two stars. at() selects the columns.
+// A general's basic attributes, by his number of stars: Atk2 is his attack with two stars.
 struct ConfigWarriorStar {
   std::int32_t Id{};
   std::string Name;
@@ -121,12 +123,12 @@ struct ConfigWarriorStar {
   WarriorAttributes at(int stars) const;  // all 0 if `stars` isn't between 1 and 6
 };
 
-// Advancement of a general. The number in a column's name is the advancement level. at() selects the columns.
+// Costs and bonuses of a general's advancement. The number in a column's name is the advancement level.
 struct ConfigWarriorAdvance {
   std::int32_t Id{};
   std::string Name;
   std::int32_t AdvanceLv{}, AdvanceLvMax{};
-  std::string Talent;  // talents, written as slot_level_talent and joined by "|"; each is unlocked at its level
+  std::string Talent;  // talents, such as "1_1_1|3_3_2": slot, required advancement level, ConfigAdvanceTalent::Id
   std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for reaching each level
   // Number of generals that are used up for reaching each advancement level.
   std::int32_t WarriorCost1{}, WarriorCost2{}, WarriorCost3{}, WarriorCost4{}, WarriorCost5{}, WarriorCost6{};
@@ -138,7 +140,7 @@ struct ConfigWarriorAdvance {
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 
   WarriorAttributes at(int advances) const;  // all 0 if `advances` isn't between 0 and 6
-  int skillLevels(int advances) const;       // maximum level of the general's skills; 0 for invalid levels
+  int skillLevels(int advances) const;       // maximum level of the general's skills; 0 if `advances` isn't between 0 and 6
   bool canAdvance(int advances) const { return advances < AdvanceLvMax; }
   struct Cost {
     std::int32_t silver = 0, generals = 0;
@@ -146,7 +148,7 @@ struct ConfigWarriorAdvance {
   Cost costAfter(int advances) const;  // cost of the next advancement level
 };
 
-// Awakening of a general. The player can choose attack, defence or strategy. Each has six steps.
+// Awakening of a general. It improves his attack, defence and strategy in six steps each.
 struct ConfigWarriorWake {
   std::int32_t Id{};
   std::string AtkDesc, DefDesc, InteDesc;

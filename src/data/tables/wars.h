@@ -18,7 +18,7 @@ struct ConfigKingCityKeeper {
   std::int32_t WinScore{}, LoseScore{};
 };
 
-// Awards for ranks in the preliminary round of the royal city contest.
+// Awards for the members of a clan, by the clan's rank in the preliminary round of the royal city contest.
 struct ConfigKingCityRankAward1 {
   std::int32_t Id{};
   std::int32_t IntervalMin{}, IntervalMax{};
@@ -26,7 +26,7 @@ struct ConfigKingCityRankAward1 {
   std::int32_t Quality{};
 };
 
-// Awards for ranks in the final round of the royal city contest.
+// Awards for the members of a clan, by the clan's rank in the final round of the royal city contest.
 struct ConfigKingCityRankAward2 {
   std::int32_t Id{};
   std::int32_t IntervalMin{}, IntervalMax{};
@@ -34,7 +34,7 @@ struct ConfigKingCityRankAward2 {
   std::int32_t Quality{};
 };
 
-// Chests for ranks in a county contest. The id is the rank.
+// Awards for the members of a clan, by the clan's rank in the contest for a county city. The id is the rank.
 struct ConfigCityBattleAward {
   std::int32_t Id{};
   std::string Award, icon;
@@ -51,7 +51,7 @@ struct ConfigBankMain {
   std::string Name, Desc, Resource;
 };
 
-// Bandits in the warm-up phase of the Chang'an event. A victory over them gives the bonuses of the row.
+// Bandits in the warm-up phase of the Chang'an event. The player gets the bonuses of the last bandits that he has defeated.
 struct ConfigBankActive {
   std::int32_t Id{};
   std::int32_t StageId{};
@@ -124,7 +124,7 @@ struct ConfigCountryPolicy {
 struct ConfigCountryShop {
   std::int32_t Id{};
   std::int32_t OfficialLevel{};  // lowest office that a player needs to buy the goods
-  std::string ListListGoods;     // the goods, in the format of awards
+  std::string ListListGoods;     // the item on sale; parseAwards() explains the format
   std::int32_t BuyLimit{}, Price{};
 };
 

@@ -31,7 +31,7 @@ struct ConfigMapEnemyData {
 struct ConfigArmyMap {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t State{}, Num{};       // state of the map, and number of this map in the state
+  std::int32_t State{}, Num{};       // region of the world map (ConfigState::Id), and number of this exile map in the region
   std::string CityArea, AroundArea;  // terrain types (1 to 9) of the map's nine tiles and of the map's border
 };
 
