@@ -9,16 +9,16 @@
 namespace UIDataManager {
 
 DateTime ServerDateTime();
-std::string ShortDate();  // 2026/12/27
+std::string ShortDate();  // such as 2026/3/9
 
 inline std::int64_t secondsUntil(DateTime end) { return (end - ServerDateTime()).Ticks / ticksPerSecond; }
 
 void SetServerTime(DateTime time);  // sets the clock to the time in the answer to a ping
 
 void SendPing();   // sends a ping now; the client also sends one every minute
-void ResetPing();  // the next ping is sent in one minute; call this for a new connection
+void ResetPing();  // restarts the minute until the next automatic ping
 
-// Sends the request for the server's time. The code for the connection sets this function.
+// Requests the server's time. Assigned by the handlers for the login server, and later by those for the game server.
 inline std::function<void()> requestServerTime;
 
 }  // namespace UIDataManager

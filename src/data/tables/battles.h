@@ -1,5 +1,5 @@
 #pragma once
-// Battles against the computer. A row of ConfigStage defines the enemies and the battlefield of one battle.
+// Tables for battles. A row of ConfigStage defines the enemies and the scene of a battle.
 #include <cstdint>
 #include <string>
 
@@ -7,17 +7,17 @@
 
 struct ConfigStage {
   std::int32_t Id{};
-  std::string Name;   // enemies, written as monster_position and joined by "|"
-  std::string Sence;  // scenes of the battlefield, joined by "|"; one of them is chosen at random
+  std::string Name;   // enemies, such as "1011_1|1012_2": ConfigMonster::Id, then position
+  std::string Sence;  // scene; or scenes with weights, such as "battle_field@1|battle_pass@3": one is chosen at random
   std::int32_t StageLevel{}, Battleforce{};
   std::int32_t WarriorId{};  // general whose picture represents the enemies
   std::string EnemyName;     // text key
   std::int32_t JumpGrade{};
-  std::int32_t EnterCd{};  // milliseconds between two checks for enemy reserves
+  std::int32_t EnterCd{};  // interval in milliseconds at which an enemy reserve can join the battle
   std::int32_t BaseHP{};
 };
 
-// A general played by the computer. Shares are in 1/10000.
+// A general controlled by the computer. Chances (such as Crit) and factors (such as CurePer) are in 1/10000.
 struct ConfigMonster {
   std::int32_t Id{};
   std::int32_t Warriorid{};  // general whose appearance is used
@@ -49,19 +49,20 @@ struct ConfigStrategy {
 // applies. If there is no such row, the first row applies.
 struct ConfigRepress {
   std::int32_t Id{};
-  std::int32_t Ratio{};  // advantage in 1/10000
-  // Factors for attacks: Pve by a player on the computer, Evp by the computer on a player, Pvp between players, Pvc on a wall.
+  std::int32_t Ratio{};  // by how much the attacker's power exceeds the defender's, in 1/10000 of the defender's
+  // Pve: a player attacks the computer, or any army attacks a camp. Evp: the computer attacks a player. Pvp: a player attacks
+  // another player. Pvc: a player attacks the wall of a city or stronghold.
   double Pve{}, Evp{}, Pvp{}, Pvc{};
 };
 
-// The first battle of a new player.
+// The practice battle in the tour about sieges.
 struct ConfigTeachStage {
   std::int32_t Id{};
-  std::string PlayerWarrior;  // the player's generals, written as position_general and joined by "|"
+  std::string PlayerWarrior;  // generals lent to the player, such as "0_3102|1_3103": position, then ConfigWarrior::Id
   std::int32_t Battleforce{};
   std::int32_t Stage{};
-  std::string StoryBefore;                           // id of a conversation in ConfigStory
-  std::string StoryBattle, TipsBattle, BattleVoice;  // texts and sounds during the battle: text keys and sound names
+  std::string StoryBefore;                           // number of a conversation (see ConfigStory), or "0"
+  std::string StoryBattle, TipsBattle, BattleVoice;  // text keys of explanations, text keys of tips, sounds; joined by "|"
 };
 
 namespace ConfigUtil {

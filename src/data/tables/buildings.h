@@ -1,39 +1,40 @@
 #pragma once
-// The buildings of the fief and of clan cities.
+// Buildings of the fief and of clans' cities, sciences, and prices for finishing work at once.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// A building at one level. The id consists of "21", the type and the level with two digits: 21120203 is a farm of level 3.
+// A building at one level. The id consists of 21 (fief) or 22 (clan's city), the type, and the level with two digits: 21120203
+// is a farm of level 3.
 struct ConfigBuilding {
   std::int32_t Id{};
   std::int32_t SystemType{};    // a BuildSystemType
   std::int32_t BuildingType{};  // an EBuildingType
   std::int32_t Level{}, Maxlevel{};
   std::int32_t CanUp{};      // 1: the building can be upgraded
-  std::int32_t RoleLevel{};  // required level of the lord
+  std::int32_t RoleLevel{};  // lord's level required to reach the next level
   std::string Name, Desc;    // text keys
   std::string Icon;
-  std::string Interface;    // id of a ConfigInterfaceFunction; its group contains the tabs of the building's page
-  std::int32_t CostTime{};  // seconds
+  std::string Interface;    // tabs of the building's page; see UIDataManager::GetFunctionById()
+  std::int32_t CostTime{};  // seconds until the building reaches the next level
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
   std::int32_t Yield{};     // resources or soldiers per hour
-  std::int32_t Capacity{};  // maximum amount of resources or soldiers in the building
+  std::int32_t Capacity{};  // maximum of stored resources; barracks: maximum of the player's infantry, cavalry or archers
   std::int32_t Recruit{};   // maximum number of soldiers in one recruitment
   std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
   std::int32_t SmithMakeLv{};
   std::int32_t ResearchSpd{};  // bonus to the research speed, in 1/10000
   std::int32_t DefendArmy{};
   std::int32_t SpyLevel{};
-  std::string SpyCost;  // cost of sending scouts, in the format of awards
+  std::string SpyCost;  // cost of sending scouts; see parseAwards()
   std::int32_t WallHp{}, WallDefence{}, TowerDamage{};
   std::int32_t StageId{};
   std::int32_t GuardNum{}, GuardReviveTime{};
   std::int32_t Prosperity{}, ProsperityRate{};
   std::int32_t CityBox{}, CityShopNum{};
-  std::int32_t KeepRate{};   // share of a city's revenue that is kept when the city falls, in 1/10000
-  std::string WallItemCost;  // cost of repairing a camp's wall, in the format of awards
+  std::int32_t KeepRate{};   // share of the current revenue that the clan keeps when it loses the city, in 1/10000
+  std::string WallItemCost;  // cost of repairing a camp's wall; see parseAwards()
   std::int32_t WallTrap1Max{}, WallTrap2Max{}, WallTrap3Max{};
 };
 
@@ -58,34 +59,36 @@ struct ConfigBuildingCity {
 };
 
 struct ConfigBuildingView {
-  std::int32_t Id{};  // building type
+  std::int32_t Id{};  // an EBuildingType
   std::string Data;
   std::string Name;  // text key
 };
 
-// A science (a subject of research) at one level. The conditions must be met for research of the next level.
+// A science (a subject of research) at one level. Conditions, cost and time are those for reaching the next level.
 struct ConfigScience {
   std::int32_t ScienceId{}, NextId{};
   std::int32_t Type{};  // 1 military, 2 advanced military, 3 development
   std::int32_t ScienceType{};
   std::int32_t LocationX{}, LocationY{};  // position in the tree of sciences
   std::string Name, Desc, Icon;
-  std::int32_t IsPer{};  // 1: the value is a percentage
+  std::int32_t IsPer{};  // 1: ViewValue is a percentage
   std::string ViewValue;
   std::int32_t WarriorJobType{};
   double EffectValue{};
   std::int32_t Level{}, Maxlevel{}, CanUp{};
-  std::int32_t ConditionBuild{}, ConditionBuild1{}, ConditionBuild2{}, ConditionBuild3{};  // required levels: academy, barracks
+  // Required levels of the academy and of the barracks for infantry, cavalry and archers.
+  std::int32_t ConditionBuild{}, ConditionBuild1{}, ConditionBuild2{}, ConditionBuild3{};
   std::string ConditionScience, ConditionScienceView;
   std::string Expend;
   std::int32_t LearnTime{};  // seconds
 };
 
-// Prices for finishing a job at once, in ingots and in gold. The last row whose Id is below the remaining minutes applies.
+// Prices for finishing a job at once. A row applies if the remaining time is between its Id and the Id of the next row.
 struct ConfigTimeCost {
-  std::int32_t Id{};             // remaining minutes from which the row applies
-  double Price{}, QuickCount{};  // in ingots. QuickCount: for the first Id minutes; Price: for each further minute
-  double GoldPrice{}, GoldQuickCount{};
+  std::int32_t Id{};  // minutes
+  // QuickCount: price for the first Id minutes. Price: for each further minute. In ingots, but in gold for recruiting.
+  double Price{}, QuickCount{};
+  double GoldPrice{}, GoldQuickCount{};  // the same in gold
 };
 
 struct ConfigShopSpeedUp {
@@ -109,7 +112,7 @@ struct ConfigGuard {
   std::string Name, WallName, ShortWallName;  // text keys
 };
 
-// A defence of a camp's wall.
+// A kind of trap at the walls of a clan's city.
 struct ConfigWallTrap {
   std::int32_t Id{};
   std::string Name, Desc, Icon;
@@ -122,7 +125,7 @@ struct ConfigCityBuff {
   std::int32_t Level{};
   std::string Name, Desc, Icon;
   std::int32_t OutBuffEffectNum{};  // kind of bonus
-  std::string OutBuff;              // entries id_value, joined by "|": a row of ConfigOutBuffChange and the bonus in 1/10000
+  std::string OutBuff;  // the bonuses, such as "101_500|102_500": ConfigOutBuffChange::Id, then the increase in 1/10000
 };
 
 namespace ConfigUtil {

@@ -1,5 +1,5 @@
 #pragma once
-// Buildings, shops and fights of clans.
+// Tables for clans: levels, donations, sciences, the shop, the boss, the goddess and award chests.
 #include <cstdint>
 #include <string>
 
@@ -50,17 +50,17 @@ struct ConfigCityBOSS {
 // Awards for damage to the clan boss, by rank.
 struct ConfigBossRank {
   std::int32_t Id{};
-  std::int32_t BOSSLevel{}, AwardType{};  // AwardType 1: used for the clan boss; other rows are ignored
+  std::int32_t BOSSLevel{}, AwardType{};  // rows whose AwardType isn't 1 are ignored
   std::int32_t RankMin{}, RankMax{};
   std::string Award, KillAward;
 };
 
-// The goddess of a clan: a member who brings bonuses. The id is Class * 100 + Level.
+// The clan's goddess (a member whom the leader has chosen) at one level. The id is Class * 100 + Level.
 struct ConfigGoddess {
   std::int32_t Id{};
   std::int32_t Class{}, Level{}, Exp{};
   std::string ClassName;
-  std::int32_t KeeperStage{}, KeeperNum{}, KeeperReviveTime{};  // the goddess's guards
+  std::int32_t KeeperStage{}, KeeperNum{}, KeeperReviveTime{};  // her guards: ConfigStage::Id, number, seconds until they revive
   std::int32_t ImprisonTime{};
   std::string Buff;
 };
@@ -84,7 +84,7 @@ struct ConfigLiveness {
   std::int32_t Score{}, ScoreLimit{};
 };
 
-// Chests for repeated activities of a clan. Count is the required number of repetitions.
+// A chest that opens when the clan's members have done an activity (ConfigLiveness) `Count` times in one day.
 struct ConfigActiveAward {
   std::int32_t Id{};
   std::int32_t Count{};

@@ -21,7 +21,7 @@ struct ConfigState {
   std::int32_t Country{};
   std::string City;
   std::int32_t NeutralCity{};
-  std::string Coordinate;     // position of the state's map in the world: "x|y"
+  std::string Coordinate;     // offset from the player's city to the building for map events: "x|z"
   std::string DistancesTime;  // marching seconds to states 1, 2, 3 and so on, joined by "|"
 };
 
@@ -32,7 +32,7 @@ struct ConfigCity {
   std::int32_t Num{};       // number of the city in the map's scene
   std::int32_t CityType{};  // an ECityType
   std::int32_t Neutral{};   // 1: a neutral city; clans can attack it only if Activity is 1
-  std::int32_t Activity{};  // 1: can be attacked only during a contest
+  std::int32_t Activity{};  // 1: the city can be attacked only while its contest is open
   std::string Neigbhors, Distances;
   std::int32_t ReviveTime{};
   std::string Commander;

@@ -12,7 +12,7 @@ struct ConfigActivity {
   std::int32_t Enter{};    // the screen that lists the event: 1 events, 2 special events
   std::int32_t Display{};  // 1: the event is listed
   std::string Name, Desc, Desc2;
-  std::int32_t Tips{};  // 1: shows a fixed text instead of the remaining time
+  std::int32_t Tips{};  // 1: the event is always open
   std::string TimeOpenEnd, TimeOpenWeekay;
   std::int32_t OpenLevel{}, Version{};
   std::string Resource;
@@ -31,7 +31,7 @@ struct ConfigActivityIcon {
   std::int32_t Id{};
   std::string IconName;  // name of the control
   std::int32_t Oder{};
-  std::int32_t Type{};      // 2: the button is hidden while the bar of buttons is folded
+  std::int32_t Type{};      // 2: the button is hidden while the main row is folded
   std::string Branch;       // ids of the buttons in this button's submenu, or "0"
   std::int32_t BtnType{};   // 1: the button is in the main row, 2: in a submenu
   std::int32_t SystemId{};  // an ENameSyOpen
@@ -40,7 +40,7 @@ struct ConfigActivityIcon {
 struct ConfigCityActivity {
   std::int32_t Id{};
   std::int32_t ActivityType{};
-  std::string Tips;  // 1: shows a fixed text instead of the remaining time
+  std::string Tips;  // "1": the event is always open; otherwise it is over
   std::string Name, Desc, Desc2;
   std::string TimeOpenEnd;
   std::int32_t OpenLevel{}, Version{};
@@ -58,15 +58,15 @@ struct ConfigTodayActivity {
   std::int32_t SysID{};
 };
 
-// A rank race: an event in which players compete for ranks. A row contains awards by rank, two products and a task.
+// A rank race: an event in which players or clans compete for ranks. Players can also buy two gift bags and do a task.
 struct ConfigActivityRank {
   std::int32_t ActivityRankType{};
   std::string ActivityRank, LabelName, BGResource, Resource, Desc;
   std::int32_t Oder{};
-  std::string RankAwardForce;  // awards for clans
+  std::string RankAwardForce;  // for the race of clans: one award for each rank, joined by "|"
   std::string RankAward1, RankAward2, RankAward3, RankAward4, RankAward5;
   std::string GoodsBox1, GoodsName1, Goods1;
-  std::string GoodsPrice1;  // written as currency|0|price
+  std::string GoodsPrice1;  // EAwardType of the currency, 0 and the price, such as "2|0|60"
   std::int32_t GoodsBuyLimit1{};
   std::string GoodsBox2, GoodsName2, Goods2, GoodsPrice2;
   std::int32_t GoodsBuyLimit2{};
@@ -75,7 +75,7 @@ struct ConfigActivityRank {
   std::string TaskAward, Link;
   std::string RankAwardWeek1, RankAwardWeek2, RankAwardWeek3, RankAwardWeek4, RankAwardWeek5;
 
-  std::array<std::string, 5> rankAwards(bool weekly) const {  // one award for each range of ranks
+  std::array<std::string, 5> rankAwards(bool weekly) const {  // awards for five ranges of ranks
     if (weekly) return {RankAwardWeek1, RankAwardWeek2, RankAwardWeek3, RankAwardWeek4, RankAwardWeek5};
     return {RankAward1, RankAward2, RankAward3, RankAward4, RankAward5};
   }
@@ -83,7 +83,7 @@ struct ConfigActivityRank {
 
 struct ConfigActivityShop {
   std::int32_t Id{};
-  std::int32_t Type{}, ConfigId{}, Count{};  // an award: its EAwardType, id and count
+  std::int32_t Type{}, ConfigId{}, Count{};  // the goods: EAwardType, id and count
   std::int32_t MoneyType{}, Price{};
   std::int32_t BuyLimit{};  // -1: unlimited
   std::int32_t Location{}, ShopResetMode{};
@@ -100,7 +100,7 @@ struct ConfigSign {
 
 struct ConfigOnLineReward {
   std::int32_t Id{};
-  std::int32_t OnLineTime{};  // seconds that the player must be online
+  std::int32_t OnLineTime{};  // seconds to wait after the previous gift
   std::string Award;
 };
 
@@ -163,14 +163,14 @@ struct ConfigSeasonRank {
   std::string Award;
 };
 
-// Awards for players at the end of a quarter of the season, by rank.
+// Awards for players at the end of each period of a season (spring, summer, autumn, winter), by rank.
 struct ConfigSeasonRankCurrent {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
   std::string Award;
 };
 
-// Awards for clans at the end of a season, by rank.
+// Awards for members of clans at the end of a season, by the clan's rank.
 struct ConfigSeasonRankGuild {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
@@ -179,7 +179,7 @@ struct ConfigSeasonRankGuild {
 
 struct ConfigSeasonWelfare {
   std::int32_t Id{};
-  std::string SeasonInDes, SeasonInSen;  // SeasonInDes: texts of the bonuses; SeasonInSen: each bonus as kind_value
+  std::string SeasonInDes, SeasonInSen;  // text keys of two bonuses; their kinds and values in 1/10000, such as "1_500|2_500"
   std::string SeasonWu;                  // recommended generals
 };
 

@@ -1,15 +1,15 @@
 #pragma once
-// Functions of screens, and features of the game. Each opens at a level of the lord.
+// Functions of screens, and features of the game, with the levels of the lord at which they open.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
 struct ConfigInterfaceFunction {
-  std::string Id;             // the id is also the navigation link that leads to the function
-  std::int32_t SortId{};      // order within a group
-  std::int32_t FunctionId{};  // for links to a building: its site in the fief (ConfigBuildingPlayer::Id)
-  std::int32_t Level{};       // required level of the lord, or of the building if the function is a tab of a building's page
+  std::string Id;             // navigation link to the function
+  std::int32_t SortId{};      // order of the tabs on a building's page
+  std::int32_t FunctionId{};  // for links to a building: ConfigBuildingPlayer::Id (fief) or ConfigBuildingCity::Id (clan's city)
+  std::int32_t Level{};       // required level of the lord
   std::int32_t Member{};
   std::int32_t Type{};
   std::int32_t Location{};     // 1 or 2: the function isn't shown as a tab at the side of a page
@@ -17,7 +17,7 @@ struct ConfigInterfaceFunction {
   std::string SystemName;      // text key of the function's name
   std::int32_t BuildUnlock{};  // 1: the building must have reached BuildUnlockLevel
   std::int32_t BuildUnlockLevel{};
-  std::string Unlock;  // text key: "opens at {0}"
+  std::string Unlock;  // text key of the message "opens at level {0}"
 };
 
 // A feature of the game, and the lord's level at which it opens.
@@ -28,7 +28,7 @@ struct ConfigSyOpen {
   std::string ShowName, Introduction;
   std::int32_t OpeningHints{};  // 0: the feature isn't announced; 2: the announcement has no button to open the feature
   std::string InterfaceJump;
-  std::int32_t AutoTeach{}, SysTeacher{};  // AutoTeach 1: the tour SysTeacher starts automatically
+  std::int32_t AutoTeach{}, SysTeacher{};  // AutoTeach 1: the tour `SysTeacher` starts when the feature opens
 };
 
 namespace ConfigUtil {

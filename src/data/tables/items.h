@@ -1,6 +1,5 @@
 #pragma once
-// Items and equipment. Text columns contain text keys, and image columns contain names of sprites, unless a column's comment says
-// otherwise.
+// Items and equipment. Names and descriptions are text keys. Icons are names of sprites.
 #include <cstdint>
 #include <string>
 
@@ -9,21 +8,21 @@
 struct ConfigItem {
   std::int32_t Id{};
   std::string Name, Desc, Desc2;
-  std::string Icon, Icon2;  // Icon2 marks chests and souls of generals
+  std::string Icon, Icon2;  // Icon2: small picture on the icons of chests and of generals' souls
   std::int32_t Level{};     // required level of the lord
   std::int32_t Quality{};   // 1 white to 6 red
   std::string ItemType;
   std::int32_t GoodsType{};  // an EGoodsType
   std::int32_t GoodsType2{};
   std::int32_t BagLabel{};  // tab of the bag: 3 materials, 4 souls of generals, otherwise items
-  std::int32_t CanUse{};    // 1: can be used; 2: can be used, but only one at a time
+  std::int32_t CanUse{};    // 1: the player can use the item; 2: he can exchange it for a general
   std::int32_t CanUseBatch{};
   std::int32_t NeedRedPoint{};
   std::int32_t UseEffect{};      // an EUseEffect
-  std::int32_t UseEffectArgs{};  // amount, milliseconds or id of a skill; the meaning depends on UseEffect
-  std::string EffectTime;        // a navigation link that opens when the item is used, or "0"
+  std::int32_t UseEffectArgs{};  // such as an amount, milliseconds or an id; the meaning depends on UseEffect
+  std::string EffectTime;        // navigation link that is followed when the player uses the item, or "0"
   std::int32_t UseRoad{};
-  std::int32_t CompoundNumber{};  // number of these items that are exchanged for a general
+  std::int32_t CompoundNumber{};  // for souls of a general: number that is exchanged for the general
   std::string MaterialCompound;
   std::int32_t bindingId{};  // id of the version of this item that can't be traded
   std::int32_t CanTrade{};
@@ -31,9 +30,9 @@ struct ConfigItem {
   std::int32_t SellMaxPile{};
   std::int32_t MinTradePrice{}, MaxTradePrice{};
   std::string Link;              // stages of the story (ConfigStation::Id) where the item can be won, joined by "|"
-  std::string SysLink;           // features where the item can be obtained, joined by "|"; "0": none
+  std::string SysLink;           // navigation links to features where the item can be obtained, joined by "|"; "0": none
   std::int32_t IsBoxRoulette{};  // 1: a chest that opens with a wheel of prizes
-  std::string BoxRoulette;       // prizes of the wheel, in the format of awards
+  std::string BoxRoulette;       // prizes of the wheel; see parseAwards()
   std::int32_t KeyCost{};        // id of the item that opens the chest
 };
 
@@ -64,10 +63,10 @@ struct ResourceItemConfig {
   std::string Resource;  // sprite
 };
 
-// Values of a piece of equipment at one step of its enhancement.
+// Additional attributes of a piece of equipment at one enhancement level.
 struct ConfigEquipIntensify {
   std::int32_t Id{};
-  std::int32_t EquipId{}, IntensityId{};  // the piece of equipment, and the number of the step
+  std::int32_t EquipId{}, IntensityId{};  // ConfigEquip::Id, enhancement level
   std::string RateTips;                   // chance of success, in 1/10000
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};

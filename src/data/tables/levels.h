@@ -1,7 +1,7 @@
 #pragma once
-// Levels where generals fight: the story, the tower, the arena, the drill hall and the challenges. A section (a chapter) consists
-// of stations, and a station is one fight. `StationID` lists the stations of a section, joined by "|". `NecessaryAward` lists
-// guaranteed awards, `AwardShow` possible awards. Names are text keys, and images are sprites.
+// Battles of the story, the tower, the arena, the drill hall, the challenges and some events. A section (chapter) consists of
+// stations, and each station is one battle. StationID: stations of the section, joined by "|". NecessaryAward: guaranteed awards.
+// AwardShow: possible awards.
 #include <cstdint>
 #include <string>
 
@@ -13,7 +13,7 @@ struct ConfigSection {
   std::int32_t Type{};       // 1 normal, 2 hard
   std::int32_t OpenLevel{};  // required level of the lord
   std::string SectionName, ChapterPic;
-  std::string OutputWarrior;  // the general who can be won in the chapter, or "0"
+  std::string OutputWarrior;  // the general who can be won in the chapter (see parseAwards()), or "0"
   std::string StationID;
   std::string Award1, Award2, Award3;  // awards in the chapter's chests
   std::int32_t CountAward1{}, CountAward2{}, CountAward3{};
@@ -27,23 +27,24 @@ struct ConfigStation {
   std::int32_t OpenLevel{};
   std::int32_t StationType{};
   std::string DungeonPic, DungeonPic2, DungeonName, RankName;
-  std::string Position;            // on the map: "x|y" in pixels from the upper left corner
+  std::string Position;            // position on the chapter's map: "x|y" in pixels from the upper left corner
   std::int32_t Cost{}, WinCost{};  // stamina for an attempt, and additional stamina for a victory
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // 2: ConditionStar is shown in seconds; 3: as a number
-  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // ConditionStar2: milliseconds that must be left
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // the text contains: 1 no number, 2 seconds, 3 a number
+  // ConditionStar2: battle time that must remain at the victory, in milliseconds.
+  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
   std::string NecessaryAward, AwardShow;
-  std::int32_t StoryBeforeId{}, StoryAfterId{};  // ids of conversations in ConfigStory
+  std::int32_t StoryBeforeId{}, StoryAfterId{};  // numbers of conversations (see ConfigStory), or 0
   std::int32_t GuidID{};                         // tour (SyTeacher) that begins after a victory
 };
 
-// Conversations before and after battles, line by line. The id is the conversation's number * 100 + 1, 2 and so on.
+// A line of a conversation before or after a battle. The lines of conversation 12 have the ids 1201, 1202 and so on.
 struct ConfigStory {
   std::int32_t Id{};
   std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; milliseconds until a tap can skip the line
-  std::string Character;                      // portrait; "0": the lord's
+  std::string Character;                      // portrait of the speaker; on the left, "0" stands for the lord's portrait
   std::int32_t Position{};                    // 1: on the left
   std::string CharacterName;                  // "story_name_player" stands for the lord's name
   std::string Dialogue;
@@ -57,7 +58,7 @@ struct ConfigTower {
   std::int32_t StageId{};
   std::int32_t Cost{};
   std::string FirstAward, Award;  // awards for the first victory and for later ones
-  std::string ExpectAward;        // award of a milestone, or "0"
+  std::string ExpectAward;        // special award that is announced on the floors below, or "0"
 };
 
 // Awards of the arena, by rank.
@@ -72,7 +73,7 @@ struct ConfigArena {
   std::string DayAward, WeekAward;
 };
 
-// Computer opponents that hold ranks in the arena.
+// Computer opponents for the arena's ranks that no player has.
 struct ConfigArenaKeeper {
   std::int32_t Id{};
   std::string Name, Icon;
@@ -97,13 +98,13 @@ struct ConfigChallengeSection {
   std::int32_t Id{};
   std::string Name, Desc, Resource, WJResource;
   std::string StationID;
-  std::string TimeOpenWeekay;  // days of the week on which the section is open
+  std::string TimeOpenWeekay;  // weekdays on which the section is open, joined by "|"; 0: Sunday
   std::string SpecialNotice;
 };
 
 struct ConfigChallengeStation {
   std::int32_t Id{};
-  std::int32_t Preposition{};  // 0: open from the start; otherwise it opens after the previous station
+  std::int32_t Preposition{};  // unless this is 0, the player must first win the station in the previous row
   std::int32_t Difficulty{};
   std::string EnemyDesc, RecommendDesc;
   std::int32_t OpenLevel{};
@@ -121,17 +122,17 @@ struct ConfigBarbarianSection {
 
 struct ConfigBarbarianStation {
   std::int32_t Id{};
-  std::string Preposition;  // "0": open from the start; otherwise it opens after the previous station
+  std::string Preposition;  // unless this is "0", the player must first complete the station in the previous row
   std::int32_t Section{}, Difficulty{};
   std::string EnemyDesc;
   std::int32_t TotalProgress{};
-  std::string Recommend;  // recommended generals: seasons joined by "|", generals by "_"
+  std::string Recommend;  // recommended generals for each season, such as "3102_3106|3002_3204"
   std::string NecessaryAward, AwardShow;
   std::int32_t Cost{}, WinCost{};
   std::int32_t StageId{};
 };
 
-// Sections of the levels against matchless generals.
+// Sections of the battles against matchless generals (ConfigUnmatchedWarriors).
 struct ConfigActiveCopy {
   std::int32_t Id{};
   std::string Name, Desc, Resource;
@@ -140,11 +141,11 @@ struct ConfigActiveCopy {
 
 struct ConfigUnmatchedWarriors {
   std::int32_t Id{};
-  std::int32_t Preposition{};  // 0: open from the start; otherwise it opens after the previous station
+  std::int32_t Preposition{};  // unless this is 0, the player must first win the station in the previous row
   std::int32_t OpenLevel{};
   std::string Name, EnemyDesc, RecommendDesc, Resource;
   std::int32_t Cost{}, WinCost{};
-  std::string ItemCost;  // the required tokens, in the format of awards
+  std::string ItemCost;  // tokens that a battle costs; see parseAwards()
   std::int32_t StageId{};
   std::string NecessaryAward, AwardShow;
 };

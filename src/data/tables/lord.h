@@ -19,17 +19,20 @@ struct ConfigHeadIcon {
 
 // Rights at a VIP level. Columns whose name ends in Num or Number are daily limits, unless a comment says otherwise.
 struct ConfigVipPrivilege {
-  std::int32_t Id{};                               // VIP level
-  std::int32_t FreeBiuld{};                        // milliseconds; construction with less time left can be finished for free
-  std::int32_t FreeConscription{};                 // milliseconds; the same for recruiting
-  std::int32_t WorkerNum{}, ScienceNum{};          // how many buildings and sciences can be in progress at once
-  std::int32_t ArmyAtkNum{};                       // how many armies can march on the exile maps at once
-  std::int32_t QuickConscription{}, AutoBattle{};  // 1: the player can use this function
+  std::int32_t Id{};                       // VIP level
+  std::int32_t FreeBiuld{};                // construction can be finished for free if at most this many milliseconds are left
+  std::int32_t FreeConscription{};         // the same for recruiting
+  std::int32_t WorkerNum{}, ScienceNum{};  // how many buildings and sciences can be in progress at once
+  std::int32_t ArmyAtkNum{};               // how many armies can march on the exile maps at once
+  // QuickConscription 1: the player can recruit missing soldiers on the screen before a battle. If AutoBattle isn't 1, the button
+  // for automatic battles is grey, but it works.
+  std::int32_t QuickConscription{}, AutoBattle{};
   std::int32_t SectionBuyNumber{}, SectionResetNumber{};
   std::int32_t ChallengeNum{}, ChallengeBuyNum{};
   std::int32_t ArenaBuyNumber{};
   std::int32_t MapEnemyAttackNum{}, MapEnemyBuyNum{};
-  std::int32_t MapResourceAttackNum{}, MapResourceCorpsNum{}, MapResourceBuyNum{};  // CorpsNum: points held at once
+  // MapResourceCorpsNum: how many resource points (places on the world map) the player can occupy at once.
+  std::int32_t MapResourceAttackNum{}, MapResourceCorpsNum{}, MapResourceBuyNum{};
   std::int32_t ForceRefreshFree{}, ForceRefreshNumber{};
   std::int32_t TreasureHuntNum{};
   std::int32_t JzjbNormalNumber{};
@@ -38,7 +41,7 @@ struct ConfigVipPrivilege {
   std::int32_t CocSellCost{};                          // fee in gold for offering goods in an auction
 };
 
-// Prices of repeated purchases. The id is the number of the purchase on that day, beginning with 1.
+// Prices of repeated purchases: row 1 for the first purchase of the day, row 2 for the second, and so on.
 struct ConfigBuyCost {
   std::int32_t Id{};
   std::int32_t SectionCost{}, SectionResetCost{};  // story: prices for stamina and for more attempts at a stage
@@ -56,15 +59,15 @@ struct ConfigNobility {
   double Atk{}, Def{}, Inte{}, Break{}, Army{};
 };
 
-// How the page about the lord shows bonuses.
+// How the lord's profile shows a bonus.
 struct ConfigOutBuffChange {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t InformationType{}, Value{};  // InformationType: number of the heading; Value: format of the bonus
+  std::int32_t InformationType{}, Value{};  // heading under which the bonus is listed; format of its value
   std::int32_t Show{};
 };
 
-// The servers that a player can choose.
+// Game servers, each with its season.
 struct ConfigServerGame {
   std::int32_t Id{};
   std::string ServerName;

@@ -5,7 +5,7 @@
 
 #include "data/ConfigUtil.h"
 
-// A category of goods in auctions. Lists are joined by "|".
+// A category of goods in auctions. Fields with several values separate them by "|".
 struct ConfigAuction {
   std::int32_t Id{};
   std::string TypeName;         // text key
@@ -23,7 +23,7 @@ struct ConfigShopPage {
 
 struct ConfigShopGoods {
   std::int32_t Id{};
-  std::int32_t Type{}, ConfigId{}, Count{};  // an award: its EAwardType, id and count
+  std::int32_t Type{}, ConfigId{}, Count{};  // the goods: EAwardType, id and count
   std::int32_t MoneyType{}, Price{};
   std::int32_t Discount{};  // percentage of the price that the player pays
   std::int32_t Display{};
@@ -31,13 +31,13 @@ struct ConfigShopGoods {
   std::string LevelSection;
 };
 
-// Goods that other screens sell, and not the shop.
+// Goods that are sold on other screens than the shop.
 struct ConfigShopQuick {
   std::int32_t Id{};
   std::int32_t Price{};
 };
 
-// Goods in the shop for the levels against matchless generals.
+// Goods that players buy with the currency won in battles against matchless generals.
 struct ConfigShopUnmatched {
   std::int32_t Id{};
   std::int32_t ShopTitle{}, SubTitle{}, Location{};
@@ -52,7 +52,7 @@ struct ConfigShopUnmatched {
 struct ConfigCityShop {
   std::int32_t Id{};
   std::int32_t ConfigId{};   // id of an item
-  std::int32_t Location{};   // position in the shop; from 8 on: special goods of the city
+  std::int32_t Location{};   // position in the shop; from 8 on, the server chooses the item
   std::int32_t OpenLevel{};  // required level of the building
   std::int32_t MoneyType{}, Price{};
 };
@@ -65,13 +65,13 @@ struct ConfigDraw {
   std::int32_t DrawType{};  // 1: always open
   std::int32_t Season{};
   std::int32_t IsShowTime{};
-  std::string TimeOpen, TimeEnd;           // times since the start of the season
-  std::int32_t SrTotalNum{};               // number of draws that guarantees the best general
-  std::string SugarOneCost, SugarTenCost;  // written as currency|0|price
-  std::string ItemOneCost, ItemTenCost;    // written as award type|item|count
+  std::string TimeOpen, TimeEnd;           // time since the start of the season; "28" means 28 days
+  std::int32_t SrTotalNum{};               // number of draws that guarantees a mythical general (the highest quality)
+  std::string SugarOneCost, SugarTenCost;  // EAwardType of the currency, 0 and the price, such as "2|0|280"
+  std::string ItemOneCost, ItemTenCost;    // EAwardType, ConfigItem::Id and count, such as "21|63000101|1"
   std::string ButtonName1, ButtonName2;
   std::int32_t SugarTenReward{};
-  std::string PoolView;  // the generals in the pool, written as type_general and joined by "|"
+  std::string PoolView;  // the generals in the pool, such as "22_3102|22_3001": EAwardType, then ConfigWarrior::Id
   std::string PoolNotice;
 };
 

@@ -29,7 +29,7 @@ struct ConfigRecharge {
 struct ConfigPreference {
   std::int32_t PreferenceId{};
   std::int32_t VipLevel{};
-  std::string Tips;  // "1": shows a fixed text instead of the remaining time
+  std::string Tips;  // "1": the offer has no end, so its remaining time isn't shown
   std::string Name, Desc;
   std::string BGResource, Resource, Icon;
 };
@@ -97,7 +97,7 @@ struct ConfigGiftbagDaily {
   std::int32_t Id{};
   std::int32_t Type{};
   std::string Name, Desc;
-  std::int32_t Number{}, Price{};  // Number: maximum number of purchases
+  std::int32_t Number{}, Price{};  // Number: how often the player can buy the gift bag per day
   std::string Reward;
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// Skills of generals, and the buffs that skills cause. Lists are joined by "|", their parts by "_".
+// Skills of generals, and buffs. In a text, "|" separates the entries of a list, and "_" the parts of an entry.
 #include <cstdint>
 #include <string>
 
@@ -10,13 +10,13 @@ struct ConfigSkill {
   std::string Name, Desc;  // text keys
   std::string Icon;
   std::int32_t Quality{};
-  std::int32_t SkillType{};  // 2: active skill that needs rage; 3: passive skill
+  std::int32_t SkillType{};  // 1: normal attack, 2: active skill that needs rage, 3: passive skill
   std::int32_t UseType{};
-  std::int32_t RangeType{}, RangeValue{};    // rule that selects the skill's targets, and its parameter
+  std::int32_t RangeType{}, RangeValue{};    // rule that chooses the targets; number of targets if the rule is random
   std::int32_t EffectType{};                 // number of the formula for damage or healing
   std::int32_t UseNum{};                     // how often a passive skill can take effect; 0: unlimited
-  double Time{};                             // seconds
-  std::int32_t SkillTemplate{};              // visual effects (a row of ConfigTemplace)
+  double Time{};                             // duration in seconds
+  std::int32_t SkillTemplate{};              // number of the action script that animates the skill; see ConfigTemplace
   std::string NameResource1, NameResource2;  // images of the skill's name, for attackers and for defenders
 };
 
@@ -26,31 +26,31 @@ struct ConfigSkillData {
   std::int32_t SkillID{};
   std::string Desc;         // text key
   std::int32_t Cost{};      // price in silver for the next level
-  double Usevalue{};        // milliseconds
-  std::string SkillEffect;  // written as code_value
-  // Buffs that a hit may cause: entries buff_critical_chance, joined by "|". `critical` is 1 for buffs of critical hits and 0 for
-  // buffs of other hits. `chance` is in 1/10000.
+  double Usevalue{};        // cooldown in milliseconds; not used
+  std::string SkillEffect;  // additional effects of each hit, such as "1203_500|1501_2000": code, then value
+  // Buffs that a hit can cause, such as "2001_0_5000|2001_1_10000": ConfigBuff::Id, then 1 for critical hits or 0 for other hits,
+  // then the chance in 1/10000.
   std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;
   double DataA{}, DataB{}, DataC{}, DataD{};
-  double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // for damage to walls; DataA to DataD: for damage to armies
+  double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // for damage to walls; DataA to DataD: other damage and healing
   std::int32_t EnlargeCondition{}, EnlargeValue{};
-  std::int32_t PassiveAction1{}, PassiveAction2{}, PassiveAction3{};  // numbers of the events that trigger the passive skill
-  // Conditions and effects of the passive skill, written as code_value.
+  std::int32_t PassiveAction1{}, PassiveAction2{}, PassiveAction3{};  // values of PassiveEvents::Event that trigger the skill
+  // Conditions and effects of the passive skill, such as "1_3000": code, then value. PassiveEvents.cpp defines the codes.
   std::string PassiveCondition1, PassiveCondition2, PassiveCondition3, PassiveEffect1, PassiveEffect2, PassiveEffect3;
 };
 
 struct ConfigBuff {
   std::int32_t Id{};
   std::string Name, Desc, Icon;
-  std::int32_t BuffType{};  // 1: the buff helps, 2: it harms, 3: the army can't be controlled
-  std::int32_t Pile{};      // how many times the buff can be active at once
+  std::int32_t BuffType{};  // 1: the buff helps, 2: it harms, 3: it keeps the army from acting or from using skills
+  std::int32_t Pile{};      // how many times the buff can be stacked
   std::int32_t ReplaceRule{}, Priority{};
   double Time{};  // seconds; -1: until the buff is removed
   std::int32_t EffectType{};
   double EffectValue{};
   std::int32_t EffectValuePer{};  // in 1/10000
   double EffectCycle{};           // seconds between repetitions; 0: takes effect once; negative: works as long as the buff lasts
-  double EffectTrigger{};         // 0: the buff also takes effect at once, and not only after EffectCycle
+  double EffectTrigger{};         // 0: the first effect comes at once; otherwise after EffectCycle seconds
   std::string Resource;           // visual effect; "", "0" or "-1": no effect
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// Sounds, with the keys that code and design data use.
+// Sounds. Code and design data name a sound by its Id.
 #include <cstdint>
 #include <string>
 
@@ -8,10 +8,10 @@
 struct ConfigSoundEffect {
   std::string Id;
   std::string Name;          // file name; "0": no file yet
-  std::int32_t Loop{};       // 0: repeats until it is stopped; only for exclusive sounds
+  std::int32_t Loop{};       // 0: the sound repeats until it is stopped, if it is played with PlayMutexEffect()
   std::int32_t Volume{};     // percent
   std::string Sound3D;       // "near|far": full volume up to `near`, silent from `far` on; otherwise the same volume everywhere
-  std::int32_t SameCount{};  // how many copies of the sound can play at once; 0: unlimited
+  std::int32_t SameCount{};  // how many copies can play at once (0: unlimited); in a group, the group's limit applies
 };
 
 // A group of sounds, of which a random one is played.
