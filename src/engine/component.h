@@ -1,6 +1,6 @@
 #pragma once
-// A component gives a node an appearance or a behaviour. The constructor runs before the component belongs to a node, so it must
-// not use the node. Use onCreate() for this.
+// A component adds an appearance or a behaviour to a node. Its constructor runs before node() is set: to use the node, override
+// onCreate().
 #include <memory>
 
 #include "engine/object.h"

@@ -1,7 +1,7 @@
 #pragma once
 // The screen, and how its pixels relate to the points of the interface.
 //
-// Positions in raw pixels are measured from the bottom left. The interface is designed for 1280 x 720 points. It is scaled to the
+// Positions in pixels are measured from the bottom left. The interface is designed for 1280 x 720 points. It is scaled to the
 // screen's width, or to the height if the screen is wider than 16:9. World positions of interface nodes are in points: (0, 0) is
 // the middle of the interface, and y points up.
 #include <functional>

@@ -1,6 +1,6 @@
 #pragma once
 // Visits the fields of a plain struct with their names, in the order of declaration.
-// Messages, table rows and scripts use these functions, so that no field is listed twice.
+// Messages, table rows and scripts use these functions, so their code doesn't have to list the fields again.
 #include <cstddef>
 #include <string_view>
 #include <tuple>

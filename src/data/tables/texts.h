@@ -10,7 +10,7 @@ struct ConfigBadwords {
   std::string Lang;
 };
 
-// Messages for the result codes of answers.
+// Messages that the player sees for the result codes of the server's answers.
 struct ConfigProtocolResult {
   std::int32_t ProtocolResult{};
   std::string Lang;  // {0} is replaced with MessageHeader::Shuttle of the answer

@@ -23,9 +23,8 @@ struct ConfigWarrior {
   std::string AtkAction;
   // Text keys (Des) and sounds (Voice) for the moments when the general enters a battle, uses a skill or defeats an army.
   std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;
-  // Increase of the general's damage; 0.5 means 50 % more. ToJob1Counter: against infantry; ToJob2Counter: against cavalry;
-  // ToJob3Counter: against archers; ToJob0Counter: against siege engines and walls. FromJob0Counter: reduction of the damage that
-  // arrow towers do to the general.
+  // Damage bonus of the general against infantry (ToJob1Counter), cavalry (ToJob2Counter), archers (ToJob3Counter), and siege
+  // engines and walls (ToJob0Counter); 0.5 means 50 %. FromJob0Counter reduces the damage from arrow towers in the same way.
   double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};
   double AtkGrow{}, DefGrow{}, InteGrow{};  // increase of the attributes per level
   std::int32_t ArmyGrow{};

@@ -5,7 +5,7 @@
 
 #include "data/ConfigUtil.h"
 
-// Chests of the royal city contest. The id is the number of victories that opens the chest.
+// Chests of the royal city contest. The id is the number of victories that the player needs to open the chest.
 struct ConfigKingCityAward {
   std::int32_t Id{};
   std::string Award;
@@ -70,7 +70,7 @@ struct ConfigBankNew {
   std::int32_t WallDefence{};
 };
 
-// Chests for the total damage that a country has done in the Chang'an event.
+// A chest that a player can open when his country has done TotalDmg damage in the Chang'an event.
 struct ConfigBankTotalDmg {
   std::int32_t Id{};
   std::int32_t Difficulty{}, TotalDmg{};
