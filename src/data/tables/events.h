@@ -100,7 +100,7 @@ struct ConfigSign {
 
 struct ConfigOnLineReward {
   std::int32_t Id{};
-  std::int32_t OnLineTime{};  // seconds to wait after the previous gift
+  std::int32_t OnLineTime{};  // seconds that the player must wait for this gift after the previous one
   std::string Award;
 };
 

@@ -36,7 +36,7 @@ struct ConfigItem {
   std::int32_t KeyCost{};        // id of the item that opens the chest
 };
 
-// A piece of equipment. Attributes are random values between two limits, which are written as "low|high".
+// A piece of equipment. Each attribute is a random value between two limits, written as "low|high".
 struct ConfigEquip {
   std::int32_t Id{};
   std::string Name, Desc;

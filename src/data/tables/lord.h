@@ -54,7 +54,7 @@ struct ConfigBuyCost {
 struct ConfigNobility {
   std::int32_t Id{};
   std::string Name, Icon;
-  std::int32_t OpenChapter{};  // required chapter of tasks (ConfigBuilt::Id)
+  std::int32_t OpenChapter{};  // chapter of tasks (ConfigBuilt::Id) that the player must complete
   std::string DailyReward, Award;
   double Atk{}, Def{}, Inte{}, Break{}, Army{};
 };
