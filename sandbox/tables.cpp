@@ -5,8 +5,8 @@
 #include "engine/split.h"
 #include "source_dir.h"
 
-// Registers the columns of ConfigWarriorCombat, because they are in the same table as those of ConfigWarrior. Unregistered
-// columns are reported as misspelt.
+// The table ConfigWarrior also contains the columns of ConfigWarriorCombat. Without this registration, they would be reported as
+// unknown columns.
 static const bool isCombatRegistered = script::registerRecord<ConfigWarriorCombat>();
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {

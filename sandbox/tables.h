@@ -40,7 +40,7 @@ const std::vector<Row>& table() {
   return rows;
 }
 
-// Returns null if there is no such row.
+// Returns null if no row has this id.
 template <class Row>
 const Row* row(std::int32_t id) {
   const auto& rows = table<Row>();
@@ -48,8 +48,7 @@ const Row* row(std::int32_t id) {
   return at != rows.end() && fields::get<0>(*at) == id ? &*at : nullptr;
 }
 
-// Returns the row with this id. If there is none, throws a Refusal. While the server answers a request, the client receives the
-// refusal; otherwise the refusal is logged.
+// Returns the row with this id. Throws a Refusal if there is none.
 template <class Row>
 const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置ID错误) {
   const auto* found = row<Row>(id);

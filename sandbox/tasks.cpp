@@ -1,4 +1,4 @@
-// Tasks. Compares the player's state and deeds with the requirements in the tables.
+// The player's tasks: calculates his progress, and gives him the award of a completed task when he claims it.
 #include "data/tables/tasks.h"
 
 #include <algorithm>
@@ -34,7 +34,7 @@ struct Deeds {
   CLS_DailyActivityInfo Activity;
 };
 
-// Returns the player's deeds. Resets the counters on a new day or week.
+// Returns the player's deeds. If a new day or week has begun, first resets the counters of the day or week.
 Deeds& deedsOf(Player& player) {
   auto& deeds = player.of<Deeds>();
   const auto today = DateTime::Now().Ticks / ticksPerDay, before = std::exchange(deeds.Day, today);
@@ -44,11 +44,11 @@ Deeds& deedsOf(Player& player) {
   player.misc.TitleFlag = false;
   deeds.Activity.ActivityDay = 0;
   deeds.Activity.ListDayGet.clear();
-  if (before / 7 != today / 7) deeds.Activity = {};  // weeks begin on Monday, because day 0 was a Monday
+  if (before / 7 != today / 7) deeds.Activity = {};  // a new week; it begins on Monday, because day 0 was a Monday
   return deeds;
 }
 
-// A task, read from any of the task tables.
+// A task from one of the tables in data/tables/tasks.h.
 struct Task {
   ETaskType Type{};
   std::int32_t Id{}, Action{}, Needed{};
@@ -71,10 +71,11 @@ std::vector<Task> tasksOf(ETaskType type, Condition counts) {
 
 struct Chapter {
   std::int32_t Id{};
-  bool Over{};  // true if there is no next chapter, or if it requires a higher level of the lord
+  bool Over{};  // true if the player has completed this chapter, and no other chapter is open
 };
 
-// Returns the chapter that leads to the lord's next title. If it isn't open yet, returns the last completed chapter.
+// Returns the chapter that the player must complete for his next title. If there is none, or if the lord's level is too low for
+// it, returns the last completed chapter.
 Chapter chapterOf(const Player& player) {
   const auto *own = row<ConfigNobility>(player.misc.TitleId), *next = row<ConfigNobility>(player.misc.TitleId + 1);
   const auto* chapter = next ? row<ConfigBuilt>(next->OpenChapter) : nullptr;
@@ -82,7 +83,7 @@ Chapter chapterOf(const Player& player) {
   return {own ? own->OpenChapter : 0, true};
 }
 
-// Returns the number of days since the lord was created, beginning with 1.
+// Returns 1 on the day when the lord was created, 2 on the next day, and so on.
 std::int32_t dayOf(const Player& player) {
   return std::int32_t((DateTime::Now().Date() - DateTime(player.misc.TickTimeRegister).Date()).TotalDays()) + 1;
 }
@@ -149,8 +150,8 @@ CLS_TaskInfo describe(Player& player, const Task& task) {
           .TaskType = task.Type};
 }
 
-// Returns the tasks of a type. Main, branch and clan tasks form series with growing requirements. The list contains only the
-// first task of each series whose reward hasn't been claimed.
+// Returns the tasks of a type. Main, branch and clan tasks form series with growing requirements. Of each series, returns only
+// the first task whose reward the player hasn't claimed.
 std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   std::vector<CLS_TaskInfo> all;
   std::set<std::pair<std::int32_t, std::vector<std::int32_t>>> begun;
@@ -164,8 +165,7 @@ std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   return all;
 }
 
-// Returns a chapter with its tasks. When all tasks are complete, the chapter's own reward can be claimed, even if the rewards of
-// the tasks were claimed before.
+// Returns a chapter with its tasks. When all tasks are completed, the player can claim the chapter's own reward.
 CLS_ChapterTaskInfo chapter(Player& player, ETaskType type, std::int32_t id) {
   auto all = list(player, type);
   const auto last = std::ranges::min_element(all, {}, &CLS_TaskInfo::State);
@@ -184,7 +184,7 @@ std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
   return player.give(task.Award);
 }
 
-// Ends a chapter: raises the lord's title and gives the award.
+// Ends the current chapter: raises the lord's title and gives him the chapter's awards.
 std::vector<CLS_AwardItem> endChapter(Player& player) {
   const auto& chapter = known<ConfigBuilt>(chapterOf(player).Id);
   player.tell(G2C_Info_NotifyTitle{++player.misc.TitleId});
@@ -203,7 +203,7 @@ Reply openBox(Player& player, std::int32_t id, std::int32_t points, std::vector<
   return {.ConfigId = id, .ListAward = std::move(awards), .DailyActivityInfo = deedsOf(player).Activity};
 }
 
-// Updates the flags that show red dots on the city's task buttons.
+// Updates the flags that tell the client whether the player can claim task awards.
 const EverySecond taskMarks([](Player& player) {
   using enum EFlagBool;
   const auto claimable = [&](ETaskType type) {
@@ -247,7 +247,7 @@ const Answers taskRules{
         refuse(EProtocolResult::任务尚未完成);
       const auto claimed = tasks(player, type);
       if (type == ETaskType::章节任务)
-        reply.ListAward = endChapter(player);  // first, because the client shows a new title before a new level
+        reply.ListAward = endChapter(player);  // first, because the client must receive a new title before a new level
       for (const auto& task : claimed)
         if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
       return reply;  // can be empty: the client claims main and branch tasks together, even if only one kind has rewards

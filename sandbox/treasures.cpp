@@ -1,6 +1,6 @@
-// The treasure hunt, which starts again every day. Armies hold treasures on the map; armies of the same country hold a treasure
-// together. When an army has finished digging, the treasure goes to the player who has held it longest. Players who have reached
-// their daily limit are skipped. Then all armies return, and the treasure can be dug out again.
+// The treasure hunt, which starts again every day. Players send armies to treasures on the map. Armies of the same country can
+// dig for a treasure together. When one of them has finished, the player whose armies were there longest wins the treasure.
+// Players who have reached their daily limit can't win. Then all armies return, and the treasure can be dug out again.
 #include "answers.h"
 #include "cheats.h"
 #include "data/rank_rows.h"
@@ -19,14 +19,14 @@ struct Treasure {
   std::int64_t Uid{};
   std::uint8_t Level{};
   CLS_ThuntPos Pos;
-  std::int64_t Squatter{};  // id of a lord played by the server, who holds the treasure until an army beats him; 0: none
+  std::int64_t Squatter{};  // id of the simulated player who occupies the treasure; 0: none
 };
 struct Treasures {
   std::vector<Treasure> All;
 };
 constexpr std::int64_t dugOut = 0;  // key in Hunter::Ticks for the total time at treasures that have been dug out
 struct Hunter {
-  OrderedMap<std::int64_t, std::int64_t> Ticks;  // how long the player has held each treasure, keyed by Treasure::Uid
+  OrderedMap<std::int64_t, std::int64_t> Ticks;  // keyed by Treasure::Uid: time that armies spent there until they left
   DateTime Day{0};                               // day on which ThuntAwardCount was last reset
 };
 
@@ -96,7 +96,7 @@ std::int64_t heldBy(const exile::Army& army) {  // how long the army has held it
   return info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (std::min(DateTime::Now(), info.DtEnd) - info.DtStart).Ticks : 0;
 }
 
-// Ranks the players by how long they have held a treasure. `uid` 0: adds up the times of all treasures.
+// Ranks the players by the time that their armies have spent at the treasure `uid`. If it is 0, counts the time at all treasures.
 template <class Entry>
 std::vector<Entry> ranking(World& world, std::int64_t uid) {
   std::vector<Entry> best;
@@ -170,7 +170,8 @@ void hunt::keepOpen(Player& player) {
   if (isNewDay(player.of<Hunter>().Day)) own.ThuntAwardCount = 0;
 }
 
-// An army must beat the holders of a treasure, unless they are from its own country. A treasure without holders has guards.
+// Called when an army arrives at a treasure. The army must beat the armies of other countries there, or guards if nobody occupies
+// the treasure. Returns false if the army is defeated.
 bool hunt::seize(Player& player, const exile::Army& army) {
   auto& world = player.world;
   auto& treasure = treasureWith(player, army.Treasure);
@@ -213,7 +214,7 @@ void hunt::dig(Player& player, const exile::Army& army) {
   Player* winner = finder == longest.end() ? nullptr : world.find(finder->Puid);
   if (winner) {
     ++winner->misc.InfoThunt.ThuntAwardCount;
-    post(*winner, {.MailInfo = {.Title = "龙脉秘宝"},  // title: treasure found
+    post(*winner, {.MailInfo = {.Title = "龙脉秘宝"},  // mail to the winner of the treasure
                    .Body = "部队在龙脉中寻得秘宝，请主公查收。",
                    .listAward = awardsOf(*winner, treasure)});
   }

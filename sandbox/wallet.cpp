@@ -1,4 +1,4 @@
-// Adds and removes a player's belongings: money and resources, items in the bag, generals and equipment.
+// Adds awards to a player's belongings, and removes the prices that he pays.
 #include <algorithm>
 #include <variant>
 

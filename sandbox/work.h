@@ -10,6 +10,6 @@ struct Work {
   std::int64_t left() const {  // in milliseconds
     return Running ? std::max<std::int64_t>(0, std::int64_t((Done - DateTime::Now()).TotalMilliseconds())) : 0;
   }
-  // Returns true only on the first call after `Done`.
+  // Returns true once, when the work is done.
   bool finishIfDue() { return Running && Done <= DateTime::Now() && !(Running = false); }
 };

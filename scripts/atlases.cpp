@@ -40,8 +40,8 @@ void add(AtlasSheet& sheet, const std::string& name, SpriteInfo info) {
         fmt::format("two sprites are named {}, but the game loads sprites by name, without their folder", name));
 }
 
-// Fills one image with rows of sprites, and returns how many sprites it contains. The image's size is limited, because the game
-// loads the whole image even for a single icon.
+// Draws the first sprites of the list into one image, and returns their number. Images are kept small, because the game loads the
+// whole image even for a single icon.
 std::size_t packPage(const std::string& name, std::span<const SpriteRef> sprites, AtlasSheet& sheet, const fs::path& folder) {
   std::vector<glm::ivec2> places;
   glm::ivec2 next(gap), whole(0);
@@ -80,7 +80,7 @@ std::string read(const fs::path& path) {
 
 using Files = std::set<fs::path>;  // sorted, so that the result is the same on every machine
 
-// Draws the sprites of one folder into an atlas. Each large sprite gets an atlas of its own.
+// Draws the sprites of one folder into one or more atlases. Each large sprite gets an atlas of its own.
 void draw(const std::string& name, const Files& files, const fs::path& folder) {
   std::map<std::string, std::vector<SpriteRef>> atlases;
   for (const auto& path : files) {
@@ -101,7 +101,7 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
     if (const auto path = entry.path().lexically_relative(folder); entry.is_regular_file())
       folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(path);
 
-  const auto program = digest::sha256(read("/proc/self/exe"));  // part of the cache key: new versions may draw differently
+  const auto program = digest::sha256(read("/proc/self/exe"));  // in the cache key, because a new version may draw differently
   AtlasSheet sheet;
   fs::create_directories(package / "atlases");
   for (const auto& [name, files] : folders) {

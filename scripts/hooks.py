@@ -94,7 +94,7 @@ class Function:
                 and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like its result type
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
                 and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])
-                and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # a hook would shift Lua's stack
+                and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # reads Lua's stack, which a hook would change
                 and not re.search(r'[\])]\s*(=[^,]*)?(,|$)', self.parameters))  # has an array or a function as parameter
 
 
@@ -132,7 +132,7 @@ def walk(masked, on_function, on_declaration=lambda scope, start, end: None, on_
                 on_function(outer, Function(outer, head, start), flat, i, end)
                 start = at = end + 1
             else:
-                at = closing(masked, i) + 1  # skips an initial value
+                at = closing(masked, i) + 1  # skips other braces, such as an initial value or the body of an enumeration
                 if (kind := re.match(r'enum class (\w+)', flat)) and not (outer and outer.is_class):
                     values = re.findall(r'^\s*(\w+)', masked[i + 1:at - 1].replace(',', '\n'), re.M)
                     on_enumeration('::'.join(filter(None, [outer.path if outer else '', kind[1]])), values)
@@ -180,7 +180,7 @@ class Sources:
         self.static, self.declared, self.classes, namespaces, names = set(), defaultdict(list), {}, set(), set()
         self.variables = defaultdict(lambda: defaultdict(list))  # keyed by header and namespace
         self.enumerations = {}  # keyed by header
-        self.homes = defaultdict(set)  # headers that declare a function outside of any class or namespace
+        self.homes = defaultdict(set)  # keyed by function: headers that declare it outside of any class or namespace
         for path in files:
             text = path.read_text()
             masked = without_noise(text)
@@ -201,7 +201,7 @@ class Sources:
                     scope.fields += fields_of(declaration, text[start:end])
                     scope.references += filter(None, [reference_of(declaration)])
                 elif path.suffix == '.h' and re.fullmatch(r'\w+', scope.path) and re.search(r'\b(inline|const|extern)\b', declaration) \
-                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # exposed to scripts elsewhere
+                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts access them in another way
                     self.variables[path][scope.name] += fields_of(declaration)
             self.enumerations[path] = []
             self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared,
@@ -247,8 +247,8 @@ def hook(function, has_this, result, given, waits, stem):
 def hooked(text, sources, stem):
     masked = without_noise(text)
     edits = []  # (position, text to insert)
-    # Adds the file's name to the variables that register screens and components. These have the same name in many files, but the
-    # build compiles several files as one.
+    # Adds the file's name to the names of variables that register screens and components. Many files use the same variable
+    # names, but the build compiles several files as one.
     for match in REGISTRATION.finditer(masked):
         edits.append((match.end(), f'_of_{stem}'))
 
@@ -256,7 +256,8 @@ def hooked(text, sources, stem):
         if (scope and scope.is_template) or not function.can_be_replaced(flat):
             return
         homes = sources.homes[function.name] if not scope else ()
-        home = next(iter(homes)) if len(homes) == 1 else stem  # for example, prompt() belongs to app/prompt.h, which declares it
+        # Scripts use the name of the header that declares the function: prompt.prompt is the function prompt() from app/prompt.h.
+        home = next(iter(homes)) if len(homes) == 1 else stem
         given, names = [], []
         for place, parameter in split(function.parameters):
             parameter = re.sub(r'=.*', '', parameter, flags=re.S).rstrip()

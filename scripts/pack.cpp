@@ -37,8 +37,8 @@ void write(const fs::path& path, const std::string& content) {
   if (!(file << content).flush()) throw std::runtime_error("can't write " + path.string());
 }
 
-// Returns the private key from a file. If the file is missing, creates it with a new key. Restricts the file's permissions before
-// it writes the key, because the client trusts all scripts that are signed with this key.
+// Returns the private key from a file. If the file is missing, creates it with a new key. Other users can't read the file,
+// because the client trusts all scripts that are signed with this key.
 std::string privateKey(const fs::path& path) {
   if (!fs::exists(path)) write(path, "");
   fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
@@ -55,8 +55,8 @@ std::string luaText(std::string_view text) {
   return result + '"';
 }
 
-// Builds the table ConfigLanguage from the files in texts/. Lines that begin with # are comments. All others have this format, in
-// which "\n" is a line break:
+// Builds the table ConfigLanguage from the files in texts/. Each line contains a text, in which "\n" stands for a line break.
+// Lines that begin with # are comments.
 //
 //   key=text  // English translation
 std::string languageTable(const fs::path& folder) {
@@ -94,7 +94,7 @@ std::map<std::string, std::string> scriptsOf(const fs::path& content) {
   return scripts;
 }
 
-// Maps folders of the package to kinds of resources, inner folders first. The game loads other files by their full name.
+// Folders of the package and the kind of their resources. Inner folders come first, because the first match counts.
 constexpr std::pair<std::string_view, BundleType> kinds[]{
     {"layouts/effect/", BundleType::EFFECT}, {"layouts/", BundleType::UI},
     {"atlases/", BundleType::MAT},           {"config/", BundleType::TXT},

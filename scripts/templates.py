@@ -10,7 +10,9 @@ import pathlib
 import re
 import sys
 
-KINDS = [  # pattern of a type in a header, its instantiation, and the header that defines the template
+# Each row contains a regex that finds types in a header, the line that instantiates the template for a type, and the header that
+# defines the template.
+KINDS = [
     (re.compile(r'^struct (\w+)(?: : EmptyMessage<|(?: [^{;]*)?\{\s*static constexpr EProtocolId ProtocolId\b)', re.M),
      'template struct Codec<{}>;', 'protocol/codec.h'),
     (re.compile(r'^[^/\n]*\bDataConfigDictionary<(\w+)>', re.M), 'template class DataConfigDictionary<{}>;', 'data/read_table.h'),

@@ -1,6 +1,6 @@
 #pragma once
 // Processes items on a background thread, one after another. In each frame, the main thread receives a limited number of results.
-// When the component is destroyed, it waits for the current item and drops the others. Nothing uses this class yet.
+// When the component is destroyed, it waits for the current item and drops the others. The game doesn't use this class yet.
 #include <algorithm>
 #include <condition_variable>
 #include <deque>

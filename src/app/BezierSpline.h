@@ -19,7 +19,7 @@ protected:
 
 private:
   struct Place {
-    const glm::vec3* corners;  // the four control points of the segment
+    const glm::vec3* corners;  // the first of the curve's four control points
     float t;
   };
   Place at(float t) const;

@@ -1,6 +1,6 @@
 #pragma once
-// The first screen of the game, with a background, a prompt with one button, and a progress bar. This screen is part of the first
-// scene, so it can appear before any resource or the UIManager is loaded.
+// The first screen of the game, with a background, a prompt with one button, and a progress bar. It doesn't need the UIManager,
+// because it appears before updates are installed.
 #include <functional>
 #include <string>
 

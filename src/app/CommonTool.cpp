@@ -24,7 +24,7 @@ const std::any* kept(const Node& node, DataIndex place) {
   return at != data->_temporaryData.end() ? &at->second : nullptr;
 }
 
-// Stores a boolean, a number or a text with a node, for scripts. Nil deletes the stored value.
+// setTemporary() for scripts. Stores a boolean, a number or a text in a node. Nil deletes the stored value.
 int keepForScript(lua_State* state) {
   auto* node = script::read<Node*>(state, 1);
   if (!node) throw script::ScriptError("a value is kept with a node");

@@ -24,7 +24,7 @@ public:
 
   static void SetString(ui::Text& t, std::string_view str);  // sets the localised text for a key
   static void SetAlpha(ui::Graphic& image, float alpha);
-  static bool IsValidConfigKey(const std::string& configKey);  // false for "0", which means "none" in tables
+  static bool IsValidConfigKey(const std::string& configKey);  // false for "" and "0", which mean "none" in tables
 
   // Stores values with a node. getTemporary<int>(node, DataIndex::ONE) returns 0 if the value is missing or has another type.
   static void setTemporary(Node& r, DataIndex t, std::any o);
@@ -35,7 +35,7 @@ public:
   }
 
   static int DateDiff(DateTime dateStart, DateTime dateEnd);  // in calendar days
-  // Reads "[-][days.]hours:minutes[:seconds[.part]]" or a number of days. Returns 0 for anything else.
+  // Reads "[-][days.]hours:minutes[:seconds[.fraction]]" or a number of days. Returns 0 for anything else.
   static TimeSpan ToTimeSpan(const std::string& str);
 
   static std::string GetetDeviceIMEI();

@@ -5,7 +5,7 @@
 
 class ComponentWrapped : public Behaviour {};
 
-// Returns the manager of type T, and creates it at the first call. Each manager's accessor calls this function:
+// Returns the manager of type T, and creates it at the first call. Use it to define the manager's accessor:
 //   MusicManager& MainManager::Music() { return managerComponent<MusicManager>(); }
 template <class T>
 T& managerComponent() {

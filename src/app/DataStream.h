@@ -1,6 +1,6 @@
 #pragma once
-// Reads and writes binary fields in memory, in either byte order. Reading and writing share one position. Server messages use
-// NetBitStream instead. Nothing uses this class yet.
+// Reads and writes binary fields in memory, in either byte order. Reading and writing share one position. The game
+// doesn't use this class yet: server messages use NetBitStream.
 #include <algorithm>
 #include <array>
 #include <bit>
@@ -14,7 +14,7 @@
 class DataStream {
 public:
   explicit DataStream(bool isBigEndian) : mBEMode(isBigEndian) {}
-  // Writes into the caller's buffer, which can't grow.
+  // Uses the caller's buffer. Writing past its end throws std::out_of_range.
   DataStream(std::span<std::byte> buffer, bool isBigEndian) : mBEMode(isBigEndian), fixed_(true), given_(buffer) {}
 
   bool mBEMode;  // true: big-endian

@@ -1,8 +1,6 @@
 #pragma once
-// Names of events on the event bus that C++ code sends and receives. Other headers add the names of their own events to this
-// namespace, for example handlers/Mail.h. Always use these constants, because some values differ from their names, and scripts
-// rely on the values. If C++ code sends an event that only scripts receive, the event has no constant: the sender writes its name
-// as a text. Events that only scripts use are in content/scripts/events.lua.
+// Names of events on the event bus (app/MessageDispatcher.h). Other headers add names to this namespace, such as handlers/Mail.h.
+// Don't change the texts, because scripts use them, too.
 
 namespace DispatcherName {
 

@@ -28,7 +28,7 @@ class WorldMapManager;
 
 class MainManager {
 public:
-  // The node to which managers are attached as components. The node survives scene changes.
+  // A node that survives scene changes. Managers that derive from ComponentWrapped are its components.
   static Node& Instance();
 
   static AssetBundleManager& ABSystem();
@@ -55,7 +55,7 @@ public:
   static ::UTLog& UTLog();
   static WorldMapManager& WMap();
 
-  // Each call looks for the node by its tag. Returns null if the scene has no such node.
+  // These functions search for a node by its tag. They return null if there is none.
   static Node* EffectCamera();
   static Node* UIRoot();
 };

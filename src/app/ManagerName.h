@@ -1,3 +1,3 @@
 #pragma once
 
-class ManagerName {};  // empty in C++; downloaded scripts store shared names in it
+class ManagerName {};  // unused in C++, but hotfixes (Lua scripts) may use this class

@@ -11,7 +11,7 @@ struct Rectangle {
   float x{}, y{}, width{}, height{};
 };
 
-// Lines are segments. Touching counts as intersecting; parallel lines never intersect.
+// Lines are segments. Touching counts as intersecting. Parallel lines don't intersect, even if they overlap.
 bool lineIntersectLine(glm::vec2 start1, glm::vec2 end1, glm::vec2 start2, glm::vec2 end2);
 bool LineIntersectCircle(glm::vec2 start, glm::vec2 end, glm::vec2 circlePoint, float circleRadius);
 bool LineIntersectRect(glm::vec2 start, glm::vec2 end, Rectangle rect);  // false for a line that is completely inside

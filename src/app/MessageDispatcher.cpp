@@ -28,7 +28,7 @@ void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view 
   const auto id = owner.instanceId();
   // This callback is added before the listener, because a scope ends its newest entry first. So the listener is already removed
   // when the callback runs.
-  scope.onEnd([type = std::string(type), id] {  // removes the node's empty entry, because ids are never reused
+  scope.onEnd([type = std::string(type), id] {  // removes the node's entry if it has no listeners left
     const auto at = listeners.find(type);
     if (at == listeners.end()) return;
     if (const auto own = at->second.find(id); own != at->second.end() && own->second.empty()) at->second.erase(own);

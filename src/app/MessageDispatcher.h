@@ -1,7 +1,7 @@
 #pragma once
-// The event bus. Sending is synchronous: listeners run inside the call. Each listener subscribes to an event name. The sender can
-// name a node as the recipient, for example a screen that should refresh. Listeners of a node only receive events with this
-// recipient; other listeners receive all events of the name.
+// The event bus. Sending is synchronous: listeners run inside the call. Each listener subscribes to an event name. An event can
+// be sent to one node, for example to a screen that should refresh. A listener that belongs to a node only receives events that
+// are sent to this node. Other listeners receive all events with their name.
 #include <string>
 #include <string_view>
 
@@ -31,7 +31,7 @@ public:
   static void ClearListeners();
   static bool IsHeard(std::string_view type);
   static std::size_t ListenerCount();
-  static std::size_t OwnerCount();  // number of nodes that have their own listeners
+  static std::size_t OwnerCount();  // counts a node once for each event name to which it listens
 
   static void SendMessage(std::string_view type, const Payload& data = {}, Node* recipient = nullptr);
 
@@ -44,6 +44,6 @@ public:
   static std::string_view EventOf(std::string_view message);
   static void Name(std::string_view message, std::string_view event);
 
-  // Receives all events that have no listener.
+  // Receives the events that no listener has received.
   static inline MessageHandler MessageNotHandled;
 };
