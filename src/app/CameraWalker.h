@@ -13,8 +13,8 @@ public:
 
   // Calls `execute` after path.showModelTime seconds, if the camera hasn't reached the end of the path before.
   void To(PathItemConfig& path, CameraAction execute, CameraAction finished);
-  void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});    // flies to `end` and turns towards +z
-  void Stop();                                                                 // stops at once, without running the callbacks
+  void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});  // flies to `end` and turns towards +z
+  void Stop();                                                               // stops at once, without running the callbacks
 
 private:
   std::optional<Task<>> flight_;
