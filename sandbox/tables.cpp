@@ -10,7 +10,7 @@
 static const bool isCombatRegistered = script::registerRecord<ConfigWarriorCombat>();
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
-  luaL_requiref(state, "_G", luaopen_base, 1);  // some tables call pairs()
+  luaL_requiref(state, "_G", luaopen_base, 1);  // Lua's base library, because some table files call pairs()
   lua_pop(state, 1);
   const auto file = SOURCE_DIR "/content/tables/" + name + ".lua";
   if (luaL_dofile(state, file.c_str()) == LUA_OK && lua_getglobal(state, name.c_str()) == LUA_TTABLE) return;

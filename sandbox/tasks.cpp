@@ -250,7 +250,7 @@ const Answers taskRules{
         reply.ListAward = endChapter(player);  // first, because the client must receive a new title before a new level
       for (const auto& task : claimed)
         if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
-      return reply;  // can be empty: the client claims main and branch tasks together, even if only one kind has rewards
+      return reply;  // can be empty: the client sends a request for main and for branch tasks, even if only one kind has rewards
     }),
 
     // The tasks of the player's first week. A row with a DiscountPrice isn't a task: the player buys its award with ingots.

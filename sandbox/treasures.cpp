@@ -26,8 +26,9 @@ struct Treasures {
 };
 constexpr std::int64_t dugOut = 0;  // key in Hunter::Ticks for the total time at treasures that have been dug out
 struct Hunter {
-  OrderedMap<std::int64_t, std::int64_t> Ticks;  // keyed by Treasure::Uid: time that armies spent there until they left
-  DateTime Day{0};                               // day on which ThuntAwardCount was last reset
+  // Keyed by Treasure::Uid: how long the player's armies were at the treasure. Armies that are still there aren't counted.
+  OrderedMap<std::int64_t, std::int64_t> Ticks;
+  DateTime Day{0};  // day on which ThuntAwardCount was last reset
 };
 
 // Returns all treasures. On the first call of a day, places them near the home of this player.
@@ -91,7 +92,7 @@ std::vector<CLS_AwardItem> awardsOf(const Player& player, const Treasure& treasu
   return goods(awards);
 }
 
-std::int64_t heldBy(const exile::Army& army) {  // how long the army has held its treasure, in ticks
+std::int64_t heldBy(const exile::Army& army) {  // how long the army has been at its treasure, in ticks
   const auto& info = army.Info;
   return info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (std::min(DateTime::Now(), info.DtEnd) - info.DtStart).Ticks : 0;
 }

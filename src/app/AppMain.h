@@ -20,7 +20,7 @@ class AppMain : public Component {
 public:
   static AppMain& Instance();
 
-  // The server configuration can change the mode. The mode is atomic, because logging reads it on any thread.
+  // The server configuration can change the mode. The mode is atomic, because several threads read it.
   static inline std::atomic<AppMode> mode = AppMode::Developing;
 
   std::string AppVerson = "1";
@@ -38,7 +38,7 @@ public:
   bool starting = false;
   void LoadLoginScene(std::function<void()> cb);
   void showLogin();                                    // opens the login screen; call it in the login scene
-  void LoadChararctorScene(std::function<void()> cb);  // the scene in which a new player chooses a hero
+  void LoadChararctorScene(std::function<void()> cb);  // loads the scene in which a new player chooses a hero
 
 protected:
   void onCreate() override;

@@ -34,6 +34,6 @@ struct Shares {  // colour components, 0 to 1
   float r{}, g{}, b{}, a = 1;
   bool operator==(const Shares&) const = default;
 };
-Shares HexToColor(std::string hex);  // "#RRGGBB", "0xRRGGBBAA"; throws std::invalid_argument
+Shares HexToColor(std::string hex);  // "#RRGGBB" or "0xRRGGBBAA"; throws std::invalid_argument if it isn't a colour
 
 }  // namespace MathAssist
