@@ -1,6 +1,6 @@
 #pragma once
-// Reads and writes binary fields in memory, in either byte order. Reading and writing share one position. The game doesn't use this
-// class yet: server messages use NetBitStream.
+// Reads and writes binary fields in memory, in either byte order. Reading and writing share one position. The game doesn't use
+// this class yet: server messages use NetBitStream.
 #include <algorithm>
 #include <array>
 #include <bit>
