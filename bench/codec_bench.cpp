@@ -1,5 +1,5 @@
-// Measures how long it takes to encode and decode all data of a player, which the client receives after each login. For
-// comparison, also measures how long it takes to copy the same bytes.
+// Measures how long it takes to encode and decode the messages that contain a player's items, generals, equipment and buildings.
+// For comparison, also measures how long it takes to copy the same bytes.
 #include <benchmark/benchmark.h>
 
 #include "protocol/NetBitStream.h"

@@ -1,5 +1,5 @@
 // Measures the time for a frame of a screen with 500 controls, while 10,000 delayed calls are pending. A phone must draw 30
-// such frames per second. Also measures the first frame after the start.
+// such frames per second. Also measures how long the engine takes to start and to draw its first frame.
 #include <benchmark/benchmark.h>
 
 #include "engine/engine.h"
@@ -16,7 +16,7 @@ std::vector<ui::Text*> fillScreen(int controls) {
   screen.add<ui::Canvas>();
   screen.add<ui::Layout>().set({.kind = ui::Layout::Kind::Grid, .cell = {100, 24}});
   std::vector<ui::Text*> texts;
-  for (int i = 0; i < controls; i += 2) {  // a button and its text
+  for (int i = 0; i < controls; i += 2) {  // two controls: a button and its text
     Node& button = ui::layouts().add("button", "Btn_" + std::to_string(i), screen);
     Node& label = ui::layouts().add("text", "Txt", button, "caption");
     texts.push_back(label.get<ui::Text>());

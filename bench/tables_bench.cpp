@@ -1,4 +1,5 @@
-// Compares the time to load a design table's Lua module (loadModule) with the time to read its rows (rowsOfTable).
+// Measures how long it takes to load a design table with 10,000 rows as a Lua module (loadModule), and to convert its rows to C++
+// objects (rowsOfTable).
 #include <benchmark/benchmark.h>
 #include <fmt/format.h>
 

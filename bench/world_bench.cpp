@@ -1,5 +1,5 @@
 // Measures the time for a frame of 1280 x 720 pixels: the player's city while the camera moves, the player's city while the
-// camera stands still, and a world map with a hundred marching armies.
+// camera stands still, and an exile map with the paths of a hundred marches.
 #include <benchmark/benchmark.h>
 
 #include <cmath>

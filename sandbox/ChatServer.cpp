@@ -271,7 +271,8 @@ ChatServer::ChatServer(std::filesystem::path file) : state_(std::make_unique<Sta
     state_->users.clear();
     state_->letters.clear();
   }
-  state_->http.server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // each waiting client needs a thread
+  // Many threads, because a request for new messages blocks its thread until a message arrives or 10 seconds have passed.
+  state_->http.server.new_task_queue = [] { return new httplib::ThreadPool(32); };
   const std::pair<const char*, State::Rule> rules[]{
       {"login", &State::login},       {"logout", &State::logout}, {"profile", &State::profile}, {"user", &State::user},
       {"contacts", &State::contacts}, {"join", &State::join},     {"leave", &State::leave},     {"receive", &State::receive},

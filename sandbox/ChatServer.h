@@ -6,7 +6,7 @@
 
 class ChatServer {
 public:
-  explicit ChatServer(std::filesystem::path file);  // stores accounts and private messages
+  explicit ChatServer(std::filesystem::path file);  // the file contains accounts and private messages
   ~ChatServer();
 
   std::string url() const;

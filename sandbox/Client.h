@@ -13,7 +13,7 @@ public:
 
   World& world;
   std::int64_t account = 0;  // account id; 0 before the login
-  Player* player = nullptr;  // null until the client enters the game
+  Player* player = nullptr;  // null while the client isn't in the game
 
   template <class Message>
   void tell(const Message& message, const MessageHeader& header = {}) {

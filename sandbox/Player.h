@@ -22,17 +22,17 @@ public:
 
   World& world;
   Client* client = nullptr;  // null while the player is offline
-  Client* fight = nullptr;   // connection to the fight server; null unless two players fight
+  Client* fight = nullptr;   // connection to the fight server during a battle against another player; otherwise null
   std::int64_t session = 0;  // login code; the client sends the same code when it reconnects
 
-  // Recent successful answers of each message type. If an answer gets lost, the client repeats its request with the same number
-  // and receives the stored answer.
+  // A recent request and its successful answer. If the answer gets lost, the client repeats the request and receives the stored
+  // answer.
   struct Answered {
     std::vector<std::byte> request, answer;
   };
   std::map<EProtocolId, std::deque<Answered>> answered;
-  // Random number that is sent with each answer. If the number has changed, the client knows that the server was restarted and
-  // has lost `answered`.
+  // Random number that the server writes into the header of answers (MessageHeader::Pin). If the number changes, the client knows
+  // that the server was restarted and has lost `answered`.
   const std::int64_t runId = digest::randomId();
 
   // Refunds the cost of a battle. Called at the next login if the connection broke before the battle started. Must not refund
@@ -50,7 +50,7 @@ public:
   std::int64_t id() const { return base.Puid; }
   const ConfigVipPrivilege& privileges() const;  // row of the player's VIP level
 
-  // These operations accept all kinds of awards: money, resources, soldiers, items, generals, equipment...
+  // gain() and give() accept all kinds of awards: money, resources, soldiers, items, generals, equipment...
   void gain(const CLS_AwardItem& what);
   std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // adds the awards; returns them for the answer
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }

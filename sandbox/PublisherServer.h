@@ -7,7 +7,7 @@
 
 class PublisherServer {
 public:
-  explicit PublisherServer(std::filesystem::path file);  // stores accounts and orders
+  explicit PublisherServer(std::filesystem::path file);  // the file contains accounts and orders
   ~PublisherServer();
 
   std::string url() const;

@@ -1,6 +1,5 @@
 #pragma once
-// Stand-in for the resource server. Clients ask it whether their version may still run, and download the files of a packed folder
-// as an update.
+// Stand-in for the resource server. Tells clients whether their version may still run, and sends them updates.
 #include <filesystem>
 #include <memory>
 #include <string>

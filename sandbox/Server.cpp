@@ -88,8 +88,8 @@ private:
   bool closing_ = false;
   std::int64_t playerId_ = 0;
 
-  // Refuses the request if a simulated fault (Fault::Kind::Refuse) demands it. Returns true if it was refused. A fault without a
-  // particular message type doesn't affect logins and testers' commands.
+  // Refuses the request and returns true if a simulated fault (Fault::Kind::Refuse) is set for it. A fault for all message types
+  // doesn't affect some requests, such as logins.
   bool refuses(EProtocolId request) {
     const auto* answer = answerTo(request);
     if (!answer) return false;

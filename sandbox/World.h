@@ -1,5 +1,5 @@
 #pragma once
-// All data of the stand-in servers, stored in a folder of JSON files that can be edited by hand.
+// All data of the stand-in login, game and fight servers, stored in a folder of JSON files that can be edited by hand.
 #include <filesystem>
 #include <map>
 #include <memory>
@@ -16,7 +16,7 @@ public:
   Player& create(std::int64_t id);
   void remove(Player& player);
 
-  void save();  // writes the files whose data has changed
+  void save();  // skips files whose data hasn't changed since the last save()
 
   int gamePort = 0;
   int fightPort = 0;  // port of the fight server, which connects two players who fight each other

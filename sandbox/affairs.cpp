@@ -54,7 +54,7 @@ Affairs& affairsOf(Player& player) {
   return affairs;
 }
 
-// Counts the running and the completed affairs. A button of the city shows these numbers.
+// Updates the numbers of running and completed affairs, which the client uses for the red dot of military affairs.
 void count(Player& player) {
   const auto& all = affairsOf(player).All;
   player.misc.set(EFlagInt::军务数目进行中, std::int32_t(std::ranges::count(all, Running, &CLS_Affairs::State)));

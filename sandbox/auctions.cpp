@@ -31,7 +31,7 @@ struct House {
 
 struct AuctionLogs {
   std::vector<CLS_AuctionLog> Bought, Sold;
-  std::int32_t Offers{};  // number of the player's offers when they were last sent to the client
+  std::int32_t Offers{};  // number of the player's offers at the last check
 };
 
 // --- the three kinds of wares -------------------------------------------------------------------------------------------
@@ -144,8 +144,8 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
                  .Body = fmt::format("{}买下了主公的{}，税后所得{}金币已入库。", buyer, nameOf(ware(offer)), earned)});
 }
 
-// Updates the offers. An expensive offer is hidden from buyers for a minute (under review). A simulated player buys a player's
-// offer with a fair price after five minutes. Unsold goods return to the seller after two days.
+// Updates the offers. For the first minute, an expensive offer is under review, and nobody can buy it. After five minutes, a
+// simulated player buys a player's goods if the price is fair. After two days, unsold goods return to the seller.
 template <class Offer>
 void updateOffers(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
@@ -188,7 +188,7 @@ House& houseOf(World& world) {
     if (lord->id() % 4 == 0 && general.GoodsType)
       offer(house.Warriors, *lord, generals::make(general.Id), fairPrice(general.MinTradePrice));
   }
-  // Adds an offer to each category, because the random offers above may leave some categories empty.
+  // Adds an offer to each category except generals, because the random offers above may leave some categories empty.
   Player& merchant = *simulatedPlayers(world).front();
   for (const auto& category : table<ConfigAuction>()) {
     if (const auto* piece = row<ConfigEquip>(category.GoodsId))

@@ -6,7 +6,7 @@
 
 namespace bandits {
 
-CLS_BanditsInfo& around(Player& player);  // returns the bandits' state, after settling finished fights
+CLS_BanditsInfo& around(Player& player);  // returns the bandits' state; first ends fights whose time is over
 std::vector<CLS_MapEnemyInfo> fightsOf(Player& player);
 
 }  // namespace bandits

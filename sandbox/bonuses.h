@@ -1,5 +1,5 @@
 #pragma once
-// Bonuses that a player gets from his title, sciences, clan and country. Each source file registers a function for its bonuses:
+// Bonuses of a player, for example from his title, sciences or clan. Each source file registers a function for its bonuses:
 //
 //   const BonusRule policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
 #include "Player.h"
@@ -31,7 +31,7 @@ Bonuses bonusesOf(Player& player);
 double shareOf(const Bonuses& all, Bonus kind);  // returns 0.2 for 20 %
 void add(Bonuses& all, std::string_view text);   // adds bonuses as tables write them: "101_2000|104_2000"
 
-// Adds the points that a table row gives to generals.
+// Adds the bonuses for generals' attributes from a table row, for example the row of the player's title.
 template <class Row>
 void addAttributes(Bonuses& all, const Row& row) {
   all[int(Bonus::武将攻击)] += float(row.Atk);

@@ -81,8 +81,8 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
   return {.Building = fief::describe(player, building)};
 }
 
-// If the client will complete the upgrade at once with its next request, it sends "1" in the header field Shuttle. Such an
-// upgrade needs no free builder.
+// An upgrade needs a free builder, unless the header field Shuttle is "1": then the client completes the upgrade at once with its
+// next request.
 RequestRule build() {
   const auto rule = [](bool needsBuilder) {
     return answer([needsBuilder](Player& player, const C2G_BuildingPlayer_Build& request) {

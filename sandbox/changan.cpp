@@ -173,7 +173,7 @@ G2C_Bank_Top topOf(World& world, std::int32_t zone) {
   return top;
 }
 
-// Returns the award of a clan or player for the rank in `ranking`.
+// Returns the award for the rank of a clan or player in `ranking`.
 template <class Band>
 std::vector<CLS_AwardItem> awardOf(const std::vector<CLS_BankTop>& ranking, std::int64_t id) {
   const auto rank = std::ranges::find(ranking, id, &CLS_BankTop::Uid) - ranking.begin() + 1;

@@ -5,7 +5,7 @@
 struct Cheats {
   bool FreeFief{}, FreeCity{};  // buildings of the player's own city are free, those of a clan's city cost one piece of ore
   bool TirelessGuards{};        // a city's defenders needn't recover after a defeat
-  bool WinsOnMap{};             // the player's armies win every battle on the maps
+  bool WinsOnMap{};             // the player wins all attacks on exile maps and against bandits
   bool SwiftSkills{};
   bool NoHunt{};                                  // closes the treasure hunt
   std::int32_t HarmTaken = 100, HarmDealt = 100;  // damage in battles, in percent

@@ -15,7 +15,7 @@ namespace {
 
 struct CityBuilding {
   std::int32_t Pos{}, Type{}, Level{};
-  OrderedMap<std::int32_t, std::int32_t> Brought;  // number of each material that players have donated for the next level
+  OrderedMap<std::int32_t, std::int32_t> Brought;  // materials donated for the next level; keyed by ConfigItem::Id
 };
 
 struct CampWall {

@@ -115,9 +115,8 @@ local function answer(it, prefab)
   end
 end
 
--- Returns true if the template is new: the caller must then load its bundle and pass the bundle to SetPrefab. Further callers are
--- queued while the template is loading. Afterwards, the first caller's callback runs once for each of these callers, with the
--- `logic` of that caller.
+-- Returns true if the template is new. Then the caller must load the template's bundle and pass it to SetPrefab, which calls
+-- `callback`. If several callers wait for the same template, the first caller's callback is called for each of them.
 function BundlePrefabManager.InitPrefab(name, kind, callback, logic, permanent)
   local it = prefabs[kind][name]
   if not it then
@@ -211,7 +210,7 @@ function BundlePrefabManager.Release(name, kind)
   prefabs[kind][name] = nil
 end
 
--- Call it if a template or one of its assets can't be loaded. Removes the template and passes nil to the callbacks.
+-- Call it if a template or one of its assets can't be loaded. Removes the template and calls its callback with nil.
 -- `asset`: the asset that failed, or nil if the template itself failed.
 function BundlePrefabManager.OnExceptionProcess(name, asset, kind)
   local it = prefabs[kind][name]
@@ -222,8 +221,8 @@ function BundlePrefabManager.OnExceptionProcess(name, asset, kind)
   answer(it, nil)
 end
 
--- Releases all templates that aren't permanent, except screens, atlases and texts. Screens and atlases only release the assets
--- that were added with AddDynamicDepend.
+-- Releases all templates that aren't permanent, except screens, atlases and texts. Also releases the assets that were added to
+-- screens and atlases with AddDynamicDepend.
 function BundlePrefabManager.ReleaseAll()
   for kind = UI, SPINE do
     local names = {}

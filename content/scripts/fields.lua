@@ -1,4 +1,4 @@
--- Adds fields to the game's classes, for scripts only. The values are calculated when a script reads them.
+-- Adds fields to the game's classes, for scripts only: NetWrapper.mState, DispatcherName.LoginScene, and the design tables.
 
 local function computed(class, read, write)
   local meta = getmetatable(class)
@@ -26,7 +26,8 @@ DispatcherName.LoginScene = DispatcherName  -- DispatcherName.LoginScene.X is th
 -- A script that changes a table must then call ConfigUtil.ReInit(), so that the C++ code uses the change.
 local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
 
-local function emptyRow(name)  -- hides the table for a moment, because the type of its rows has the same name
+-- Returns a row with default values. Removes the table from _G for a moment, because the type of its rows has the same name.
+local function emptyRow(name)
   local rows = _G[name]
   _G[name] = nil
   local row = _G[name]()

@@ -3,7 +3,6 @@
 --   local message = NetBitStreamLua()
 --   message:WriteUShort(id)  -- first the header: the fields of MessageHeader (protocol/message.h)
 --   ...
---   message:WriteEnd()  -- returns the bytes of the message
 --   NetWrapper.SendByLua(message)
 --
 -- Handlers registered with NetWrapper.RegisterMsgHandler receive the bytes of a message. They can read them with string.unpack.
