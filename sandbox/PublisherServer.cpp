@@ -42,7 +42,7 @@ struct PublisherServer::State {
   std::filesystem::path file;
   std::mutex mutex;
   Json accounts = Json::object();             // keyed by the user's id on the account platform
-  Json preOrders = Json::object();            // keyed by the payload of the purchase
+  Json preOrders = Json::object();            // keyed by the purchase's developerPayload
   std::map<std::string, std::string> tokens;  // access tokens, keyed by uid
   LocalHttp http;
 

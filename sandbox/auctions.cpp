@@ -1,5 +1,5 @@
-// The trading house, where players buy and sell items, equipment and generals for gold. Simulated players sell there, too, and
-// buy offers with a fair price.
+// The trading house, where players buy and sell items, equipment and generals for gold. Simulated players also sell there, and
+// buy goods that have a fair price.
 #include <fmt/format.h>
 
 #include <algorithm>

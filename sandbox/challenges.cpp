@@ -1,5 +1,5 @@
 // Three kinds of battles against the computer: challenges with a limited number of victories per day, barbarians that must be
-// beaten several times, and matchless generals. Also contains the shop on the screen of the matchless generals.
+// beaten several times, and matchless generals. Also contains the shop of Page_MatchShop.
 #include "awards.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"

@@ -263,7 +263,7 @@ const Answers treasure{
     answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {
       if (request.HurtHp < 0 || request.HurtArmyHp < 0) refuse(战斗生命值错误);
       const auto& config = known<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
-      const bool inTime = isAtWar(signUpOf(player));  // false: the war is over, but the player's damage counts
+      const bool inTime = isAtWar(signUpOf(player));  // false: the war is over, but the player still gets gold for his damage
       const auto toWall =
           inTime && request.State == 1 ? strongholdOf(player, config).Hp : std::min(request.HurtHp, config.TotalHp);
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);

@@ -3,7 +3,7 @@
 #include "Player.h"
 
 struct Cheats {
-  bool FreeFief{}, FreeCity{};  // buildings of the player's own city are free, those of a clan's city cost one piece of ore
+  bool FreeFief{}, FreeCity{};  // upgrades are free in the player's own city, and cost one piece of ore in a clan's city
   bool TirelessGuards{};        // a city's defenders needn't recover after a defeat
   bool WinsOnMap{};             // the player wins all attacks on exile maps and against bandits
   bool SwiftSkills{};
