@@ -1,11 +1,11 @@
 #pragma once
-// The rectangle of an interface node, in interface points with y up. It is anchored to the parent's rectangle, so its final size
-// depends on the parent.
+// Position and size of an interface node, in interface points with y up. The anchors are points of the parent's rectangle, the
+// pivot is a point of this one: (0, 0) is the lower left corner, (1, 1) the upper right corner.
 #include <glm/vec2.hpp>
 
 struct Rect {
   glm::vec2 anchorMin{0.5f, 0.5f}, anchorMax{0.5f, 0.5f}, pivot{0.5f, 0.5f};
-  glm::vec2 anchoredPosition{0, 0};  // the pivot's offset from the parent's point anchorMin + (anchorMax - anchorMin) * pivot
+  glm::vec2 anchoredPosition{0, 0};  // offset of the pivot from the parent's point anchorMin + (anchorMax - anchorMin) * pivot
   glm::vec2 sizeDelta{100, 100};     // the size minus the distance between the anchors
 
   glm::vec2 offsetMin() const { return anchoredPosition - sizeDelta * pivot; }

@@ -15,10 +15,10 @@ glm::quat fromDegrees(glm::vec3 degrees) {
 }
 
 glm::vec3 toDegrees(const glm::quat& rotation) {
-  const glm::mat3 axes = glm::mat3_cast(rotation);  // the columns are right, up and forward
+  const glm::mat3 axes = glm::mat3_cast(rotation);
   const glm::vec3 right = axes[0], up = axes[1], forward = axes[2];
   const float x = std::asin(std::clamp(-forward.y, -1.0f, 1.0f));
-  const bool vertical = std::abs(forward.y) > 0.99999f;  // if true, y and z turn about the same axis
+  const bool vertical = std::abs(forward.y) > 0.99999f;  // gimbal lock: y and z turn about the same axis, so z can be 0
   const float y = vertical ? std::atan2(-right.z, right.x) : std::atan2(forward.x, forward.z);
   const float z = vertical ? 0 : std::atan2(right.y, up.y);
   const glm::vec3 degrees = glm::degrees(glm::vec3(x, y, z));

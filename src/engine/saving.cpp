@@ -11,7 +11,7 @@ struct Writer {
   Workers thread{1};
   ~Writer() { finish(); }
   void finish() {
-    thread.begin([] {}).wait();  // an empty task, which runs after all others
+    thread.begin([] {}).wait();  // an empty task: when it ends, all earlier tasks have ended, too
   }
 };
 

@@ -45,7 +45,7 @@ const ScaledSprites::Scaled& ScaledSprites::get(glm::ivec2 size, const Part& par
 
 void ScaledSprites::forgetOldest() {
   ++frame_;
-  constexpr std::size_t most = 4 << 20;  // pixels, enough for a few screens
+  constexpr std::size_t most = 4 << 20;  // pixels of about two Full HD screens
   while (pixels_ > most) {
     const auto oldest = std::ranges::min_element(all_, {}, [](const auto& entry) { return entry.second.used; });
     pixels_ -= oldest->second.pixels.size();

@@ -14,20 +14,20 @@ public:
     const Color* pixels;  // pixels of the whole texture
     glm::ivec2 texture;
     std::uint64_t version;
-    glm::ivec2 from, to;  // corners of the part; `to` is smaller than `from` if the part is mirrored
+    glm::ivec2 from, to;  // corners of the part; if it is mirrored, to.x < from.x or to.y < from.y
   };
   struct Scaled {
     std::vector<Color> pixels;
     bool plain = false;  // true if all pixels are equal; drawing is then much faster
     std::uint64_t used = 0;
   };
-  // Scales a part of a texture to `size`. If `cached` is true, the result is cached and stays valid until the end of the frame.
-  // Otherwise, it is only valid until the next call.
+  // Returns a part of a texture, scaled to `size`. The result is valid until forgetOldest() if `cached` is true, otherwise only
+  // until the next call.
   const Scaled& get(glm::ivec2 size, const Part& part, bool cached);
   void forgetOldest();  // limits the memory of the cache; call it after each frame
 
 private:
-  using Key = std::tuple<std::uint64_t, int, int, int, int, int, int>;  // version, size, corners of the part
+  using Key = std::tuple<std::uint64_t, int, int, int, int, int, int>;  // texture's version, scaled size, corners of the part
 
   std::map<Key, Scaled> all_;
   Scaled uncached_;

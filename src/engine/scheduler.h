@@ -1,7 +1,6 @@
 #pragma once
-// Runs delayed calls and tasks in scaled game time. Due calls run once per frame, after the components' updates. The earliest due
-// time comes first; calls with the same time run in the order in which they were scheduled. A call never runs in the frame in
-// which it was scheduled.
+// Runs delayed calls, the earliest first. Calls with the same time run in the order in which they were scheduled. The engine uses
+// one Scheduler for game time, and another for real time (real_time.cpp).
 #include <cstdint>
 #include <functional>
 #include <memory>
@@ -18,7 +17,7 @@ public:
   struct Call {
     double due;
     std::uint64_t order, frame;
-    std::optional<std::string> tag;  // an unset tag isn't the same as an empty one
+    std::optional<std::string> tag;  // if it isn't set, cancel() ignores this call
     std::function<void()> run;       // empty after the call has run or was cancelled
   };
 

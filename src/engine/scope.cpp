@@ -28,8 +28,7 @@ std::size_t Scope::size() {
   return held_.size();
 }
 
-// Removes the entries of subscriptions, delays, tweens and tasks that have already ended. hold() calls this function whenever the
-// list has doubled.
+// Removes the entries of subscriptions, delays, tweens and tasks that have already ended.
 void Scope::prune() {
   std::erase_if(held_, [](const Held& held) { return held.begun.expired(); });
   pruneAt_ = std::max<std::size_t>(16, held_.size() * 2);

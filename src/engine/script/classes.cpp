@@ -47,8 +47,7 @@ template struct TypeOf<const char*>;
 
 namespace {
 
-// Compares types. Types in unnamed namespaces can have equal names, so they are only the same if the addresses of their names are
-// equal. Other types are compared as usual.
+// Compares types like ==, but distinguishes types that have the same name in the unnamed namespaces of different files.
 struct SameType {
   bool operator()(const std::type_index& one, const std::type_index& other) const {
     return one.name() == other.name() || (one == other && !std::strstr(one.name(), "_GLOBAL__N_"));
@@ -61,10 +60,10 @@ struct Registry {
   ByType<Class> byKey;
   ByType<const Class*> byType;
   std::map<std::string, const Class*, std::less<>> byName;
-  std::map<std::string, Field, std::less<>> variables;  // by a name such as "UIDataManager.NobilityLv"
+  std::map<std::string, Field, std::less<>> variables;  // variables of namespaces, such as "UIDataManager.NobilityLv"
   std::map<std::string, std::vector<std::pair<const char*, std::int64_t>>, std::less<>> enumerations;
 };
-Registry& registry() {  // never destroyed, because the script environment may end after all static objects
+Registry& registry() {  // never destroyed, because the script environment may still use it after static objects are destroyed
   static auto& all = *new Registry;
   return all;
 }
@@ -74,8 +73,7 @@ const Class* find(const auto& map, const auto& key) {
   return at == map.end() ? nullptr : at->second;
 }
 
-// Registers a type of vectors or rotations. In scripts, its values are tables with the fields x, y, z and w, as far as the type
-// has them.
+// Registers a vector type or glm::quat. In scripts, its values are tables such as {x = 1, y = 2}.
 template <class Place>
 const bool isVectorRegistered =
     registerClass({&typeid(Place*),
@@ -196,8 +194,8 @@ namespace {
 bool hasField(const Class& known, std::string_view name) {
   for (const auto* each = &known; each; each = baseOf(*each))
     if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
-  // Also accepts fields of records whose names begin with the name of this record, because a long record can be split into
-  // several.
+  // A long record can be split into several structs, such as ConfigWarrior and ConfigWarriorCombat. So this also accepts fields
+  // of structs whose names begin with the name of this record.
   const auto own = typeName(*known.type);
   for (auto more = registry().byName.upper_bound(own); more != registry().byName.end() && more->first.starts_with(own); ++more)
     if (std::ranges::find(more->second->fields, name, &Field::name) != more->second->fields.end()) return true;

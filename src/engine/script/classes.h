@@ -1,6 +1,5 @@
 #pragma once
-// The classes that scripts can use. Records are passed as tables, engine objects as weak references (Ref), everything else by
-// reference. The build registers the game's classes with their fields (scripts/hooks.py).
+// The classes that scripts can use, with their fields. The build registers the game's own classes (scripts/hooks.py).
 #include <array>
 #include <span>
 #include <string_view>
@@ -19,17 +18,17 @@ struct Field {
 struct Class {
   const std::type_info* key;        // the type of a pointer to the class
   const std::type_info* type;       // the type of the class
-  std::span<const Field> fields{};  // must outlive this struct
+  std::span<const Field> fields{};  // refers to an array that must outlive this struct
 
-  // copies `like`, or creates a new object if `like` is null; not set if the class can't be copied
+  // Returns a copy of `like`, or a new object if `like` is null. Only set for classes that can be default-constructed and copied.
   void* (*make)(const void* like) = nullptr;
   void (*release)(void*) = nullptr;
-  void* (*instance)() = nullptr;  // returns the only object of a manager class
+  void* (*instance)() = nullptr;  // calls the class's Instance(); null if it has none
   Object* (*toObject)(void*) = nullptr;
-  void* (*fromObject)(Object*) = nullptr;  // returns null if the object has another class
+  void* (*fromObject)(Object*) = nullptr;  // returns null if the object isn't of this class
 
-  // If set, these functions replace the usual conversion to and from a table of fields. They are set for classes that define
-  // toScript() and fromScript().
+  // If set, these functions replace the usual conversion to and from a table of fields. They are set, for example, for classes
+  // that define toScript() and fromScript().
   void (*push)(lua_State*, const void*) = nullptr;
   void (*read)(lua_State*, int, void*) = nullptr;
 };
@@ -37,7 +36,7 @@ struct Class {
 bool registerClass(Class known);
 const Class* classOf(const std::type_info& key);
 const Class* classOfType(const std::type_info& type);
-const Class* classNamed(std::string_view name);         // `name` has no namespaces
+const Class* classNamed(std::string_view name);         // name without namespaces, such as "Page_Mail"
 const Class* nearestClass(const std::type_info& type);  // the class itself, or its nearest registered base class
 const Class* baseOf(const Class& known);
 
@@ -49,7 +48,7 @@ bool pushEnumeration(lua_State* state, std::string_view name);  // returns false
 // `kept` owns it.
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
-void forgetInstances();  // call it after managers were destroyed, such as at logout; scripts then use the new managers
+void forgetInstances();  // call it after managers were destroyed; scripts' references then refer to the new managers
 
 // True for types that can be default-constructed and copied. The standard library's concepts would compile much more slowly.
 template <class T>
@@ -59,8 +58,7 @@ concept isRecord = requires(T& one, const T& other) {
   one = other;
 };
 
-// Returns whether a field can be copied. The compiler calls a struct copyable even if it has a list whose elements can't be
-// copied.
+// Returns false if the member is a field that can't be copied, such as a list of unique pointers.
 template <auto Member>
 consteval bool isFieldCopied() {
   if constexpr (!std::is_member_object_pointer_v<decltype(Member)>) return true;
@@ -85,7 +83,7 @@ Class describeClass() {
   return known;
 }
 
-// Registers engine classes, whose operations are listed in tables (table.h).
+// Registers engine classes, so that their objects can be passed to scripts and back.
 template <class... T>
 bool registerObjects() {
   return (registerClass(describeClass<T>()) & ...);
@@ -102,7 +100,7 @@ constexpr Field field(std::string_view name) {
                    false, std::is_const_v<F>};
     }(name, Member);
   } else if constexpr (std::is_member_function_pointer_v<decltype(Member)>) {
-    // C++ has no member pointers to references. So the build adds a function that returns the object behind the reference.
+    // C++ has no pointers to members that are references, so the build adds a getter for each of them.
     return []<class F, class Owner>(std::string_view name, F& (Owner::*)() const) {
       return Field{name, typeOf<F>,
                    [](void* object) -> void* {
@@ -116,7 +114,7 @@ constexpr Field field(std::string_view name) {
   }
 }
 
-// Registers a class with its fields. The build writes an explicit instantiation, because this may name private members:
+// Registers a class with its fields. The build writes an explicit instantiation, because only there private members can be named:
 //   template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;
 template <class T, const char* const* Names, auto... Fields>
 struct Members {

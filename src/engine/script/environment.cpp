@@ -35,7 +35,7 @@ struct Held {  // a script's reference to an object that isn't an engine object
   void* at() const { return known->instance && then != instanceGeneration ? known->instance() : given; }
 };
 
-// Members that script::Table (table.h) offers to scripts, by name. Static objects add them before main() runs.
+// Functions and fields that scripts can use because of table.h, by name. Static objects add them before main() runs.
 std::multimap<std::string, Exposed, std::less<>>& exposedByName() {
   static std::multimap<std::string, Exposed, std::less<>> all;
   return all;
@@ -50,7 +50,7 @@ std::vector<Constant>& constants() {
   return all;
 }
 
-std::vector<lua_State*> interpreters;  // all that exist: the game's interpreter, and that of a play script
+std::vector<lua_State*> interpreters;  // the game's interpreter, and a second one while a play script runs
 bool exists(const lua_State* state) { return std::ranges::count(interpreters, state) > 0; }
 
 constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
@@ -74,8 +74,7 @@ const Exposed* memberOf(Object* object, const std::string& name) {
   return nullptr;
 }
 
-// Pushes the value of object.name for a script. This is a member from a script::Table, an object from scriptMember(), or a
-// function or field of the object's class.
+// Pushes the value that a script gets for object.name. Returns 0 if there is no such member.
 int pushMember(lua_State* state, Object* object, const std::string& name) {
   if (const auto* exposed = memberOf(object, name)) {
     if (exposed->member.set) return exposed->member.call(state);
@@ -98,8 +97,9 @@ int indexObject(lua_State* state) {
   if (node)
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
-  const bool isControl = name.find('_', 1) < name.size() - 1;       // for example Txt_title; the control may be added later
-  const bool asksForPart = node && exposedByName().contains(name);  // true if another class has this member
+  // Not reported: controls that may be added later, such as Txt_title, and members of components that the node doesn't have.
+  const bool isControl = name.find('_', 1) < name.size() - 1;
+  const bool asksForPart = node && exposedByName().contains(name);
   if (!isControl && !asksForPart) reportMistake(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
 }
@@ -138,7 +138,7 @@ int equalInstances(lua_State* state) {
   return lua_pushboolean(state, one && other && one->at() == other->at()), 1;
 }
 
-// Implements pairs(object), which loops over the fields of an object. Engine objects don't support this.
+// Implements pairs(object) for objects that aren't engine objects. Loops over the object's fields.
 int pairsOfInstance(lua_State* state) {
   const auto& held = heldBy(state);
   lua_getglobal(state, "next");
@@ -166,7 +166,7 @@ using Callback = std::function<int(lua_State*)>;
 int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserdata(state, lua_upvalueindex(1))))(state); }
 
 // Implements hotfix("Class.operation", function), which replaces a C++ function. Inside the hotfix, original() calls the replaced
-// version. hotfix("Class.operation") without a function restores the C++ code.
+// version. hotfix("Class.operation") without a function removes all hotfixes of this function.
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
   const auto function = lua_isfunction(state, 2) ? Function(state, 2) : Function();
@@ -192,7 +192,7 @@ int findModule(lua_State* state) {
   return 1;
 }
 
-// Makes require("name") search the modules in package.preload, then the loader, but never the file system.
+// Makes require("name") search package.preload first and then use `loader`, instead of Lua's search path.
 void findModulesBy(lua_State* state, Environment::Loader& loader) {
   lua_getglobal(state, "package");
   lua_getfield(state, -1, "searchers");
@@ -239,8 +239,8 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
 
 static const char* limited = nullptr;  // name of the script or function that runs under a Limit; null: none
 
-// Ends a script that has reached its limit. If the script catches the error, the next instruction raises it again. Coroutines
-// inherit the limit and may outlive it.
+// Ends a script that has reached its limit. If the script catches the error, the next instruction raises it again. A
+// coroutine still has this hook after the Limit has ended; the hook then removes itself.
 static void stop(lua_State* state, lua_Debug*) {
   if (!limited) return lua_sethook(state, nullptr, 0, 0);
   lua_sethook(state, stop, LUA_MASKCOUNT, 1);

@@ -12,8 +12,8 @@ struct lua_State;
 
 namespace script {
 
-// Ends scripts that would run forever. While a Limit exists, a script may run 100 million instructions, which takes a few
-// seconds. Instructions are counted instead of time, so that a script on a slow phone isn't ended too early.
+// Ends scripts that run forever: while a Limit exists, a script may run 100 million instructions. Instructions are counted
+// instead of seconds, because slow phones need more time.
 class Limit {
 public:
   Limit(lua_State* state, const char* what);  // the error message contains `what`; a Limit inside another one has no effect
@@ -27,8 +27,7 @@ private:
 
 class Environment {
 public:
-  // Returns the text of the module that a script loads with `require`, or nothing if there is no such module. If the loader
-  // throws, `require` fails.
+  // Returns the source code of the module that a script loads with `require`, or nullopt if there is no such module.
   using Loader = std::function<std::optional<std::string>(const std::string& module)>;
 
   explicit Environment(Loader loader);
@@ -38,9 +37,9 @@ public:
 
   void run(std::string_view text);  // throws ScriptError with the interpreter's message
   lua_State* state() const { return state_.get(); }
-  void forget();  // removes this interpreter's hotfixes, and ends everything that scripts have started
+  void forget();  // removes this interpreter's hotfixes, and all event listeners that scripts have added without an owner
 
-  static Scope& scope();  // owns everything that scripts have started
+  static Scope& scope();  // contains the event listeners that scripts have added without an owner
 
 private:
   std::unique_ptr<lua_State, void (*)(lua_State*)> state_;

@@ -12,8 +12,8 @@ std::string runningLine(lua_State* state);
 
 void reportMistake(lua_State* state, std::string_view mistake);
 
-// While the game checks the result of a script's function, the function has already ended. As long as this object exists,
-// mistakes are still logged with the file and line of `function`.
+// For mistakes in the result of a script's function: when C++ code checks the result, the function has already ended. While this
+// object exists, such mistakes are logged with the file and line of `function`.
 class CheckingResult {
 public:
   explicit CheckingResult(const Function& function);

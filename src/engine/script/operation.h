@@ -1,6 +1,6 @@
 #pragma once
-// Lets scripts call and replace almost any function of the game. You needn't write code for this: the build inserts a hook at the
-// beginning of each function (scripts/hooks.py). Without a hotfix, the hook costs one load and one branch that isn't taken.
+// Lets scripts call and replace most functions of the game: the build inserts a hook at the beginning of these functions
+// (scripts/hooks.py). As long as there is no hotfix, a hook costs almost no time.
 //
 //   hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) / 2 end)
 #include <atomic>
@@ -12,7 +12,7 @@ namespace script {
 
 struct Parameter {
   const Type* type = nullptr;
-  bool writable = false;  // true if the function may change the argument; scripts may then change it, too
+  bool writable = false;  // true for a non-const reference: a hotfix can then change the caller's list or record
 };
 template <class T>
 inline constexpr bool isWritable = std::is_lvalue_reference_v<T> && !std::is_const_v<std::remove_reference_t<T>>;
@@ -20,26 +20,26 @@ inline constexpr bool isWritable = std::is_lvalue_reference_v<T> && !std::is_con
 struct Operation {
   enum State : unsigned char { BuiltIn, Replaced, BuiltInOnce };
 
-  std::atomic<State> state = BuiltIn;  // the only field that a call without a hotfix reads
-  bool member = false;                 // true for a member function, whose first argument is the object
-  const char* name;                    // "Page_Bag.price"
+  std::atomic<State> state = BuiltIn;  // BuiltInOnce: the next call runs the C++ code in spite of hotfixes
+  bool member = false;                 // true for a non-static member function; its first argument is the object
+  const char* name;                    // such as "Page_Bag.price"
   const char* declared;                // the parameters as written in the source
-  const Parameter* parameters;         // the last element has no type
+  const Parameter* parameters;         // ends with an element that has no type
   Value (*call)(const Operation& self, void* const* arguments);
 
-  // Returns true if the C++ code has to run, because a script called it or because this isn't the script thread. passes() is
-  // rarely called; the attributes keep it from slowing down the functions that have the hook.
+  // Returns true if the C++ code must run in spite of hotfixes, for example because original() has called it. The attributes keep
+  // functions without a hotfix fast.
   [[gnu::cold, gnu::noinline, clang::preserve_most]] bool passes();
   bool replaced() { return state.load(std::memory_order_relaxed) != BuiltIn && !passes(); }
 };
 
-// Runs the hotfix and returns its result, converted to the type `result`. If the hotfix returns nothing, or if scripts can't
-// create this type, returns what original() returned in the hotfix, if it was called.
+// Runs the hotfix and returns its result, converted to the type `result`. If the hotfix returns nothing, but
+// has called original(), returns the result of original().
 Value run(Operation& operation, void* const* arguments, const Type* result);
 void* keep(Value value);  // keeps a value at least until the next frame, because the game may hold a reference to it
 
-// Lets scripts replace a function that is defined by a row of a table, such as a message handler. `operation` must not be moved
-// or destroyed afterwards.
+// Lets scripts call and replace a function that has no hook from the build, such as a message handler. `operation` must not be
+// moved or destroyed afterwards.
 void add(Operation& operation);
 
 // `f(...), Nothing()` converts the result of any function to a Value. If f returns a value, the comma operator below wraps it. If

@@ -1,4 +1,4 @@
-// Lets scripts call and replace C++ functions that have a hook (operation.h). A hotfix can call the C++ code that it replaces.
+// Lets scripts call and replace C++ functions that have a hook (operation.h).
 #include "engine/script/operations.h"
 
 #include <fmt/format.h>
@@ -18,7 +18,7 @@
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
-extern "C" {  // defined by the linker: begin and end of the section "operations"; null without the game's code
+extern "C" {  // set by the linker: begin and end of the section "operations"; null if no function has a hook
 extern script::Operation __start_operations[] __attribute__((weak)), __stop_operations[] __attribute__((weak));
 }
 
@@ -29,7 +29,7 @@ namespace {
 thread_local bool isScriptThread = false;
 
 using ByName = std::multimap<std::string_view, Operation*>;
-ByName& byName() {  // never destroyed, because the script environment may end after all static objects
+ByName& byName() {  // never destroyed, because the script environment may still use it after static objects are destroyed
   static ByName& all = *[] {
     auto* found = new ByName;
     for (auto* at = __start_operations; at != __stop_operations; ++at) found->emplace(at->name, at);
@@ -40,15 +40,14 @@ ByName& byName() {  // never destroyed, because the script environment may end a
 
 std::string_view lastName(std::string_view name) { return name.substr(std::min(name.find('.'), name.size())); }
 
-// The hotfixes of a function, oldest first. In the first hotfix, original() calls the C++ code. In the others, it calls the
-// previous hotfix.
+// The hotfixes of a function, oldest first. original() calls the previous hotfix, or the C++ code if there is none.
 using Replacements = std::vector<Function>;
 auto& replacements = *new std::map<const Operation*, Replacements>;
 // Hotfixes of functions that a class inherits, such as "Page_Shop.OnInitHotFixUI". They affect objects of this class and of
 // classes derived from it.
 auto& inherited = *new std::map<std::string, Replacements, std::less<>>;
 
-// A value that C++ code has passed to a script. If the script doesn't change the value, C++ keeps its own.
+// A value that C++ code has passed to a script. Detects whether the script has changed it.
 class Given {
 public:
   Given() = default;
@@ -100,14 +99,14 @@ public:
 
 private:
   lua_State* state_ = nullptr;
-  // References in the Lua registry. then_ is a copy of the table as the script received it.
+  // References in the Lua registry: now_ is the script's value. If it is a table, then_ is a copy that take() compares with it.
   int now_ = LUA_NOREF, then_ = LUA_NOREF;
 };
 
 Value copyOf(const Type& type, const void* value) {
   const auto* known = type.form == Type::Form::Class ? classOf(*type.key) : nullptr;
   if (known && known->make) return {known->make(value), &type, known->release};
-  // creates an empty list instead of a copy, because all elements are read again
+  // returns an empty list instead of a copy, because the caller then reads all elements from the script
   return type.make ? Value(type.make(), &type, type.release) : Value();
 }
 
@@ -201,8 +200,8 @@ bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
          (lua_gettop(state) - first + 1 > count || !mistake(state, first, *operation.parameters[0].type).empty());
 }
 
-// Calls a function with the script's arguments. `running` is set if a hotfix calls original(). In this case, arguments that are
-// missing, or that scripts can't create, are taken from those that the hotfix has received.
+// Calls a function with the script's arguments. For original(), `running` is the current hotfix; its arguments replace those that
+// the script leaves out or can't create.
 Value callWith(lua_State* state, Operation& operation, int first, Running* running) {
   std::vector<Value> values;
   std::vector<void*> arguments;
@@ -247,7 +246,7 @@ int pushResult(lua_State* state, const Value& value) {
   return 1;
 }
 
-// Returns whether an argument has the type that the function takes, without a conversion.
+// Returns whether an argument fits a parameter of this type. 2.5 doesn't fit an int, and "2" doesn't fit a number.
 bool suits(lua_State* state, int index, const Type& type) {
   const int given = lua_type(state, index);
   if (lua_isuserdata(state, index) && type.form != Type::Form::Value) return readPointer(state, index, *type.key);
@@ -259,7 +258,7 @@ bool suits(lua_State* state, int index, const Type& type) {
   return same || !whole;
 }
 
-// Calls a function by its name. If several functions have this name, the number and types of the arguments decide.
+// Calls the function `chosen`, or another overload if it suits the arguments better.
 int callNamed(lua_State* state, Operation* chosen) {
   const auto [first, last] = byName().equal_range(chosen->name);
   const int given = lua_gettop(state);
@@ -323,7 +322,7 @@ int listOperations(lua_State* state) {
   return 1;
 }
 
-// Pushes a function of a class, or of the object at the stack index `object`.
+// Pushes a Lua function that calls `operation`. For a member function, `object` is the stack index of the object, or 0.
 void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushlightuserdata(state, &operation);
   if (object && operation.member) lua_pushvalue(state, object);
@@ -381,8 +380,8 @@ int assignClass(lua_State* state) {
   return 0;
 }
 
-// Handles calls of a table that stands for a class or a source file: PopUpData() creates a record, lord() calls the function
-// lord() in lord.cpp.
+// Called when a script uses the name of a class or source file as a function: PopUpData() creates a record, lord() calls the
+// function lord() of lord.cpp.
 int callClass(lua_State* state) {
   const auto name = read<std::string>(state, lua_upvalueindex(1));
   if (const auto function = byName().find(name + "." + name); function != byName().end()) {
@@ -395,8 +394,8 @@ int callClass(lua_State* state) {
   return pushRecord(state, made.get(), *known->key), 1;
 }
 
-// Finds a function without a class, such as lordMisc(). Such functions are named after their source file, which begins with a
-// lower-case letter. Returns null if several files have a function with this name.
+// Finds a function that belongs to no class, such as lordMisc(). Searches only files and namespaces with lower-case names.
+// Returns null if several of them have a function with this name.
 Operation* functionNamed(const std::string& name) {
   static const auto all = [] {
     std::map<std::string_view, Operation*> found;
@@ -473,7 +472,8 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
   Replacements functions;
   if (const auto own = replacements.find(&operation); own != replacements.end()) functions = own->second;
   if (const auto* object = operation.member && !inherited.empty() ? objectOf(operation, arguments) : nullptr) {
-    const std::string name(lastName(operation.name));  // derived classes that inherit the function may have their own hotfixes
+    const std::string name(lastName(operation.name));
+    // the object's class and its base classes; each of them can have hotfixes for functions that it inherits
     std::vector<const std::type_info*> classes{&typeid(*object)};
     for (const auto* known = nearestClass(typeid(*object)); known; known = baseOf(*known))
       if (*known->type != *classes.back()) classes.push_back(known->type);
@@ -486,8 +486,7 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
 
 namespace {
 
-// Returns why a function can't return the result of its hotfix, or "" if it can. `read` is the C++ value that was read from the
-// result. nil is allowed, unless the function returns a number.
+// Returns what is wrong with the result of a hotfix, or "" if the function can return it. `read` is the result as a C++ value.
 std::string_view wrongResult(lua_State* state, int index, const Type& type, const Value& read) {
   if (lua_isnil(state, index) && type.given != LUA_TNUMBER) return "";
   if (type.given != LUA_TNONE) return mistake(state, index, type);
@@ -495,7 +494,7 @@ std::string_view wrongResult(lua_State* state, int index, const Type& type, cons
   push(state, type, read.at());
   const int given = lua_type(state, index), become = lua_type(state, -1);
   lua_pop(state, 1);
-  const bool isRecord = given == LUA_TTABLE || given == LUA_TUSERDATA;  // scripts see some records as tables, others as objects
+  const bool isRecord = given == LUA_TTABLE || given == LUA_TUSERDATA;  // in Lua, a record is a table or userdata
   return become == given || (isRecord && become != LUA_TNIL) ? "" : "must be of another type";
 }
 
@@ -613,7 +612,7 @@ bool operations::replace(std::string_view name, const Function& function) {
   if (!operation || !operation->member) return false;
   if (function) inherited[std::string(owner)].push_back(function);
   else inherited.erase(std::string(owner));
-  for (const auto& [full, each] : byName())  // calls of these functions now check the object's class
+  for (const auto& [full, each] : byName())  // makes calls of functions with this name look for hotfixes of the object's class
     if (each->member && lastName(full) == lastName(owner) && each->state == Operation::BuiltIn) each->state = Operation::Replaced;
   return true;
 }

@@ -15,7 +15,7 @@ struct Instance {
   void* at = nullptr;        // the object's address, if it is any other object
 };
 
-// Calls `Body` for Lua. Converts C++ exceptions to Lua errors, with the line of the calling script.
+// Lets Lua call `Body`. Converts C++ exceptions to Lua errors with the script's file and line.
 template <int (*Body)(lua_State*)>
 int safely(lua_State* state) {
   try {
@@ -39,19 +39,20 @@ lua_State* mainOf(lua_State* coroutine);
 
 namespace script::operations {
 
-// Defines the Lua functions original() and operations(). Creates the table of a class when a script first uses the class.
+// Defines the Lua functions original() and operations(). Also lets scripts use the game's classes, enumerations and functions by
+// their names.
 void begin(lua_State* state);
 void end(const lua_State* state);  // removes the hotfixes of this interpreter
 
 // Replaces "Class.operation" by a Lua function. If the name is overloaded, "Class.operation(int id)" selects one overload. An
-// empty function restores the C++ code. Returns false if there is no such operation.
+// empty function removes the hotfixes. Returns false if there is no such operation.
 bool replace(std::string_view name, const Function& function);
 
 // Pushes an operation or a field of the object onto the Lua stack. Returns false if the object has none with this name.
 bool push(lua_State* state, const Instance& instance, std::string_view name);
 bool assign(lua_State* state, const Instance& instance, std::string_view name);  // sets a field to the value at stack index 3
 
-// Connects the Lua table on top of the stack with a class. Scripts then find the static operations and fields of the class there.
+// Lets scripts use the Lua table on top of the stack like the class `name`, for example to call Class.operation().
 void makeClass(lua_State* state, const std::string& name);
 
 }  // namespace script::operations

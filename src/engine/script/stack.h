@@ -21,7 +21,7 @@ public:
   Function() = default;
   Function(lua_State* state, int index);
   explicit operator bool() const { return reference_ != nullptr; }
-  lua_State* push() const;            // pushes onto the stack of the function's interpreter
+  lua_State* push() const;  // pushes the function onto the stack of its interpreter, and returns the interpreter's state
   bool push(lua_State* state) const;  // returns false if the function belongs to another interpreter
   lua_State* state() const { return state_; }
 
@@ -92,13 +92,13 @@ template <template <class...> class Map, class K, class V, class... Rest>
   }
 inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
-// Pushes a C++ callback as a Lua function, and reads it back.
+// pushFunction() pushes a C++ callback as a Lua function. readFunction() returns the callback of such a function.
 void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
 const std::function<int(lua_State*)>* readFunction(lua_State* state, int index);  // null if it isn't a C++ callback
 template <class R, class... A>
 void pushCallback(lua_State* state, const std::function<R(A...)>& callback);
 
-// Returns a text that is never freed, because the game may keep a reference to it.
+// Returns a copy of the Lua string at this index. The copy is never freed, because the game may keep a reference to it.
 std::string_view keptText(lua_State* state, int index);
 
 template <class T>

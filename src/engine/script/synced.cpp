@@ -28,7 +28,8 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
   if (lua_rawequal(state, one, other)) return true;
   if (lua_type(state, one) != lua_type(state, other)) return false;
   if (lua_isfunction(state, one)) return anyFunction;
-  if (lua_type(state, one) == LUA_TNUMBER && lua_tonumber(state, one) != lua_tonumber(state, one)) return true;  // both are NaN
+  if (lua_type(state, one) == LUA_TNUMBER && lua_tonumber(state, one) != lua_tonumber(state, one))
+    return true;  // NaN, which isn't equal to itself
   if (!lua_istable(state, one)) return lua_compare(state, one, other, LUA_OPEQ);
   if (depth > maxDepth) return true;
   one = lua_absindex(state, one), other = lua_absindex(state, other);
@@ -65,7 +66,7 @@ void keepCopy(lua_State* state, SyncedField& field, int index) {
   lua_rawseti(state, LUA_REGISTRYINDEX, field.then);
 }
 
-// Updates one field. Runs in lua_pcall, because this fails if the owner was destroyed or the field is constant.
+// Updates one field. Raises a Lua error if the field's object was destroyed, or if the game has changed the field, too.
 int writeBackOne(lua_State* state) {
   auto& field = *static_cast<SyncedField*>(lua_touserdata(state, 1));
   push(state, field.owner), push(state, field.table), push(state, field.then);

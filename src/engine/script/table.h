@@ -6,11 +6,10 @@
 //       {"setText", &Text::setText},
 //   }};
 //
-// A script then calls title:setText("Mail"). A row can also contain a lambda whose first parameter is the object, such as
-// +[](Node& node, Color color). A row such as {"name", &Node::name} lets scripts read and set a field.
+// Scripts can then call title:setText("Mail"). Instead of a member function, a row can also contain a lambda whose first
+// parameter is the object.
 //
-// The game's own classes don't need a table, because the build gives scripts access to their functions and fields
-// (operation.h). They only have one if scripts need a simpler version of a function.
+// The game's own classes rarely need a table, because the build lets scripts use their functions and fields (operation.h).
 #include <initializer_list>
 #include <string>
 #include <tuple>
@@ -28,7 +27,7 @@ struct Member {
   std::string name;
   Callable call;
   bool isStatic = false;
-  Callable set = nullptr;  // only set for fields; `call` then pushes the field's value
+  Callable set = nullptr;  // writes a field, while `call` reads it; null for functions
 };
 
 void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member);

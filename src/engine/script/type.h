@@ -1,6 +1,5 @@
 #pragma once
-// Describes how values of a C++ type are passed to scripts and back. The templates here derive the description from the type.
-// Classes are looked up at run time (classes.h), so a forward declaration of a class is enough here.
+// Describes how values of a C++ type are passed to scripts and back. The fields of classes are described in classes.h.
 #include <utility>
 
 #include "engine/script/stack.h"
@@ -17,7 +16,7 @@ struct Type {
   void (*read)(lua_State* state, int index, void* value) = nullptr;
   void* (*make)() = nullptr;
   void (*release)(void* value) = nullptr;
-  int given = LUA_TNONE;  // Lua type that scripts must pass; LUA_TNONE: any type
+  int given = LUA_TNONE;  // expected Lua type; LUA_TNONE: any type
 };
 
 template <class T>
@@ -67,7 +66,7 @@ template <class T>
 struct TypeOf {
   static constexpr Type value = describe<T>();
 };
-// Common types are compiled only once, in classes.cpp.
+// The descriptions of numbers and texts are compiled only once, in classes.cpp.
 template <class T>
   requires(std::is_arithmetic_v<T> || isText<T>)
 struct TypeOf<T> {
@@ -85,7 +84,7 @@ template <class T>
   requires std::is_void_v<T>
 constexpr const Type* typeOf<T> = nullptr;
 
-// A value of any type. It is owned by this object, or refers to a value that is stored elsewhere.
+// A value of any type. This object owns the value, or refers to one that is stored elsewhere.
 class Value {
 public:
   Value() = default;
@@ -118,8 +117,8 @@ private:
 };
 
 void push(lua_State* state, const Type& type, const void* value);  // pushes nil if scripts can't use the type
-// Reads a value from the Lua stack. Returns false if scripts can't create values of this type. `then` is 0, or the stack index of
-// a copy of the value before the script changed it. With such a copy, only the script's changes are read.
+// Reads a value from the Lua stack. Returns false if scripts can't create values of this type. If `then` isn't 0, it is
+// the stack index of an older copy of the value, and fields of a record that haven't changed since aren't read.
 bool read(lua_State* state, int index, const Type& type, void* value, int then = 0);
 // Reads an argument from the Lua stack. If the script passes an object, the result refers to this object. Otherwise, the result
 // is a new value, and fields that scripts can't see are copied from `like`.
@@ -137,8 +136,8 @@ consteval bool canBeCopied() {
   else return std::is_copy_constructible_v<T>;
 }
 
-// Converts the argument at the address `place` to the parameter type T. Copies it if T is a value, because a script may call the
-// operation again with the same argument.
+// Returns the argument at the address `place` as the parameter type T. Copies it if possible, unless T is a reference, because a
+// hotfix may call original() several times with the same argument.
 template <class T>
 decltype(auto) at(void* place) {
   using Held = std::remove_reference_t<T>;
