@@ -42,5 +42,5 @@ private:
   double now_ = 0;
   std::uint64_t order_ = 0, frame_ = 0;
   std::vector<std::shared_ptr<Call>> calls_;    // a heap; the call that is due next comes first
-  std::vector<std::shared_ptr<Call>> running_;  // due calls of this frame, which can still be cancelled
+  std::vector<std::shared_ptr<Call>> running_;  // calls that run() is about to run; they can still be cancelled
 };

@@ -35,7 +35,7 @@ struct Held {  // a script's reference to an object that isn't an engine object
   void* at() const { return known->instance && then != instanceGeneration ? known->instance() : given; }
 };
 
-// Functions and fields that scripts can use because of table.h, by name. Static objects add them before main() runs.
+// Functions and fields that C++ code has exposed to scripts with table.h, by name. Static objects add them before main() runs.
 std::multimap<std::string, Exposed, std::less<>>& exposedByName() {
   static std::multimap<std::string, Exposed, std::less<>> all;
   return all;
@@ -166,7 +166,7 @@ using Callback = std::function<int(lua_State*)>;
 int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserdata(state, lua_upvalueindex(1))))(state); }
 
 // Implements hotfix("Class.operation", function), which replaces a C++ function. Inside the hotfix, original() calls the replaced
-// version. hotfix("Class.operation") without a function removes all hotfixes of this function.
+// version. hotfix("Class.operation") removes all hotfixes of this C++ function.
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
   const auto function = lua_isfunction(state, 2) ? Function(state, 2) : Function();
@@ -239,8 +239,8 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
 
 static const char* limited = nullptr;  // name of the script or function that runs under a Limit; null: none
 
-// Ends a script that has reached its limit. If the script catches the error, the next instruction raises it again. A
-// coroutine still has this hook after the Limit has ended; the hook then removes itself.
+// Ends a script that has reached its limit. If the script catches the error, the next instruction raises it again. A coroutine
+// can still have this hook after the Limit has ended; the hook then removes itself.
 static void stop(lua_State* state, lua_Debug*) {
   if (!limited) return lua_sethook(state, nullptr, 0, 0);
   lua_sethook(state, stop, LUA_MASKCOUNT, 1);

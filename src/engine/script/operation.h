@@ -33,10 +33,10 @@ struct Operation {
   bool replaced() { return state.load(std::memory_order_relaxed) != BuiltIn && !passes(); }
 };
 
-// Runs the hotfix and returns its result, converted to the type `result`. If the hotfix returns nothing, but
-// has called original(), returns the result of original().
+// Runs the hotfix and returns its result, converted to the type `result`. If the hotfix returns nothing, but has
+// called original(), returns the result of original().
 Value run(Operation& operation, void* const* arguments, const Type* result);
-void* keep(Value value);  // keeps a value at least until the next frame, because the game may hold a reference to it
+void* keep(Value value);  // keeps a value at least until the next frame, because C++ code may still refer to it
 
 // Lets scripts call and replace a function that has no hook from the build, such as a message handler. `operation` must not be
 // moved or destroyed afterwards.
@@ -68,7 +68,7 @@ T empty() {
   else throw ScriptError("the replacement must return something");
 }
 
-// True for types that are passed by value, so that arguments can stay in registers.
+// True for small types, which are passed by value, so that these arguments can stay in registers.
 template <class T>
 consteval bool isSmall() {
   if constexpr (std::is_reference_v<T>) return false;

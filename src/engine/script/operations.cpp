@@ -322,7 +322,7 @@ int listOperations(lua_State* state) {
   return 1;
 }
 
-// Pushes a Lua function that calls `operation`. For a member function, `object` is the stack index of the object, or 0.
+// Pushes a Lua function that calls `operation`. `object` is the stack index of the object to call it on, or 0.
 void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushlightuserdata(state, &operation);
   if (object && operation.member) lua_pushvalue(state, object);

@@ -117,8 +117,8 @@ private:
 };
 
 void push(lua_State* state, const Type& type, const void* value);  // pushes nil if scripts can't use the type
-// Reads a value from the Lua stack. Returns false if scripts can't create values of this type. If `then` isn't 0, it is
-// the stack index of an older copy of the value, and fields of a record that haven't changed since aren't read.
+// Reads a value from the Lua stack. Returns false if scripts can't create values of this type. If `then` isn't 0, it is the
+// stack index of an older copy of the value; fields that are the same in this copy aren't read.
 bool read(lua_State* state, int index, const Type& type, void* value, int then = 0);
 // Reads an argument from the Lua stack. If the script passes an object, the result refers to this object. Otherwise, the result
 // is a new value, and fields that scripts can't see are copied from `like`.
