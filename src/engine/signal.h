@@ -1,6 +1,6 @@
 #pragma once
-// A list of callbacks, called in the order in which they were added. If a callback is added while the signal is being called, it
-// runs from the next call on. A disconnected callback no longer runs. An exception in one callback doesn't stop the others.
+// A list of callbacks. Calling the signal runs them in the order in which they were added. A callback that is added during a call
+// first runs in the next call. An exception in one callback doesn't stop the others.
 #include <algorithm>
 #include <functional>
 #include <memory>
@@ -35,7 +35,7 @@ public:
   Signal(const Signal&) = delete;
   Signal& operator=(const Signal&) = delete;
 
-  // Without a scope the callback stays until it is disconnected.
+  // The callback stays until it is disconnected. The second overload disconnects it when the scope ends.
   Connection add(Callback callback) {
     if (state_->depth == 0) removeDisconnected();
     auto slot = state_->slots.emplace_back(std::make_shared<Slot>(Slot{std::move(callback)}));
@@ -48,7 +48,7 @@ public:
   }
 
   void operator()(Args... args) const {
-    const auto state = state_;  // a callback may destroy the signal's owner
+    const auto state = state_;  // a copy, because a callback may destroy this signal
     ++state->depth;
     for (std::size_t i = 0, count = state->slots.size(); i < count; ++i) {
       const auto slot = state->slots[i];

@@ -26,7 +26,7 @@ struct SoundSource::Voice {
   std::shared_future<SoundClip::Samples> samples;
   std::atomic<float> left = 0, right = 0, pitch = 1;
   std::atomic<bool> loop = false, ended = false;
-  double at = 0;  // index of the next pair of samples; only the mixer's thread uses it
+  double at = 0;  // position in the clip, in pairs of samples (left and right); used only by the audio thread
 
   void mix(std::int16_t* out, std::size_t frames);
 };
@@ -129,7 +129,7 @@ SoundClip::SoundClip(std::string bytes, std::string name) : name_(std::move(name
 
 void SoundClip::load() {
   if (loaded()) return;
-  mixer();  // creates the mixer, because the audio library must be open for decoding
+  mixer();  // creates the mixer, which opens the audio device; SDL can't decode sounds before that
   std::packaged_task<Samples()> task([this] { return decode(); });
   samples_ = task.get_future().share();
   decoding_ = std::jthread(std::move(task));
@@ -186,7 +186,8 @@ void SoundSource::stop() {
 
 double SoundSource::position() const { return position_ + (engine().unscaledTime() - since_) * settings_.pitch; }
 
-// Uses the game's clock, so that the result is the same without an audio device. A clip that isn't decoded yet counts as playing.
+// Uses the engine's clock, so that sounds also end without an audio device. While its clip is being decoded, a sound counts as
+// playing.
 bool SoundSource::isPlaying() const {
   if (!voice_ || settings_.loop) return voice_ != nullptr;
   return !isReadyInFrame(voice_->samples) || position() < clip_->length();
@@ -222,7 +223,7 @@ void SoundSource::refresh() {
 
 void SoundSource::onLateUpdate() {
   if (settings_.positional > 0) refresh();
-  // only releases our reference; the mixer keeps the voice until its last samples have been played
+  // the mixer has its own reference, so it still plays the last samples
   if (!isPlaying()) voice_ = nullptr;
 }
 

@@ -10,18 +10,17 @@
 
 #include "engine/component.h"
 
-// A WAV, OGG, MP3 or FLAC file. It is decoded in the background, because decoding a minute of music takes longer than a
-// frame.
+// A sound from a WAV, OGG, MP3 or FLAC file. It is decoded in the background, because this can take longer than a frame.
 class SoundClip {
 public:
-  // returns null and logs an error if the file is missing or isn't a sound
+  // returns null and logs an error if the file is missing or has another format
   static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);
   SoundClip(std::string bytes, std::string name);
 
   const std::string& name() const { return name_; }
   double length() const;  // seconds; waits until the clip is decoded; 0 if it can't be decoded
 
-  // unload() frees the samples of a clip that isn't needed for a while. The next play() decodes them again.
+  // unload() frees the memory of a clip that isn't needed for a while. SoundSource::play() loads the clip again.
   bool loaded() const { return samples_.valid(); }  // also true while the clip is being decoded
   void load();
   void unload();
@@ -33,13 +32,14 @@ private:
   std::string name_, bytes_;
   double length_ = 0;  // result of length() while the samples are unloaded
   std::shared_future<Samples> samples_;
-  std::jthread decoding_;  // must be the last member: it is destroyed first, which waits until the thread has ended
+  std::jthread decoding_;  // must be the last member, so that the thread ends before the other members are destroyed
 
   Samples decode() const;
 };
 using SoundClipRef = std::shared_ptr<SoundClip>;
 
-// The position from which positional sounds are heard. Only the first active listener counts.
+// Positional sounds are heard from the position of this component's object. If several listeners are active, the one that was
+// activated first counts.
 class SoundListener : public Component {
 protected:
   void onEnable() override;
@@ -51,12 +51,12 @@ public:
   struct Settings {
     float volume = 1, pitch = 1;  // pitch also changes the speed
     bool mute = false, loop = false;
-    float positional = 0;                      // 0: the same everywhere; 1: depends fully on distance and direction
-    float minDistance = 1, maxDistance = 500;  // full volume up to minDistance, then fades evenly to silence at maxDistance
+    float positional = 0;                      // 0: sounds the same everywhere; 1: volume depends on distance and direction
+    float minDistance = 1, maxDistance = 500;  // if positional is 1: full volume up to minDistance, silent from maxDistance
   };
   const Settings& settings() const { return settings_; }
   template <class Change>
-  void change(Change change) {  // source.change([](auto& sound) { sound.volume = 0.5f; })
+  void change(Change change) {  // example: source.change([](auto& sound) { sound.volume = 0.5f; })
     Settings settings = settings_;
     change(settings);
     apply(settings);
@@ -65,7 +65,7 @@ public:
   const SoundClipRef& clip() const { return clip_; }
   void setClip(SoundClipRef clip);  // stops the previous clip
 
-  void play();  // starts from the beginning; an inactive source stays silent
+  void play();  // starts the clip from the beginning; does nothing if the source is inactive
   void stop();
   bool isPlaying() const;
 
@@ -80,8 +80,8 @@ private:
 
   SoundClipRef clip_;
   Settings settings_;
-  std::shared_ptr<Voice> voice_;     // shared with the mixer's thread
-  double position_ = 0, since_ = 0;  // position_ is the position in the clip at the time since_; both in seconds
+  std::shared_ptr<Voice> voice_;     // also used by the audio thread
+  double position_ = 0, since_ = 0;  // `position_`: position in the clip at the time `since_`; both in seconds
 
   double position() const;
   void apply(const Settings& settings);

@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr float svgDensity = 2;  // pixels per SVG unit; sharp enough for most phones
+constexpr float svgDensity = 2;  // default number of pixels per SVG unit; sharp enough for most phones
 constexpr int tileSize = 64, tileCorner = 10;
 
 SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, float density, Sprite::Border border = {}) {
@@ -21,9 +21,9 @@ SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, f
   return std::make_shared<Sprite>(Sprite{std::string(name), std::move(texture), {0, 0}, size, border, density});
 }
 
-// Settings in an SVG file. data-border is the width of the edges that aren't stretched, in units of the SVG: "12", or "12 0" for
-// the left and right edges only. data-density is the number of pixels per SVG unit. Images as large as the screen use a low
-// density, because drawing them takes long.
+// Reads two attributes of an SVG file. data-border is the width of the edges that aren't stretched, in SVG units: "12", or "12 0"
+// for the left and right edges only. data-density is the number of pixels per SVG unit. It is low in large images, so that they
+// load faster.
 struct Drawing {
   float density;
   Sprite::Border border;

@@ -12,9 +12,9 @@
 struct Sprite {
   std::string name;
   std::shared_ptr<const Texture> texture;
-  glm::vec2 at{0}, size{0};  // in texture pixels, from the texture's lower left corner
+  glm::vec2 at{0}, size{0};  // in texture pixels; `at` is measured from the texture's lower left corner
   struct Border {
-    float left = 0, bottom = 0, right = 0, top = 0;  // widths of the edges that aren't stretched (see Image), in texture pixels
+    float left = 0, bottom = 0, right = 0, top = 0;  // in texture pixels; the edges keep these widths when the image is stretched
     bool operator==(const Border&) const = default;
   } border;
   float density = 1;  // texture pixels per interface point
@@ -25,14 +25,13 @@ using SpriteRef = std::shared_ptr<const Sprite>;
 
 class Sprites {
 public:
-  // Finds a sprite by its name and caches it. Asks the function set by provide() first, then looks for
-  // content/sprites/<name>.svg or .png. If there is none, draws a tile with the sprite's short name. Returns null only for an
-  // empty name.
+  // Returns the sprite with this name: from the function that was set by provide(), or from content/sprites/<name>.svg or .png.
+  // If there is no such sprite, returns a tile that shows the name. Returns null if the name is empty.
   SpriteRef find(std::string_view name);
 
   using Provider = std::function<SpriteRef(std::string_view name)>;
   void provide(Provider provider);
-  void forget();  // clears the cache; sprites on the screen stay
+  void forget();  // clears the cache; sprites that are already shown don't change
 
 private:
   Provider provider_;

@@ -32,8 +32,8 @@ void TaskState::end() {
   if (!running_) drop();  // a coroutine that is running is destroyed at its next wait
 }
 
-// Destroys the coroutine. A task that awaits it isn't resumed until the next frame, because both tasks often have the same owner
-// and end together.
+// Destroys the coroutine. If another task awaits it, that task is resumed in the next frame, not at once: both tasks often have
+// the same owner, and then the other task is about to be destroyed, too.
 void TaskState::drop() {
   const auto self = shared_from_this();
   std::exchange(frame_, nullptr).destroy();

@@ -1,5 +1,5 @@
 #pragma once
-// A coroutine that can wait and that ends with its owner:
+// A coroutine that can wait. It is destroyed together with its owner:
 //
 //   Task<> Page_Mail::load() {
 //     const auto answer = co_await http.get(url);
@@ -7,9 +7,9 @@
 //     show(answer);
 //   }
 //
-// The owner is the object whose member function is called. Other functions take their owner as the first argument, usually a
-// Scope. A call runs the coroutine up to its first wait. If the owner ends while the coroutine waits, the coroutine is destroyed
-// with its variables. Don't use a lambda with captures as a coroutine, because the captures are gone after its first wait.
+// The owner is the object whose member function is called. For other functions, it is the first argument, usually a Scope. A call
+// runs the coroutine up to its first wait. Don't use a lambda with captures as a coroutine, because the captures may be destroyed
+// while the coroutine waits.
 #include <coroutine>
 #include <exception>
 #include <functional>
@@ -20,7 +20,8 @@
 
 #include "engine/scope.h"
 
-// Thrown in a task that waits for an answer which can't come any more. No code needs to catch it.
+// Thrown in a task if the operation that it awaits has ended without a result. It needn't be caught, because it only ends the
+// task.
 struct TaskEnded : std::runtime_error {
   TaskEnded() : std::runtime_error("what was waited for ended without an answer") {}
 };
@@ -36,7 +37,7 @@ public:
   // Called when the coroutine begins to wait. Returns false if end() was called before: the coroutine is then destroyed and must
   // not be resumed.
   bool suspend();
-  void finish(std::exception_ptr error);  // called when the coroutine has run to its end; continues the task that waits for it
+  void finish(std::exception_ptr error);  // called when the coroutine has returned or thrown; resumes the task that awaits it
 
   bool over() const { return !frame_; }
   std::shared_ptr<TaskState> waiter;
@@ -148,7 +149,7 @@ public:
     return Task(std::move(state));
   }
 
-  // Ends the coroutine. If only the Task object is destroyed, the coroutine continues.
+  // Ends the coroutine. Destroying the Task object doesn't end it.
   void stop() const { state_->end(); }
   bool done() const { return state_->over(); }
 
@@ -174,7 +175,7 @@ inline auto fixedStep() {
   return detail::Wait<[](auto task) { detail::resumeAtFixedStep(task); }>();
 }
 
-struct seconds {  // seconds of scaled game time
+struct seconds {  // co_await seconds(0.5) waits for half a second of scaled game time
   double length;
   explicit seconds(double length) : length(length) {}
 
@@ -188,9 +189,8 @@ struct seconds {  // seconds of scaled game time
   void await_resume() const {}
 };
 
-// Lets a coroutine wait for a callback: the callback keeps a copy of the Answer and calls it with the result, and the coroutine
-// awaits `later()`. The result may come before or after the wait begins. If every copy of the Answer is destroyed without a
-// result, the wait throws TaskEnded.
+// Lets a coroutine wait for the result of a callback. The callback gets a copy of the Answer and calls it with the result. The
+// coroutine awaits `later()`, which throws TaskEnded if all copies are destroyed without a result.
 template <class T>
 class Answer {
   struct State {

@@ -43,7 +43,7 @@ struct Image {
   std::vector<Color> pixels;
 };
 
-// Decodes an image. The result is empty if that fails, which is logged once.
+// Decodes an image. If that fails, returns an empty image and logs the error once.
 Image imageIn(const std::string& bytes, const std::string& name, float density) {
   Surface surface = decoded(bytes, density);
   if (surface && surface->format->format != SDL_PIXELFORMAT_RGBA32)
@@ -96,7 +96,7 @@ struct Texture::File {
 
   void begin() {
     if (reading.valid()) return;
-    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // must run before the threads use the library
+    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // initialises SDL_image before several threads use it
     static Workers readers(4);              // more threads would need much memory and slow down the frames
     reading = readers.begin([name = name, density = density] { return readImage(name, density); });
   }
@@ -141,7 +141,7 @@ void Texture::read() const {
   file_->begin();
   auto image = file_->reading.get();
   pixels_ = std::move(image.pixels);
-  // makes the texture transparent if the file is missing or its size has changed
+  // makes the texture transparent if the file can't be read or the image now has another size
   if (image.size != size_) pixels_.assign(std::size_t(size_.x) * std::size_t(size_.y), Color::clear);
 }
 
@@ -162,7 +162,7 @@ void Texture::beginTextureFrame(double now, double budget) {
 
 void Texture::freeUnseenPixels() {
   constexpr double late = 15;  // seconds until unused pixels are freed
-  // seconds until pixels are freed if the GPU has a copy; without a GPU, the pixels themselves are drawn, so they stay longer
+  // with a GPU, pixels are freed earlier, because the GPU has its own copy
   const double soon = MemoryScreen::current() ? late : 2;
   std::erase_if(readables, [soon](const auto& each) {
     const auto texture = each.lock();

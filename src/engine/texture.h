@@ -2,9 +2,8 @@
 // An image in memory: 8-bit RGBA, rows from the top. If there is a GPU, the painter copies the image to the GPU, and updates the
 // copy after changes.
 //
-// A texture from a file frees its pixels soon after the GPU has got its copy. If the texture isn't shown for a while, the copy is
-// freed, too. When the texture is needed again, its pixels are read in the background, and a frame waits only a few milliseconds
-// for them.
+// To save memory, a texture from a file frees its pixels soon after they were copied to the GPU. If the texture isn't used for a
+// while, the GPU's copy is freed, too. When the texture is shown again, its file is read again in the background.
 #include <glm/vec2.hpp>
 #include <memory>
 #include <string>
@@ -20,11 +19,11 @@ public:
   Texture(const Texture&) = delete;
   Texture& operator=(const Texture&) = delete;
 
-  // Reads PNG, JPEG, SVG and others. An SVG is drawn at `density` times its size. Returns null if the image can't be read, which
-  // is logged once.
+  // load() and decode() read PNG, JPEG, SVG and others. An SVG is drawn at `density` times its size. If the image can't be read,
+  // they return null and log the error once.
   static std::shared_ptr<Texture> load(const std::string& file, float density = 1);
   static std::shared_ptr<Texture> decode(const std::string& bytes, const std::string& name, float density = 1);
-  // Like load(), but returns a PNG immediately and decodes it in the background.
+  // Like load(), but doesn't wait for a PNG: it is decoded in the background.
   static std::shared_ptr<Texture> loadInBackground(const std::string& file);
   bool savePng(const std::string& file) const;
 
@@ -35,16 +34,16 @@ public:
   }
   Color at(glm::ivec2 place) const { return pixels()[std::size_t(place.y) * std::size_t(size_.x) + std::size_t(place.x)]; }
 
-  // Returns whether the pixels are loaded. Waits for them at most a few milliseconds. If they aren't loaded then, loading
-  // continues in the background, and the next frame is drawn again.
+  // Returns true if the pixels are loaded. Waits for them as long as frameBudgetLeft allows. If they aren't loaded by then, the
+  // screen is drawn again in the next frame.
   bool ready() const;
 
-  // Returns all pixels for writing. Only those from `min` up to `max` may be changed.
+  // Returns all pixels for writing. Only the area from `min` to `max` (excluded) may be changed.
   std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
-  // The window calls these two functions for each frame that it draws. `now` is the time in seconds. `budget` is the number of
-  // seconds that the frame may wait for pixels. freeUnseenPixels() frees pixels that weren't needed for a while.
+  // Called by Window before and after it draws a frame. `now` and `budget` are in seconds; `budget` limits how long the frame may
+  // wait for pixels.
   static void beginTextureFrame(double now, double budget);
   static void freeUnseenPixels();
 

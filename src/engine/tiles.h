@@ -8,14 +8,14 @@
 class Tiles {
 public:
   struct Area {
-    glm::ivec2 min, max;  // pixels; excludes `max`
+    glm::ivec2 min, max;  // in pixels; `max` is excluded
   };
 
   Tiles() = default;
   explicit Tiles(glm::ivec2 picture, bool all = false)
       : picture_(picture), count_((picture + size - 1) / size), marked_(std::size_t(count_.x * count_.y), all) {}
 
-  void add(glm::vec2 min, glm::vec2 max) {  // ignores everything outside of the image
+  void add(glm::vec2 min, glm::vec2 max) {  // marks the tiles in this area; positions outside of the image count as its edge
     const glm::ivec2 from = glm::ivec2(glm::clamp(min, glm::vec2(0), glm::vec2(picture_))) / size;
     const glm::ivec2 to = glm::min(glm::ivec2(glm::clamp(max, glm::vec2(0), glm::vec2(picture_))) / size, count_ - 1);
     for (int y = from.y; y <= to.y; ++y)

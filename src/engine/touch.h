@@ -6,7 +6,7 @@ enum class TouchPhase { Began, Moved, Stationary, Ended, Cancelled };
 struct Touch {
   int finger = 0;
   TouchPhase phase = TouchPhase::Began;
-  glm::vec2 position{0}, delta{0};  // raw pixels from the bottom left; delta: movement since the last frame
+  glm::vec2 position{0}, delta{0};  // in screen pixels from the lower left corner; `delta`: movement since the last frame
 
   bool over() const { return phase == TouchPhase::Ended || phase == TouchPhase::Cancelled; }
 };

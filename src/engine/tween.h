@@ -29,7 +29,7 @@ public:
   Tween() = default;
   explicit Tween(std::shared_ptr<TweenState> state) : state_(std::move(state)) {}
 
-  Tween& ease(Ease ease);                               // in a sequence: applies to all steps together; linear by default
+  Tween& ease(Ease ease);                               // default: OutQuad; for a whole sequence: Linear
   Tween& repeat(int times, bool thereAndBack = false);  // total number of rounds; -1: forever
   Tween& onUpdate(std::function<void()> call);
   Tween& onDone(std::function<void()> call);
@@ -68,7 +68,7 @@ Tween scroll(Scope& scope, ui::ScrollView& view, glm::vec2 position, double seco
 Tween pause(double seconds);                             // a pause between two steps of a sequence
 Tween sequence(Scope& scope, std::vector<Tween> steps);  // runs the steps one after the other
 
-void kill(const Object& target);  // ends all tweens of this object, and sequences with such a tween
+void kill(const Object& target);  // ends all tweens whose target is this object, and sequences that contain one
 void killAll();
 void pauseAll();
 void resumeAll();

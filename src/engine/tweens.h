@@ -12,12 +12,12 @@
 struct TweenState {
   using Step = std::function<void(float part)>;
 
-  std::optional<Ref<Object>> target;  // not set if the tween changes no engine object
+  std::optional<Ref<Object>> target;  // object whose destruction ends the tween; not set if there is none
   double seconds = 0;                 // duration of one round
   int times = 1;                      // number of rounds; below 0: forever
   bool thereAndBack = false;          // every second round runs backwards; sequences don't support this
   Ease ease = Ease::Default;
-  std::function<Step()> begin;                     // reads the current value at the start and returns the function to change it
+  std::function<Step()> begin;                     // called when the tween starts; returns the function that changes the value
   std::vector<std::shared_ptr<TweenState>> steps;  // steps of a sequence
   std::function<void()> onUpdate, onDone, onKill;
 

@@ -1,6 +1,6 @@
 #pragma once
-// Draws an interface object at its place on the screen, with its opacity and effect. Coordinates are points from the lower left
-// corner of the object's rectangle.
+// Draws the shapes of an interface object. Coordinates are in interface points, from the lower left corner of the object's
+// rectangle.
 #include <glm/vec2.hpp>
 
 #include "engine/painter.h"
@@ -17,8 +17,8 @@ struct Box {
 class Brush {
 public:
   Painter& painter;
-  // In pixels: `origin` is the object's lower left corner on the screen. `right` and `up` are the vectors that lead from one
-  // interface point to the next.
+  // In screen pixels: `origin` is the object's lower left corner. `right` and `up` are vectors with the length of one interface
+  // point, along the object's edges.
   glm::vec2 origin, right, up;
   glm::vec2 size;  // size of the object, in points
   float alpha = 1;
@@ -31,10 +31,10 @@ public:
 
   Color shaded(Color color) const;
 
-  // Draws a box, with `part` of a texture (0..1 from its top left). An upright box is aligned to whole pixels.
+  // Draws a box, filled with `part` of the texture: (0, 0) is the texture's top left corner, (1, 1) its bottom right corner.
   void box(const Box& place, Color color, const Texture* texture = nullptr, const Box& part = {{0, 0}, {1, 1}}) const;
-  // Draws a polygon around a middle point. The corners are in order around the polygon. The texture is placed so that
-  // its `part` fills the box `place`.
+  // Draws a triangle fan: each triangle has its corners at `middle` and at two successive `corners`. The texture is placed so
+  // that its `part` would fill the box `place`.
   void fan(glm::vec2 middle, std::span<const glm::vec2> corners, Color color, const Texture* texture, const Box& place,
            const Box& part) const;
 };

@@ -1,6 +1,6 @@
 #pragma once
-// The interface consists of all objects that are below a canvas in the tree. A canvas with a higher order() is drawn in front of
-// others. Canvases with the same order() are drawn in the order of the tree. A canvas without a parent canvas covers the whole
+// An object belongs to the interface if it is below a canvas in the tree. Canvases with a higher order() are drawn in front. If
+// the order() is the same, the canvas that comes later in the tree is in front. A canvas without a parent canvas covers the whole
 // interface.
 #include "engine/ui/visual.h"
 

@@ -8,8 +8,8 @@
 
 namespace ui {
 
-struct ControlPart {
-  std::string_view kind, name, style;  // of a child that is created with the control
+struct ControlPart {  // a child that is created together with the control
+  std::string_view kind, name, style;
 };
 
 struct ControlKind {

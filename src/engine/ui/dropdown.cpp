@@ -53,7 +53,7 @@ void Dropdown::open() {
   place(window, rows);
 }
 
-// Places the list below the control. If the list doesn't fit there and the room above is larger, places it above the control.
+// Places the list below the control. If it doesn't fit there and there is more space above, places it above.
 void Dropdown::place(Node& window, const Node& rows) {
   constexpr float margin = 8;
   stage().arrange();

@@ -11,7 +11,7 @@ namespace ui {
 
 class Dropdown : public Component, public PointerHandler {
 public:
-  Signal<int> changed;  // called when the player or code chooses another option
+  Signal<int> changed;  // called when the player or setValue() has chosen another option
 
   int value() const { return value_; }
   void setValue(int index);

@@ -1,5 +1,5 @@
 #pragma once
-// Grey or brighter copies of sprites. Objects that show the same copy share it. A copy is freed when no object shows it any more.
+// Creates grey or brighter copies of sprites. Objects with the same sprite and effect share one copy.
 #include "engine/sprite.h"
 #include "engine/ui/brush.h"
 

@@ -27,8 +27,8 @@ void Exit::onEnable() { open().push_back(this); }
 
 void Exit::onDisable() { std::erase(open(), this); }
 
-// Returns the visible exits from front to back. Compares the backmost visible part of each exit. If two exits share this part,
-// the inner exit comes first.
+// Returns the exits that the back key can use, from front to back. If an exit consists of several graphics, the one farthest back
+// counts. If two exits have the same one, the inner exit comes first.
 std::vector<Ref<Exit>> exits() {
   struct Placed {
     std::size_t place;

@@ -24,6 +24,6 @@ protected:
   void onDisable() override;
 };
 
-std::vector<Ref<Exit>> exits();  // all visible exits, the topmost first
+std::vector<Ref<Exit>> exits();  // the exits that the back key can use, from front to back
 
 }  // namespace ui

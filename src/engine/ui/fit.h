@@ -1,6 +1,6 @@
 #pragma once
-// Gives an object the size of its text or image. With setCover(), scales an image without distortion until it just covers its
-// parent; the image may then extend beyond two of the parent's edges.
+// Gives an object the size of its text or image. After setCover(), the object covers its whole parent instead, without distorting
+// the image.
 #include "engine/ui/arranger.h"
 
 namespace ui {

@@ -23,7 +23,7 @@ void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color co
   if (place.size().x <= 0 || place.size().y <= 0) return;
   const glm::vec2 low = (place.min - piece.min) / piece.size(), high = (piece.max - place.max) / piece.size();
   Box shown{part.min + part.size() * glm::vec2(low.x, high.y), part.max - part.size() * glm::vec2(high.x, low.y)};
-  // Takes at least one pixel of the texture, because SDL would draw a smaller part without the texture.
+  // Uses at least one pixel of the texture, because SDL ignores the texture if the part is smaller.
   if (texture) shown.max = glm::max(shown.max, shown.min + 1.01f / glm::vec2(texture->size()));
   brush.box(place, color, texture, shown);
 }

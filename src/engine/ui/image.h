@@ -1,5 +1,5 @@
 #pragma once
-// Shows a sprite, or a plain coloured box if no sprite is set. If the sprite has a border, its corners keep their size.
+// Shows a sprite, or a plain coloured box if no sprite is set. If the sprite has a border, its corners aren't stretched.
 #include "engine/sprite.h"
 #include "engine/ui/effects.h"
 #include "engine/ui/graphic.h"

@@ -50,7 +50,7 @@ void Layout::place(Node& child, glm::vec2 topLeft, glm::vec2 size) const {
   });
 }
 
-// Places the children one after another along the axis, and aligns them across it.
+// Places the children in a row if the axis is 0, or in a column if it is 1.
 void Layout::arrangeLine(int axis) {
   auto children = shownChildren();
   const int across = 1 - axis;
@@ -85,7 +85,7 @@ void Layout::arrangeLine(int axis) {
 void Layout::arrangeGrid() {
   const auto children = shownChildren();
   const auto& [kind, spacing, padding, align, cell, constraint, columnsFirst, stretch, fitWidth, fitHeight] = settings_;
-  const int first = columnsFirst ? 1 : 0, second = 1 - first;  // `first` is the axis that is filled first
+  const int first = columnsFirst ? 1 : 0, second = 1 - first;  // 0: horizontal, 1: vertical; cells are filled along `first`
   const glm::vec2 around(padding.left + padding.right, padding.top + padding.bottom), step = glm::max(cell + spacing, 1.0f);
 
   const int count = int(children.size());

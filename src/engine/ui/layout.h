@@ -30,7 +30,7 @@ public:
   const Settings& settings() const { return settings_; }
   void set(const Settings& settings);
   template <class Change>
-  void change(Change change) {  // layout.change([](auto& settings) { settings.spacing.x = 8; })
+  void change(Change change) {  // example: layout.change([](auto& settings) { settings.spacing.x = 8; })
     Settings settings = settings_;
     change(settings);
     set(settings);

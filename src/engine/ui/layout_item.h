@@ -6,7 +6,7 @@ namespace ui {
 
 class LayoutItem : public Component {
 public:
-  float grow = 0;        // the child's share of the free space in a row or column; 0: keeps its size
+  float grow = 0;        // weight for dividing the free space of a row or column; 0: the child keeps its size
   bool ignored = false;  // the layout doesn't move this child
 
 protected:

@@ -63,7 +63,7 @@ Node* Layouts::build(const pugi::xml_node& element, const Place& place) {
     return nullptr;
   }
 
-  // If the control already has a part with this name, the element changes that part instead of adding a child.
+  // If the parent control was created with a part of this name, the element changes this part instead of adding a child.
   const std::string name = element.attribute("name").value();
   const ControlPart* part = nullptr;
   if (place.parentKind)

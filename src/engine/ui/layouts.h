@@ -32,14 +32,14 @@ class Layouts {
 public:
   Layouts();
 
-  // Creates the tree of a layout file below this parent. Returns null if the file is missing or malformed.
+  // Creates the controls of a layout file below this parent. Returns null if the file is missing or can't be used.
   Node* build(std::string_view name, Node& parent);
   bool has(std::string_view name);
 
   // Creates one control. `kind` and `classes` have the same names as in layout files.
   Node& add(std::string_view kind, std::string name, Node& parent, std::string classes = "");
 
-  void reload();  // call it after an update, because it may have replaced layout files
+  void reload();  // must be called after an update has replaced layout files
 
 private:
   Styles styles_;
@@ -50,7 +50,7 @@ private:
     const ControlKind* parentKind;
     std::filesystem::path file;
     int depth;
-    // for the root of an inserted layout: the <use> element that inserts it. Its attributes replace those of the root
+    // only for the root of an inserted layout: the <use> element, whose attributes replace those of the root
     const pugi::xml_node* user = nullptr;
   };
 
