@@ -308,8 +308,8 @@ void pushPointer(lua_State* state, const void* pointer, const std::type_info& ke
   pushInstance(state, const_cast<void*>(pointer), *known);
 }
 
-// Returns the object as the class `known`. Accepts a node instead of its component, and a component instead of its node, so that
-// scripts needn't know which of them a function takes.
+// Converts the object to the class `known`, or returns null. Accepts a node instead of its component, and a component instead of
+// its node, so that scripts needn't know which of them a function expects.
 static void* objectFor(Object* object, const Class& known) {
   if (!object) return nullptr;
   if (void* same = known.fromObject(object)) return same;

@@ -44,8 +44,8 @@ const Class* baseOf(const Class& known);
 bool registerEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
 bool pushEnumeration(lua_State* state, std::string_view name);  // returns false if there is no such enumeration
 
-// Pushes a reference to an object that isn't an engine object. The object must exist as long as scripts use it, unless
-// `kept` owns it.
+// Pushes a reference to an object that isn't an engine object. The object must exist as long as scripts use it, unless `kept`
+// owns it.
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
 void forgetInstances();  // call it after managers were destroyed; scripts' references then refer to the new managers

@@ -305,8 +305,8 @@ std::string unseen(const Operation& operation) {
   return types;
 }
 
-// Implements operations(), which lists all functions that can be replaced: {name = "Page_Bag.price", parameters = "int id",
-// unseen = "types that scripts can't see"}.
+// Implements operations(), which lists all functions that can be replaced. An entry of the list looks like this:
+//   {name = "Page_Bag.price", parameters = "int id", unseen = "types that scripts can't see"}
 int listOperations(lua_State* state) {
   lua_createtable(state, int(byName().size()), 0);
   lua_Integer count = 0;

@@ -15,7 +15,7 @@
 
 namespace script {
 
-// Refers to a Lua function. The interpreter keeps the function as long as a copy of this object exists.
+// Refers to a Lua function. The interpreter keeps the function until the last copy of this object is destroyed.
 class Function {
 public:
   Function() = default;

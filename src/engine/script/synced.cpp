@@ -65,7 +65,8 @@ void keepCopy(lua_State* state, SyncedField& field, int index) {
   lua_rawseti(state, LUA_REGISTRYINDEX, field.then);
 }
 
-// Updates one field. Raises a Lua error if the field's object was destroyed, or if the game has changed the field, too.
+// Updates one field if its table has changed. Raises a Lua error if the field's object was destroyed, or if the game has changed
+// the field, too.
 int writeBackOne(lua_State* state) {
   auto& field = *static_cast<SyncedField*>(lua_touserdata(state, 1));
   push(state, field.owner), push(state, field.table), push(state, field.then);
