@@ -45,8 +45,8 @@ private:
 
 namespace tween {
 
-// Calls `step` once per frame, with a value that grows from 0 to 1. Some easings go beyond this range. `target` is an object
-// whose destruction ends the tween, or null.
+// run() calls `step` in each frame with a value from 0 to 1. Some easings exceed this range. In all three functions, `target` is
+// an object whose destruction ends the tween, or null.
 Tween run(Scope& scope, const Ref<Object>& target, double seconds, std::function<void(float part)> step);
 Tween value(Scope& scope, const Ref<Object>& target, float from, float to, double seconds, std::function<void(float)> set);
 Tween counter(Scope& scope, const Ref<Object>& target, std::int64_t from, std::int64_t to, double seconds,

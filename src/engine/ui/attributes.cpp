@@ -147,7 +147,7 @@ const std::map<std::string_view, Writer> writers{
     {"exit", [](Node& node, auto value, auto&) { node.getOrAdd<Exit>().setEnabled(yes(value)); }},
     {"free", [](Node& node, auto value, auto&) { node.getOrAdd<LayoutItem>().ignored = yes(value); }},
 
-    // attributes of visible objects
+    // attributes of visible objects, most of them for images
     {"color", [](Node& node, auto value, auto& styles) { control<Graphic>(node).setColor(color(value, styles)); }},
     {"hit", [](Node& node, auto value, auto&) { control<Graphic>(node).setHit(yes(value)); }},
     {"gray", [](Node& node, auto value, auto&) { control<Graphic>(node).setEffect(yes(value) ? Effect::Gray : Effect::None); }},
@@ -269,7 +269,7 @@ const std::map<std::string_view, Writer> writers{
 
 }  // namespace
 
-// True for attributes that only the build uses, to choose the control's C++ class (scripts/controls.py).
+// Returns true for attributes that are only used by the build. They name the control's C++ class (scripts/controls.py).
 static bool isForBuild(std::string_view name) { return name == "row" || name == "widget" || name == "as"; }
 
 bool isAttribute(std::string_view name) {

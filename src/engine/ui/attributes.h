@@ -10,7 +10,7 @@ namespace ui {
 
 bool isAttribute(std::string_view name);
 
-// Sets the node's position, size and appearance. Returns a message for each attribute that can't be used.
+// Applies the attributes to the node. Returns a message for each attribute that can't be used.
 std::vector<std::string> applyAttributes(Node& node, const Attributes& attributes, const Styles& styles);
 
 }  // namespace ui

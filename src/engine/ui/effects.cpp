@@ -22,7 +22,7 @@ std::shared_ptr<const Texture> changed(const Sprite& sprite, Effect effect, floa
   return texture;
 }
 
-// Returns null while the sprite's pixels are being loaded.
+// Returns a copy of the sprite's pixels with this effect, or null while the pixels are being loaded.
 std::shared_ptr<const Texture> shared(const Sprite& sprite, Effect effect, float strength) {
   using Key = std::tuple<const Texture*, float, float, float, float, Effect, float>;
   struct Kept {

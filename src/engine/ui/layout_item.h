@@ -7,7 +7,7 @@ namespace ui {
 class LayoutItem : public Component {
 public:
   float grow = 0;        // weight for dividing the free space of a row or column; 0: the child keeps its size
-  bool ignored = false;  // the layout doesn't move this child
+  bool ignored = false;  // true: the layout doesn't place or resize this child
 
 protected:
   void copyFrom(const Component& other) override {
