@@ -8,7 +8,7 @@
 
 namespace world {
 
-struct Sunshine {       // the values of a light from which shapes calculate their colours
+struct Sunshine {       // data of a Light, from which shapes calculate their colours
   bool shines = false;  // false if there is no light; colours then stay as they are
   glm::vec3 along{0, -1, 0};
   Color color, shade;
@@ -16,7 +16,7 @@ struct Sunshine {       // the values of a light from which shapes calculate the
   bool shadows = false;
 
   Color on(Color color, glm::vec3 normal) const;
-  Color inShadow() const;  // factor for the colour of level ground in a shadow
+  Color inShadow() const;  // a shadow on level ground multiplies the ground's colour by this
   bool operator==(const Sunshine&) const = default;
 };
 

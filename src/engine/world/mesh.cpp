@@ -141,7 +141,7 @@ Mesh Mesh::ground(glm::vec2 size, glm::ivec2 parts, bool round) {
     for (int j = 0; j <= parts.y; ++j) {
       glm::vec2 at = glm::vec2(i, j) / glm::vec2(parts) * 2.0f - 1.0f;
       const float far = std::max(std::abs(at.x), std::abs(at.y));
-      if (round && far > 0) at *= far / glm::length(at);  // squares around the middle become circles
+      if (round && far > 0) at *= far / glm::length(at);  // moves the points inwards, so that the square becomes a circle
       mesh.add(raised(at * size / 2.0f, 0), {0, 1, 0}, glm::vec2(i, parts.y - j) / glm::vec2(parts));
     }
   for (int i = 0; i < parts.x; ++i)

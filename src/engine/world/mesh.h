@@ -34,7 +34,8 @@ private:
   void expect(std::size_t corners, std::size_t triangles);
   int add(glm::vec3 at, glm::vec3 normal, glm::vec2 texture = {});
   void triangle(int a, int b, int c);
-  void facet(glm::vec3 a, glm::vec3 b, glm::vec3 c, glm::vec3 d, glm::vec3 outside);  // corners in order around the facet
+  // Adds a flat face with the corners a, b, c and d, in this order. `outside` is a direction that points out of the shape.
+  void facet(glm::vec3 a, glm::vec3 b, glm::vec3 c, glm::vec3 d, glm::vec3 outside);
 };
 
 }  // namespace world

@@ -42,7 +42,7 @@ int pixel(float place, int size) {
 
 constexpr int fine = 16;  // number of fractional bits in the fixed-point colour channels
 
-// Selects two of a pixel's four channels: red and blue, or, after a shift by 8 bits, green and alpha.
+// Bit mask for a pixel's red and blue. If the pixel is shifted right by 8 bits, the mask selects green and alpha.
 constexpr std::uint32_t odd = 0x00ff00ff;
 
 std::uint32_t scaled(std::uint32_t pixel, std::array<std::uint32_t, 3> by) {  // `by`: factors for red, green and blue, in 1/256
@@ -73,8 +73,8 @@ void Raster::clear(glm::ivec2 size) {
 }
 
 // Calls `row` for each row of pixels that the triangle covers in the band. The arguments are the index of the first pixel, the
-// number of pixels, and the position of the first pixel's middle, relative to the triangle's first corner. Triangles that share a
-// side calculate it from the same two points, so no pixel between them is left out or drawn twice.
+// number of pixels, and the position of the first pixel's middle, relative to the triangle's first corner. There is no gap or
+// overlap between neighbouring triangles, because both calculate their common side in the same way.
 template <class Row>
 void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
   const glm::vec2 first = triangle.points[0].at;
@@ -148,7 +148,8 @@ void Raster::drawBlended(const Triangle& triangle, Band band) {
     Pixel* const __restrict shown = &pixels_[start];
     float* const __restrict seen = &nearness_[start];
     const float first = nearness.at(from), more = nearness.growth();
-    const auto channel = [&](const Slope& slope) {  // limiting the first and last value also limits those between
+    const auto channel = [&](const Slope& slope) {
+      // Limits only the row's first and last value, because all others are between them.
       const float one = std::clamp(slope.at(from), 0.0f, 255.0f);
       const float other = std::clamp(slope.at(from + glm::vec2(count - 1, 0)), 0.0f, 255.0f);
       return std::pair(int(one * (1 << fine)), count > 1 ? int((other - one) / float(count - 1) * (1 << fine)) : 0);
@@ -188,7 +189,8 @@ void Raster::drawShadow(const Triangle& triangle, Band band) {
 void Raster::drawTextured(const TexturedTriangle& triangle, Band band) {
   const Texture& texture = *triangle.texture;
   const Slope nearness = Slope::nearness(triangle);
-  const auto along = [&](int axis) {  // only the texture coordinate multiplied by the nearness is linear on the screen
+  // Interpolates texture coordinate * nearness, because with perspective, the coordinate itself isn't linear on the screen.
+  const auto along = [&](int axis) {
     const auto share = [&](std::size_t corner) {
       return triangle.places[corner][axis] * float(texture.size()[axis]) * triangle.points[corner].nearness;
     };

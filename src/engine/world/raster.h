@@ -1,5 +1,5 @@
 #pragma once
-// Draws triangles into an image in memory. Near triangles hide far ones, in whatever order they are drawn.
+// Draws triangles into an image in memory, with a depth buffer.
 #include <array>
 #include <cstdint>
 #include <glm/vec2.hpp>
@@ -16,7 +16,7 @@ class Raster {
 public:
   struct Point {
     glm::vec2 at;    // pixels from the top left
-    float nearness;  // above 0, and higher if nearer: 1 / distance, or 1 - distance / farClip without perspective
+    float nearness;  // higher if nearer: 1 / distance, or 1 - distance / farClip for an orthographic camera
   };
   struct Triangle {
     std::array<Point, 3> points;
@@ -24,7 +24,7 @@ public:
     bool shadow = false;  // multiplies the image by the first colour; overlapping shadows darken a pixel only once
   };
   struct TexturedTriangle : Triangle {  // tinted by the first colour
-    std::array<glm::vec2, 3> places;    // positions of the three points on the texture, 0 to 1
+    std::array<glm::vec2, 3> places;    // positions of the three points on the texture, as fractions of its size
     const Texture* texture;
     glm::vec2 tileFrom{0}, tileSize{0};  // area of the texture that is repeated like tiles, in pixels; size 0: none
   };
@@ -33,13 +33,13 @@ public:
   // Draws the textured triangles last. They can be transparent, so the farthest must be the first in the list.
   void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<TexturedTriangle>& textured);
 
-  // Smooths edges: averages this image with other images of the same view, each shifted by a fraction of a pixel. `count` is the
-  // number of images so far, including `sample`.
+  // Smooths edges. This image is the average of several images of the same view, each shifted by a fraction of a pixel. Adds
+  // `sample` to this average. `count` is the number of images, including `sample`.
   void averageWith(const Raster& sample, int count);
 
   struct Mist {
     Color color;
-    float from, growth;  // distance at which the mist begins, and its increase per unit of distance; at 1, it hides everything
+    float from, growth;  // mist begins at the distance `from`, and hides everything at `from` + 1 / `growth`
   };
   // Copies `count` pixels of a row to `to` and adds the mist. Pixels where nothing was drawn get the colour `empty`.
   void copyRow(glm::ivec2 from, int count, Color* to, Color empty, const Mist& mist) const;

@@ -8,8 +8,8 @@
 //     <repeat count="8" step="6 0 0"> <model of="tree"/> </repeat>
 //   </scene>
 //
-// scene_elements.cpp lists the possible elements, animator.h describes clips. The name of a registered component (authored.h) is
-// an element, too: it adds the component to the object around it.
+// scene_elements.cpp lists more elements, and the attributes; animator.h describes <clip>. An element can also have the name of a
+// registered component (authored.h). It then adds this component to the object around it.
 #include <filesystem>
 #include <memory>
 #include <pugixml.hpp>
@@ -41,7 +41,7 @@ private:
     pugi::xml_node next;
     Node* parent;
   };
-  std::vector<Level> levels_;  // nested objects; the innermost is the last
+  std::vector<Level> levels_;  // stack; build() continues with the last level
   bool found_;
   std::ptrdiff_t topLevelCount_ = 0, topLevelDone_ = 0;  // top-level elements of the file
 

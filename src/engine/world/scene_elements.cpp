@@ -100,7 +100,7 @@ const std::map<std::string_view, Writer> writers{
        node.setRotation(rotation::fromDegrees(numbers.size() == 1 ? glm::vec3(0, numbers[0], 0) : value<glm::vec3>(text)));
      }},
 
-    // attributes of visible objects
+    // attributes of shapes; colliders also have a size, and lights a color
     {"size",
      [](Node& node, auto text) {
        if (auto* collider = node.get<Collider>()) collider->size = value<glm::vec3>(text);

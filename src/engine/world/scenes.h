@@ -24,8 +24,8 @@ struct SceneLoading {
 
 class Scenes {
 public:
-  // Loads a scene in the background, and opens it at the end of a frame. With SceneMode::Single, the other scenes are destroyed
-  // in the same frame.
+  // Loads a scene over several frames, then opens it. With SceneMode::Single, the other scenes are destroyed in the frame in
+  // which the new scene opens; nodes given to Engine::keep() remain.
   std::shared_ptr<SceneLoading> load(std::string name, SceneMode mode = SceneMode::Single);
 
   bool loaded(std::string_view name) const;

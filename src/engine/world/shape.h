@@ -1,5 +1,6 @@
 #pragma once
-// A simple visible object, such as a box, a roof or a picture. The middle of its base is at the node's position.
+// A simple visible object, such as a box, a roof or a picture. The middle of its base is at the node's position; a row of arrows
+// starts there.
 #include <glm/mat4x4.hpp>
 #include <optional>
 #include <string>
@@ -14,7 +15,7 @@ namespace world {
 
 class Shape : public Component {
 public:
-  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture };  // a Picture stands upright and always faces the camera
+  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture };  // a Picture stands upright and turns to the camera
   struct Settings {
     Form form = Form::Box;
     glm::vec3 size{1};
@@ -27,7 +28,7 @@ public:
     Color patches = Color::clear;  // ground: colour of irregular patches; transparent: no patches
     float patchSize = 30;
     std::string sprite;                         // ground and pictures: name of the sprite that is shown
-    glm::vec2 spriteScale{1}, spriteOffset{0};  // with other values, the sprite is repeated like tiles
+    glm::vec2 spriteScale{1}, spriteOffset{0};  // if changed, the sprite is repeated like tiles
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }
@@ -64,7 +65,7 @@ private:
   SpriteRef sprite_;
   Look look_;
   std::uint32_t version_ = 0;
-  std::uint64_t movedAt_ = 0;  // frame of the last movement
+  std::uint64_t movedAt_ = 0;  // number of the frame in which the shape last moved; 0: never
 
   void changed();
   Mesh made() const;

@@ -29,7 +29,7 @@ std::array<Sunshine, layers::count> Space::sunshine() const {
     const Sunshine own = light->sunshine();
     for (int layer = 0; layer < layers::count; ++layer) {
       auto& on = sunshine[std::size_t(layer)];
-      const bool isForThisLayer = light->layers == layers::mask(layer);  // a light for only this layer replaces the scene's sun
+      const bool isForThisLayer = light->layers == layers::mask(layer);  // has priority over lights for several layers
       if (isForThisLayer || (!on.shines && light->layers & layers::mask(layer))) on = own;
     }
   }
@@ -45,7 +45,7 @@ std::vector<Camera*> Space::fromBackToFront() const {
 }
 
 void Space::draw(Painter& painter) {
-  // A new camera reuses the view of a removed camera, because a view is large, and new memory slows down a scene's first frame.
+  // A new camera reuses the View of a removed camera. A View is large, so creating one would slow down a scene's first frame.
   const auto isGone = [this](const auto& view) { return std::ranges::find(cameras, view.first) == cameras.end(); };
   for (const auto* camera : fromBackToFront()) {
     if (!camera->settings().target && !display().isWorldVisible) continue;

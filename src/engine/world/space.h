@@ -47,7 +47,7 @@ public:
   // collider on all sides.
   std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(),
                              std::uint32_t on = layers::hitByRays, float radius = 0) const;
-  // Returns the collider under a finger at this position on the screen. Starts with the camera that is drawn on top.
+  // Returns the nearest collider at this position on the screen. If several cameras show one there, uses the camera drawn last.
   std::optional<RayHit> touched(glm::vec2 pixels) const;
 
 private:

@@ -66,8 +66,8 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   return picture_;
 }
 
-// Draws the shapes that don't move. To smooth their edges, adds one sample (a slightly shifted image) per frame, so that no frame
-// takes longer than with a moving camera.
+// Draws the shapes that don't move. To smooth their edges, adds one sample (a slightly shifted image) per frame, because drawing
+// all samples in the same frame would take too long.
 void View::drawBackground(const Shapes& shapes, bool anew) {
   if (anew) samples_ = 0;
   Lens lens = lens_;

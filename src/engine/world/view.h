@@ -1,6 +1,6 @@
 #pragma once
-// Draws the image of one camera. Shapes that don't move are drawn once and cached, and each frame redraws only the moving ones.
-// While the camera doesn't move, the edges of the cached shapes become smooth within a few frames.
+// Draws the image of one camera. While the camera doesn't move, caches an image of the shapes that don't move, and redraws
+// only the moving shapes. The edges in the cached image become smooth within a few frames.
 #include <cstdint>
 #include <memory>
 #include <utility>

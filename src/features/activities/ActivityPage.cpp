@@ -11,7 +11,7 @@
 
 namespace {
 
-// Returns a text with three names of metropolises that can be attacked now. "--" stands for a missing name.
+// Returns the names of three county cities that can be attacked now. If there are fewer, adds "--" for each missing name.
 std::string openMetropolises() {
   std::vector<std::string> names;
   if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::开放中)

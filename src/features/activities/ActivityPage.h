@@ -17,7 +17,7 @@ protected:
     std::string name, desc, desc2, picture;
   };
 
-  // Shows the activities as cards. `titleAfterwards` is the title when the player returns from the details of an activity.
+  // Shows the activities as cards. `titleAfterwards` replaces the title when the player returns from an activity's details.
   void load(std::string_view title, std::string titleAfterwards);
   void showDetail(const Activity& activity);  // shows an activity's name, picture and texts; derived classes add the rest
   void backToCards() override;

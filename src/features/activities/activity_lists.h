@@ -8,16 +8,18 @@ enum class EActivityState { None = -1, Opening = 0, WillOpen = 1, Closed = 2, Pe
 
 namespace activities {
 
-inline constexpr int hubEntrance = 1, specialEntrance = 2;  // values of ConfigActivity.Enter: the screen that lists the activity
+inline constexpr int hubEntrance = 1, specialEntrance = 2;  // ConfigActivity::Enter for Page_Activity and Page_SpecialActivity
 
 using List = std::vector<CLS_AcitvityInfo>;
 
-EActivityState stateOf(const CLS_AcitvityInfo& activity);  // uses the server's clock
+EActivityState stateOf(const CLS_AcitvityInfo& activity);
 
-List hubActivities(const G2C_Acitvity_List& told);  // adds activities that the server hasn't sent, from the design table
-List special(const G2C_Acitvity_List& told);        // activities of the screen for special ones, sorted by id
+// Returns the activities for Page_Activity. Adds activities of the design table that the server hasn't sent; they are shown as
+// over.
+List hubActivities(const G2C_Acitvity_List& told);
+List special(const G2C_Acitvity_List& told);  // activities for Page_SpecialActivity
 
-// Removes activities that are over. Sorts the others by state (open, permanent, no state from the server, upcoming), then by id.
+// Removes activities that the server has closed, except upcoming ones, which are sorted to the end.
 List sortedWithoutEnded(List all);
 
 }  // namespace activities

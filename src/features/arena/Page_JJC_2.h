@@ -1,5 +1,5 @@
 #pragma once
-// Arena screen: the player's rank, the generals that defend it, and opponents whose rank he gets if he defeats them.
+// Arena screen: the player's rank, the generals that defend it, and opponents that he can challenge.
 #include <optional>
 
 #include "features/arena/ArenaFighter.h"

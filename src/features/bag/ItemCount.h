@@ -11,7 +11,7 @@ public:
   // `action` is the text key of the action. If `price` (per item) is set, the dialog shows the total price, too.
   void open(const char* action, const CLS_ItemInfo& item, std::function<void(int count)> chosen, std::optional<int> price = {});
   void close() { mUIShowObj->setActive(false); }
-  // Gives the controls the names that guides and scripts look for.
+  // Renames the slider and the buttons, because guides and scripts look for these names.
   void rename(const char* count, const char* sure, const char* cancel) const;
 
 protected:

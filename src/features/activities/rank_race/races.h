@@ -11,7 +11,7 @@ enum class EActivityRankType { 玩家战力 = 101, 武将战力, 演武排名, �
 
 namespace races {
 
-CLS_AcitvityRank_Info recordOf(std::int32_t race);  // without data from the server: an ended event without progress
+CLS_AcitvityRank_Info recordOf(std::int32_t race);  // if the server has sent no data: an ended event without progress
 
 struct RankRange {
   std::string label, awards;  // `label` is for example "4-10"

@@ -73,7 +73,7 @@ void Page_SeasonActivity::DoGoToCheck() {
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {
   _selectedTitle = chosenTab<std::string>(*this) = title;
-  LoadDetailInfo();  // reloads the current tab, too, because the server may have refused its last request
+  LoadDetailInfo();  // runs even if this tab is already open, because the server may have refused its last request
 }
 
 void Page_SeasonActivity::LoadDetailInfo() {

@@ -1,5 +1,5 @@
 #pragma once
-// Activity for a player's first seven days. Each day has several kinds of tasks, and an offer at a lower price.
+// Activity for a player's first seven days. Each day has several kinds of tasks, and goods at a reduced price.
 #include "features/activities/seven_day/SolsevenPtitleitemthree.h"
 #include "layouts/Page_seventrytopractice.h"
 #include "layouts/SevenDayTab.h"
@@ -28,7 +28,7 @@ private:
   ScrollList<SolsevenPtitleitemthree> _scroll{
       *this, Tran_sevenTitletwo, Sol_sevenPtitleitemthree, {.cellsize = glm::vec2(890, 170)}};
 
-  const ConfigActivity7Day* CurSevenDayHalffareconfig = nullptr;  // the visible offer
+  const ConfigActivity7Day* CurSevenDayHalffareconfig = nullptr;  // the goods at a reduced price
 
   void showTimeLeft();
   void InitInterFaceData();

@@ -1,6 +1,6 @@
 #pragma once
-// Daily sign-in. Each sign-in gives the next award in the list. For days without a sign-in, the player can pay ingots to get an
-// award later.
+// Daily sign-in. Each sign-in gives the next award in the list. The player can pay ingots to make up for missed
+// days.
 #include "layouts/Page_SignIn.h"
 #include "protocol/activity/Sign.h"
 #include "ui/RowAction.h"
@@ -25,7 +25,7 @@ private:
 
 class Page_SignIn : public layout::Page_SignIn<> {
 public:
-  static double getSugre(double timesBefore);  // price of one missed day in ingots; `timesBefore`: days bought before
+  static double getSugre(double timesBefore);  // ingots to pay for a missed day; `timesBefore`: missed days already paid for
 
 protected:
   void OnLoadedUIObj() override;

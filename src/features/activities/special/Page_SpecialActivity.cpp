@@ -48,7 +48,8 @@ void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& t
 }
 
 void Page_SpecialActivity::DoGotoCheck() {
-  if (!isActive) return;  // a screen that is closing leaves the link for its next instance
+  // A closed screen must not clear the navigation link, which is meant for the screen that opens next.
+  if (!isActive) return;
   const auto wanted = linkTabs.get(UIDataManager::takeLink("SpecialActivity").tab, cardToReopen());
   const auto activity = std::ranges::find(_activityList, wanted, &CLS_AcitvityInfo::Id);
   if (activity != _activityList.end()) OnActivityItemClick(*activity);

@@ -19,7 +19,7 @@ using Util::StringFormat;
 std::string openDate() { return UIDataManager::GetEGlobalData(EGlobalId::王城争夺活动时间); }
 bool hasNoDate() { return openDate() == "999"; }
 
-// Returns four times of day: start and end of the contest's first stage, then of its second stage.
+// Returns four clock times: start and end of the contest's first stage, then start and end of its second stage.
 std::vector<std::string> hours() {
   const auto all = UIDataManager::GetEGlobalData(EGlobalId::王城争夺开启时间);
   const auto hours = split(all, '|');
