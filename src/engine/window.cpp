@@ -62,7 +62,7 @@ const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::
 // True for keys that repeat while they are held, because they edit a text.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
 
-// Without a graphics card, OpenGL would run on the processor, which is many times slower than drawing in memory.
+// Without a graphics card, the game draws with MemoryScreen, which is many times faster than OpenGL on the processor.
 bool hasGraphicsCard() {
   std::error_code none;
   for (const auto& device : std::filesystem::directory_iterator("/dev/dri", none))
@@ -78,7 +78,7 @@ struct Window::State {
   bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
   Owned<SDL_Renderer, SDL_DestroyRenderer> gpuRenderer;
-  std::unique_ptr<MemoryScreen> memory;  // used without a GPU
+  std::unique_ptr<MemoryScreen> memory;  // null if a GPU draws
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
   bool lost = false;  // the window has lost its content, so everything is redrawn
@@ -108,11 +108,11 @@ struct Window::State {
   void trimHeapWhenIdle();
   void show();
   void paint(double budget);
-  glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels
+  glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels from the bottom left
 };
 
-// Returns false if the video driver draws without a display, which SDL chooses if it finds no display. Accepts any driver that is
-// set in the environment variable SDL_VIDEODRIVER.
+// If SDL finds no display, it chooses a driver that shows nothing. Returns false for such a driver, unless the environment
+// variable SDL_VIDEODRIVER is set.
 static bool hasDisplay(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
@@ -261,8 +261,8 @@ void Window::State::draw() {
   Texture::freeUnseenPixels();
 }
 
-// Returns freed memory to the system. This can take as long as a frame, so it happens rarely, and only if the frame has time
-// left.
+// Returns freed memory to the system. This can take as long as a frame, so it is done at most every 30 seconds, and not while the
+// player touches the screen.
 void Window::State::trimHeapWhenIdle() {
   const bool rests = !paced || next - Clock::now() > std::chrono::milliseconds(20);
   if (!rests || engine().unscaledTime() - trimmed < 30 || !input().touches().empty()) return;
@@ -321,13 +321,13 @@ void Window::run(int frames) {
 bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
-  ui::stage().arrange();   // the end of the last frame may have removed something
+  ui::stage().arrange();   // needed, because objects may have been destroyed since the last layout
   state_->paint(noLimit);  // draws again, because a GPU may not keep the last frame
   if (SDL_RenderReadPixels(&state_->renderer(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
                            image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());
     return false;
   }
-  state_->show();  // needed, because the next frame draws only its differences from this one
+  state_->show();  // needed, because the next frame updates only the parts of the window that differ from this frame
   return image.savePng(png);
 }

@@ -20,7 +20,7 @@ public:
   ~Window();
 
   static constexpr double frameSeconds = 1.0 / 30;
-  static constexpr double fastest = 5;  // limited, because servers run in real time and would seem to hang in a faster game
+  static constexpr double fastest = 5;  // a higher speed would cause timeouts, because servers answer in real time
 
   void run(int frames = 0);      // runs until the engine stops; if `frames` is above 0, at most this number of frames
   void frame();                  // processes input, steps the engine and shows the frame

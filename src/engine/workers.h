@@ -1,6 +1,6 @@
 #pragma once
-// Threads that run tasks in the background, in the order in which begin() was called. The threads are reused, because starting a
-// thread takes half a millisecond.
+// Runs tasks on background threads. Tasks start in the order in which begin() was called. The threads are reused, because
+// starting a thread takes half a millisecond.
 #include <condition_variable>
 #include <deque>
 #include <functional>

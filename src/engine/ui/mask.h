@@ -1,5 +1,5 @@
 #pragma once
-// Shows the objects below its node only inside the node's rectangle. The hidden parts can't be touched, either.
+// Hides the parts of the node's children that are outside the node's rectangle. Hidden parts can't be touched.
 #include "engine/ui/visual.h"
 
 namespace ui {

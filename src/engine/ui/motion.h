@@ -1,5 +1,5 @@
 #pragma once
-// Animates its object as soon as the object is shown. Visual effects are layout files with such objects:
+// Animates its object each time the object is shown. Examples for layout files:
 //
 //   <image sprite="ui/ring" motion="0.4" zoom="0.3 1.2" fade="1 0"/>
 //   <image sprite="ui/glow" motion="2" spin="0 360" repeat="yes"/>
@@ -13,7 +13,7 @@ class Motion : public Behaviour {
 public:
   double seconds = 1;
   glm::vec2 zoom{1}, fade{1}, spin{0};  // start and end values of scale, opacity and rotation (degrees)
-  bool repeat = false;                  // false: the object keeps its last state
+  bool repeat = false;                  // false: the animation stops at its end
 
 protected:
   void onEnable() override;

@@ -28,8 +28,8 @@ Node* handlerOf(Node* hit, PointerEvent::Kind kind) {
   return hit;
 }
 
-// Sends an event to a node's components. Controls get the event before a PointerTarget, so that the target's listeners see the
-// new state of a toggle.
+// Sends an event to a node's components. A PointerTarget gets the event last, so that its listeners see the new state of a
+// control, such as a toggle.
 bool execute(Node& node, PointerEvent::Kind kind, const PointerEvent& event) {
   auto handlers = handlersOn(node, kind);
   std::ranges::stable_partition(handlers, [](const auto& handler) { return !dynamic_cast<PointerTarget*>(handler.second); });
@@ -74,7 +74,7 @@ void Pointer::press() {
 void Pointer::move() {
   if (!event_.dragged && dragTarget_ && glm::distance(event_.position, event_.pressPosition) >= dragDistance) {
     event_.dragged = std::exchange(dragTarget_, nullptr);
-    // A pressed object that isn't dragged itself is released, so that scrolling a list doesn't click its buttons.
+    // If the player scrolls a list by dragging one of its buttons, the button is released now and won't be clicked.
     if (event_.pressed != event_.dragged) tell(std::exchange(event_.pressed, nullptr), Kind::Up);
     if (clicked_ != event_.dragged) clicked_ = nullptr;
     tell(event_.dragged, Kind::BeginDrag);
@@ -86,7 +86,7 @@ void Pointer::release(bool cancelled) {
   tell(event_.pressed, Kind::Up);
   if (!cancelled) {
     if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) {
-      // Only a tap selects a text field. A drag scrolls its text.
+      // A text field is selected now, not when it is pressed, because a drag only scrolls its text.
       input().select(handlerOf(clicked_.get(), Kind::Select));
       tell(clicked_, Kind::Click);
     } else if (event_.dragged) tell(handlerOf(event_.over.get(), Kind::Drop), Kind::Drop);

@@ -18,11 +18,11 @@ public:
 private:
   using Kind = PointerEvent::Kind;
 
-  // Distance in raw pixels that a finger must move before a drag begins.
+  // distance in screen pixels that a finger must move before a drag begins
   static constexpr float dragDistance = 10;
 
   PointerEvent event_;
-  // the objects that have received Enter, that will receive the click, and that will be dragged if the finger moves
+  // the object that has received Enter; the object to click when the finger is released; the object to drag if the finger moves
   Ref<Node> entered_, clicked_, dragTarget_;
 
   void press();
@@ -32,7 +32,7 @@ private:
   void tell(const Ref<Node>& node, Kind kind);
 };
 
-// Returns the nearest object that handles these events: `hit` or one of its parents. Returns null if there is none.
+// Returns the nearest object that handles events of this kind: `hit` or one of its parents. Returns null if there is none.
 Node* handlerOf(Node* hit, PointerEvent::Kind kind);
 bool execute(Node& node, PointerEvent::Kind kind, const PointerEvent& event);
 

@@ -10,7 +10,7 @@ struct PointerEvent {
   enum class Kind { Enter, Exit, Down, Up, Click, BeginDrag, Drag, EndDrag, Drop, Select, UpdateSelected, Deselect };
 
   int finger = 0;
-  glm::vec2 position{0}, pressPosition{0}, delta{0};  // raw pixels from the bottom left
+  glm::vec2 position{0}, pressPosition{0}, delta{0};  // screen pixels from the bottom left
   Ref<Node> pressed;                                  // the object that received Down
   Ref<Node> dragged;                                  // the object that is being dragged
   Ref<Node> over;                                     // the frontmost element under the finger now

@@ -10,7 +10,7 @@ class PointerTarget : public Component, public PointerHandler {
 public:
   using Event = Signal<const PointerEvent&>;
   Event enter, exit, down, up, click, beginDrag, drag, endDrag, drop;
-  Event select, updateSelected, deselect;  // `updateSelected` is called in each frame between `select` and `deselect`
+  Event select, updateSelected, deselect;  // `updateSelected` is called in each frame while the object is selected
 
   bool handles(PointerEvent::Kind) const override { return true; }
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;

@@ -1,4 +1,4 @@
-// Lets scripts use the objects of a scene: page.Txt_title:setText("..."), page.Btn_buy:setPosition{x = 10, y = 0, z = 0}.
+// Lists what scripts can do with nodes and controls, such as page.Txt_title:setText("...").
 #include "engine/node.h"
 #include "engine/script/table.h"
 #include "engine/ui/button.h"
@@ -29,7 +29,7 @@ Control& controlOf(Node& node) {
 const script::Table<Node> exposed{
     "Node",
     {{"name", &Node::name},
-     {"node", +[](Node& node) { return &node; }},  // so that control:node() works as in C++
+     {"node", +[](Node& node) { return &node; }},  // scripts use a control and its node as one object, so node() works for both
      {"parent", &Node::parent},
      {"find", &Node::find},
      {"findDeep", &Node::findDeep},

@@ -1,6 +1,6 @@
 #pragma once
-// Shows a part of its content and lets the player scroll. If this object has a child "Viewport", the content is the first child
-// of the viewport. Otherwise, the content is the first child of this object.
+// Shows a part of its content and lets the player scroll. By default, the content is the first child of the node "Viewport", or
+// of this object if it has no "Viewport".
 #include <optional>
 
 #include "engine/signal.h"
@@ -11,7 +11,7 @@ namespace ui {
 
 class ScrollView : public Behaviour, public PointerHandler {
 public:
-  // Called once per frame if the content has moved for any reason, but never from inside a setter.
+  // called once in each frame in which position() has changed
   Signal<glm::vec2> moved;
 
   Node* content() const;
@@ -44,7 +44,7 @@ protected:
 private:
   ChildLink content_{*this, ""}, viewport_{*this, "Viewport"};
   glm::vec2 speed_{0};             // points per second
-  glm::vec2 grabbed_{0};           // place in the viewport where the drag began
+  glm::vec2 grabbed_{0};           // position of the finger in the viewport when the drag began
   glm::vec2 contentAtGrab_{0};     // position of the content when the drag began
   glm::vec2 lastPlace_{0};         // position of the content in the last frame
   std::optional<glm::vec2> last_;  // position() in the last frame
@@ -52,7 +52,7 @@ private:
   Ref<Node> outerTarget_;  // the object that handles the current drag instead of this list
 
   struct Extent {
-    glm::vec2 low, size;  // the content's lower left corner and size, in points from the viewport's lower left corner
+    glm::vec2 low, size;  // in points; `low`: the content's lower left corner, relative to that of the viewport
   };
   Extent extent(const Node& content) const;
   glm::vec2 beyond(const Extent& extent) const;  // how far the content must move back if it was scrolled beyond its end

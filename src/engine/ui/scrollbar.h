@@ -1,5 +1,5 @@
 #pragma once
-// Shows a position, such as that of a scroll view. The player can drag the child "Handle" to change it.
+// Shows a position, such as how far a list is scrolled. The player can change it by dragging the child "Handle".
 #include "engine/signal.h"
 #include "engine/ui/child_link.h"
 #include "engine/ui/pointer_event.h"

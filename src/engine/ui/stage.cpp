@@ -14,7 +14,8 @@ namespace ui {
 namespace {
 
 struct Placement {
-  glm::vec2 origin, right, up, size;  // the same values as in Brush
+  // In pixels: the lower left corner, and the vectors for one interface point to the right and up. `size` is in points.
+  glm::vec2 origin, right, up, size;
 };
 
 Placement placementOf(const Node& node) {
@@ -27,7 +28,7 @@ Placement placementOf(const Node& node) {
 
 int depth(const Node& node) { return node.parent() ? depth(*node.parent()) + 1 : 0; }
 
-// Returns a node's path in the tree: the root's id, then the sibling index of the node at each level.
+// Returns a key that sorts nodes in the order of the tree: the root's id, then the sibling index at each level.
 std::vector<std::size_t> treePathOf(const Node& node) {
   if (!node.parent()) return {std::size_t(node.instanceId())};
   auto way = treePathOf(*node.parent());
@@ -50,7 +51,7 @@ PixelArea areaOf(const Node& node) {
 glm::vec2 pointIn(const Node& node, glm::vec2 pixels) {
   const auto [origin, right, up, size] = placementOf(node);
   const float area = right.x * up.y - right.y * up.x;
-  if (area == 0) return glm::vec2(-1);  // the node has no visible area, for example because it is turned sideways
+  if (area == 0) return glm::vec2(-1);  // the node has no area on the screen, for example because its scale is 0
   const glm::vec2 from = pixels - origin;
   return glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
 }
@@ -65,7 +66,7 @@ void Stage::arrange() {
   if (engine().changes() == arranged_) return;
   for (std::size_t i = 0; i < canvases_.size(); ++i) canvases_[i]->cover();
   for (int round = 0; round < 8 && arrangeOnce(); ++round) {}
-  // makes all texts request their letters now, so that other threads can draw them before the frame is painted
+  // overflows() also lays out a text and requests its letters, so that another thread can draw them before the frame is painted
   for (const auto& element : elements()) element.graphic->overflows();
   arranged_ = engine().changes();
 }

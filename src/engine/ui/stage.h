@@ -14,12 +14,12 @@ namespace ui {
 
 class Stage {
 public:
-  void arrange();  // called once per frame; does nothing if nothing has changed
+  void arrange();  // updates the layout if something has changed; runs in every frame
   void paint(Painter& painter);
   bool hidesWorld() { return firstVisible() != elements().end(); }
   std::vector<Node*> touchableAt(glm::vec2 pixels);  // front to back
-  // Returns the visible area of the node's own graphic. If that can't be seen, returns the area of everything below the node. The
-  // result is empty if nothing can be seen.
+  // Returns the visible area of the node's graphic. If the graphic isn't visible, returns the area that contains all visible
+  // objects below the node, or no value if there are none.
   std::optional<PixelArea> visibleArea(Node& node);
 
   void join(Canvas& canvas) { canvases_.push_back(&canvas); }
@@ -35,7 +35,7 @@ public:
     PixelArea clip;
   };
   using Elements = std::vector<Element>;
-  const Elements& elements();  // all active elements, back to front
+  const Elements& elements();  // the active elements, back to front
 
 private:
   std::vector<Canvas*> canvases_;     // the active canvases

@@ -39,7 +39,7 @@ std::optional<Color> Styles::color(std::string_view text) const {
 
 void Styles::add(Attributes& all, std::string_view name, int depth) const {
   const auto style = styles_.find(name);
-  if (style == styles_.end() || depth > 8) return;  // only classes that extend each other in a circle are nested so deeply
+  if (style == styles_.end() || depth > 8) return;  // the limit ends the recursion if classes extend each other in a circle
   for (const auto& [key, value] : style->second)
     if (key == "class") add(all, value, depth + 1);  // this class extends another class
     else all.emplace_back(key, value);

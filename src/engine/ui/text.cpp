@@ -97,8 +97,8 @@ std::vector<glm::vec2> Text::cursors() const {
   return cursors;
 }
 
-// Draws the letters at their size on the screen. While a text grows or shrinks, the letters are drawn in a few sizes only, and
-// scaled to the sizes between them.
+// Collects the images of the letters and their positions. If the text is scaled, for example by an animation, uses images of a
+// few fixed sizes and scales them, because drawing new images for each size would be slow.
 void Text::prepare(float scale) {
   const Placed& placed = this->placed();
   if (drawn_.scale == scale) return;
@@ -164,7 +164,7 @@ void Text::drawParts(const Brush& brush, const std::vector<Drawn::Part>& parts, 
     if (still) place = glm::floor(place + 0.5f);
     const Color above = brush.shaded(colorAt(color, topLeft.y)), below = brush.shaded(colorAt(color, topLeft.y - size.y));
     const glm::vec2 across = right * size.x, down = -up * size.y;
-    corners.push_back({place + down, below, {from.x, to.y}});  // the lower left corner first: see Painter::quads
+    corners.push_back({place + down, below, {from.x, to.y}});  // Painter::quads() needs the corners in order around the letter
     corners.push_back({place + across + down, below, to});
     corners.push_back({place + across, above, {to.x, from.y}});
     corners.push_back({place, above, from});

@@ -48,7 +48,7 @@ public:
   void setGradient(std::optional<Gradient> gradient) { change(gradient_, gradient); }
   bool wraps() const { return wrap_; }
   void setWrap(bool wrap) { changeContent(wrap_, wrap); }  // false: lines end only where the text has a line break
-  // smallest font size for a text that is too long; 0: the size never changes
+  // If the text doesn't fit, its font shrinks, but not below this size. 0: the font doesn't shrink.
   void setShrink(int minimum) { changeContent(shrink_, minimum); }
 
   // --- the current layout, in points
@@ -81,7 +81,7 @@ private:
     std::size_t shown = 0;  // number of visible lines
     float height = 0;       // height of the visible lines
   };
-  struct Drawn {  // the letters as last drawn, in pixels from the object's lower left corner
+  struct Drawn {  // images of the letters; `at` is in pixels from the object's lower left corner
     struct Part {
       const Glyph* glyph;
       glm::vec2 at;

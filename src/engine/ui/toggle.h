@@ -9,7 +9,8 @@ namespace ui {
 
 class Toggle : public Component, public PointerHandler {
 public:
-  Signal<bool> changed;  // called after each change, by a click or by code; for a click, called before PointerTarget::click
+  // Called after each change, whether a click or code has caused it. After a click, it is called before PointerTarget::click.
+  Signal<bool> changed;
 
   bool on() const { return on_; }
   void setOn(bool on);

@@ -10,11 +10,11 @@ namespace ui {
 class Graphic;
 
 struct View {
-  Graphic* graphic = nullptr;  // only for this object; all other members also apply to everything below it
-  float alpha = 1;
-  bool hit = true;           // false: touches go through the object
-  bool clips = false;        // true: everything below is visible only inside this object's rectangle
-  std::optional<int> order;  // replaces the order() of the surrounding canvas
+  Graphic* graphic = nullptr;  // draws this object; null: the object itself is invisible
+  float alpha = 1;             // `alpha`, `hit` and `order` also apply to everything below this object
+  bool hit = true;             // false: touches go through the object
+  bool clips = false;          // true: everything below is visible only inside this object's rectangle
+  std::optional<int> order;    // as in Canvas::order(); without a value, the parent's order applies
 };
 
 class Visual : public Component {

@@ -14,7 +14,7 @@ namespace {
 
 constexpr float notch = 90;  // points that a list scrolls per notch of the wheel
 
-// size of the hidden content in points, in the directions in which the player can scroll
+// Returns how many points the list can scroll horizontally and vertically.
 glm::vec2 hidden(const ScrollView& list) {
   const Node* const content = list.content();
   if (!content || !list.active()) return {0, 0};
@@ -22,7 +22,8 @@ glm::vec2 hidden(const ScrollView& list) {
   return glm::max(size, glm::vec2(0)) * glm::vec2(list.horizontal, list.vertical);
 }
 
-// Finds the list to scroll. A list that scrolls sideways is used only if no list around it scrolls up and down.
+// Returns the innermost list around `hit` that can scroll vertically. If there is none, returns the innermost one that
+// can scroll horizontally, or null.
 ScrollView* listAround(Node& hit) {
   ScrollView* aside = nullptr;
   for (Node* node = &hit; node; node = node->parent()) {

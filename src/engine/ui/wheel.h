@@ -1,6 +1,5 @@
 #pragma once
-// The mouse wheel scrolls the list under the pointer. While the pointer is over the world, scenes read the wheel with
-// notchesOverWorld().
+// The mouse wheel scrolls the list under the pointer. If the pointer is over the world, scenes can use notchesOverWorld().
 #include "engine/ui/scroll_view.h"
 
 namespace ui {
@@ -16,8 +15,8 @@ public:
 
 private:
   Ref<ScrollView> list_;
-  float left_ = 0;            // points that the list still has to scroll, towards its start
-  float now_ = 0, next_ = 0;  // notches over the world
+  float left_ = 0;            // points that the list still has to scroll; above 0: towards its start
+  float now_ = 0, next_ = 0;  // notches over the world in this frame; those for the next frame
 };
 
 Wheel& wheel();

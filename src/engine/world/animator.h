@@ -1,6 +1,6 @@
 #pragma once
-// Plays the animation clips of a model, which move its parts. The model's file contains the clips. When a model is built from its
-// file, the first clip starts:
+// Plays the animation clips of a model, which move its parts. When a model is built from its file, the first clip starts. The
+// file contains the clips:
 //
 //   <clip name="walk" seconds="0.9">
 //     <swing of="leg_left" turn="28 0 0"/> <swing of="leg_right" turn="-28 0 0"/>
@@ -35,9 +35,10 @@ public:
   const std::vector<Clip>& clips() const { return clips_; }
   float length(std::string_view clip) const;  // 0 for an unknown clip
 
-  float speed = 1;                                   // factor; 0 pauses the clip
-  void play(std::string_view clip, float from = 0);  // `from`: start time within the clip, in seconds. Logs an unknown clip
-  // Moves the parts to where they are at the clip's current time. Also works while this component is disabled.
+  float speed = 1;  // factor; 0 pauses the clip
+  // Starts a clip at the time `from`, in seconds. If the model has no such clip, only logs a warning.
+  void play(std::string_view clip, float from = 0);
+  // Moves the parts to their positions at the clip's current time, even if this component is disabled.
   void show();
   const std::string& playing() const { return playing_; }
   bool ended() const;
@@ -47,7 +48,7 @@ protected:
   void copyFrom(const Component& other) override { clips_ = static_cast<const Animator&>(other).clips_; }
 
 private:
-  struct Part {  // a part, and its position and rotation while no clip moves it
+  struct Part {  // a moved part, with its original position and rotation
     Ref<Node> node;
     glm::vec3 position;
     glm::quat rotation;

@@ -1,9 +1,8 @@
 #pragma once
-// Base class of components whose settings are the fields of a plain struct. Scene files can set all these fields. A copy of a
-// component has the same settings.
+// Base class of components whose settings are the fields of a plain struct. Scene files can set all these fields.
 //
-//   class GlintRotate : public WithFields<RotateSettings> { ... };
-//   static const world::AuthoredFields<GlintRotate> authored;
+//   class CameraEditor : public WithFields<CameraEditorSettings> { ... };
+//   static const world::AuthoredFields<CameraEditor> authored;
 //
 // If authored::read() doesn't support a field's type, define a function readAuthored(text, value) next to that type.
 #include "engine/fields.h"

@@ -13,7 +13,7 @@ namespace world {
 
 namespace {
 
-constexpr int cell = 8;  // width and height in pixels. The glow is soft, so one value per cell is enough
+constexpr int cell = 8;  // The glow is calculated for squares of this width, in pixels. It is soft, so this is accurate enough.
 constexpr float bright = 150, strength = 1.2f;
 
 struct Glow {

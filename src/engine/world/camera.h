@@ -29,7 +29,7 @@ public:
     float fieldOfView = 60;  // vertical angle, in degrees
     bool orthographic = false;
     float orthographicSize = 5;              // half of the visible height, in units of the world
-    glm::vec2 viewport{0}, viewportSize{1};  // position and size of the image, as fractions of the screen
+    glm::vec2 viewport{0}, viewportSize{1};  // position and size of the image, as fractions of the screen or of `target`
     std::shared_ptr<Texture> target;         // texture that receives the image; null: the screen
     bool operator==(const Settings&) const = default;
   };

@@ -8,7 +8,7 @@ namespace world {
 
 namespace layers {
 
-int number(std::string_view name);  // logs an unknown name and returns 0
+int number(std::string_view name);  // 0 for an unknown name, which is also logged
 constexpr std::uint32_t mask(int layer) { return 1u << layer; }
 
 constexpr int count = 32;

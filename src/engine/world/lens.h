@@ -12,7 +12,7 @@ struct Lens {
   glm::mat4 view{0};  // matrix from world to camera coordinates (x right, y up, z forward)
   glm::vec2 half{1};  // half of the visible width and height at distance 1; for an orthographic camera, at any distance
   glm::ivec2 pixels{0};
-  glm::vec2 shift{0};  // fraction of a pixel by which the image is moved, to smooth edges
+  glm::vec2 shift{0};  // moves the image by a fraction of a pixel; the average of several such images has smooth edges
 
   Lens() = default;
   explicit Lens(const Camera& camera);
@@ -20,7 +20,7 @@ struct Lens {
 
   glm::vec3 toCamera(glm::vec3 world) const { return view * glm::vec4(world, 1); }
   bool reaches(glm::vec3 middle, float radius) const;  // true if a part of this sphere may be visible
-  // Converts camera coordinates, which must be in front of the camera, to pixels. Inline, because it runs for every point.
+  // Converts camera coordinates to pixels. The result is meaningless if the point is behind the camera.
   Raster::Point toPixels(glm::vec3 point) const {
     const float inverse = settings.orthographic ? 1 : 1 / point.z;
     const glm::vec2 place = glm::vec2(point.x, -point.y) / half * inverse;
