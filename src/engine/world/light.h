@@ -9,7 +9,7 @@
 namespace world {
 
 struct Sunshine {       // data of a Light, from which shapes calculate their colours
-  bool shines = false;  // false if there is no light; colours then stay as they are
+  bool shines = false;  // false: there is no light, so shapes keep their own colours
   glm::vec3 along{0, -1, 0};
   Color color, shade;
   float ground = 0;

@@ -55,7 +55,8 @@ std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t part) 
   return redBlue | greenAlpha;
 }
 
-constexpr std::uint32_t opaque = 0xff000000, shaded = 0xfe000000;  // alpha values of pixels outside and inside shadows
+// Alpha values of pixels outside and inside shadows. They ensure that overlapping shadows darken a pixel only once.
+constexpr std::uint32_t opaque = 0xff000000, shaded = 0xfe000000;
 
 }  // namespace
 

@@ -57,7 +57,7 @@ private:
   glm::ivec2 size_{0};
   std::vector<Pixel> pixels_;
   std::vector<float> nearness_;                      // 0 where nothing was drawn
-  std::vector<std::vector<const Triangle*>> bands_;  // for each band, the triangles that touch it; used only by draw()
+  std::vector<std::vector<const Triangle*>> bands_;  // triangles of each band; a member so that draw() can reuse the memory
 
   void drawPlain(const Triangle& triangle, Band band);
   void drawBlended(const Triangle& triangle, Band band);

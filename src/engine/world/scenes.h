@@ -18,7 +18,7 @@ struct SceneLoading {
   std::string name;
   bool activate = true;
   float progress = 0;   // up to 0.9 while the scene is loading, 1 when it is open
-  bool failed = false;  // true if the file is missing or malformed, which is logged; the current scene stays
+  bool failed = false;  // true if the file is missing or malformed; the current scene then stays open
   bool done() const { return progress == 1 || failed; }
 };
 

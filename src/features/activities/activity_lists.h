@@ -14,8 +14,7 @@ using List = std::vector<CLS_AcitvityInfo>;
 
 EActivityState stateOf(const CLS_AcitvityInfo& activity);
 
-// Returns the activities for Page_Activity. Adds activities of the design table that the server hasn't sent; they are shown as
-// over.
+// Returns the activities for Page_Activity. Activities that the server hasn't sent are added, but shown as over.
 List hubActivities(const G2C_Acitvity_List& told);
 List special(const G2C_Acitvity_List& told);  // activities for Page_SpecialActivity
 

@@ -55,7 +55,7 @@ void SeasonAwards::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     _awardScroll.refill();
   });
-  // The player's data contains the number of claims, and can arrive after the answer to a claim.
+  // The number of claims is in the player's data, which can arrive after the answer to a claim.
   listen<LordChanged>([this] { _awardScroll.refill(); });
 }
 
