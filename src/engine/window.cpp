@@ -255,7 +255,8 @@ void Window::State::draw() {
   // their own frame.
   if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? frameBudget : noLimit);
-  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // the rest of the frame mustn't wait for other threads
+  if (paced)
+    frameBudgetLeft = frameBudgetLeft.zero();  // from here, the frame doesn't wait for images and letters that aren't ready
   show();
   drawn = engine().changes();
   Texture::freeUnseenPixels();

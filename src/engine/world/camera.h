@@ -24,7 +24,7 @@ public:
     Clear clear = Clear::Sky;
     Color background = Color::black;       // colour of the background, or of the sky overhead
     Color horizon{200, 214, 224};          // colour of the mist, and of the sky at the horizon
-    float mistFrom = 1e9f, mistTo = 2e9f;  // distances at which objects begin to fade, and at which they have disappeared
+    float mistFrom = 1e9f, mistTo = 2e9f;  // distances at which the mist begins, and at which it hides everything
     float nearClip = 0.3f, farClip = 1000;
     float fieldOfView = 60;  // vertical angle, in degrees
     bool orthographic = false;
