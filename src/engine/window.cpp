@@ -255,8 +255,7 @@ void Window::State::draw() {
   // their own frame.
   if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? frameBudget : noLimit);
-  if (paced)
-    frameBudgetLeft = frameBudgetLeft.zero();  // from here, the frame doesn't wait for images and letters that aren't ready
+  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // the rest of the frame doesn't wait for images and letters
   show();
   drawn = engine().changes();
   Texture::freeUnseenPixels();

@@ -1,6 +1,6 @@
 #pragma once
-// Layers of the objects in a scene. Cameras, lights and rays can be limited to some layers. content/layers.json
-// contains the number of each layer, 0 to 31.
+// Layers of the objects in a scene. Cameras, lights and rays can be limited to some layers. content/layers.json contains the
+// number of each layer, 0 to 31.
 #include <cstdint>
 #include <string_view>
 
