@@ -19,7 +19,7 @@ struct Tab {
 };
 constexpr Tab allTabs[]{{道具, "道具"}, {装备, "装备"}, {武将碎片, "武将碎片"}, {材料, "材料"}};
 
-// Returns the tab for a word in a link. Returns `otherwise` if the word is unknown.
+// Returns the tab that has this name in navigation links, or `otherwise` if the name is unknown.
 UIBagLabel linked(std::string_view word, UIBagLabel otherwise) {
   if (word == "equip") return 装备;
   if (word == "item") return 道具;
@@ -70,7 +70,7 @@ void Page_bag::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangBag_11");
   listen<BagChanged, GeneralsChanged, LordChanged>([this] { refreshContent(); });
   now_label = chosenTab<UIBagLabel>(*this);
-  onRefresh({});  // shows the stored items until the answer arrives
+  onRefresh({});  // shows the stored items until the server's answer arrives
   GameMsgHandler::Send_GetBagInfo();
 }
 

@@ -29,7 +29,7 @@ std::function<std::string(const ConfigBuilding&)> number(std::int32_t ConfigBuil
   return [column](const ConfigBuilding& level) { return std::to_string(level.*column); };
 }
 
-// Returns by how many percent this barracks recruits faster than the normal 1000 soldiers per hour.
+// Returns the bonus to the recruiting speed in percent. The speed without a bonus is 1000 soldiers per hour.
 std::string recruitingSpeed(const ConfigBuilding& level) {
   return fmt::format("{} %", level.Level == 0 ? 0 : (level.Yield - 1000) / 10);
 }
@@ -82,8 +82,8 @@ std::vector<BuildResourcesInfo> describe(const ConfigBuilding& level, const Conf
   return all;
 }
 
-// Describes production and capacity. They depend on the player, so their values come from the server. `rows` is the number of
-// rows to show, from the design table.
+// Describes the building's hourly production and its capacity, with values from the server. `rows`: number of rows to show.
+// `grows`: true if the building has a next level.
 std::vector<BuildResourcesInfo> yieldsOf(const CLS_BuildingPlayerInfo& building, std::size_t rows, bool grows) {
   const auto row = [grows](const char* name, std::int64_t now, std::int64_t more) {
     return BuildResourcesInfo{LanguageManager::GetTextByKey(name), std::to_string(now), grows ? std::to_string(now + more) : ""};
@@ -109,7 +109,7 @@ std::vector<BuildResourcesInfo> BuildResViewMgr::GetResourcesData(const CLS_Buil
   return describe(*level, next);
 }
 
-// Leaves out the next level's value if it is the same as the current value. Only the city wall (城墙) shows equal values twice.
+// Leaves out the next level's value if it equals the current value, except for the city wall (城墙).
 std::vector<BuildResourcesInfo> BuildResViewMgr::GetCityResourcesData(const ConfigBuilding& level) {
   const auto type = EBuildingType(level.BuildingType);
   auto rows = describe(level, UIDataManager::GetBuildNextLevelData(BuildSystemType::City, type, level.Level));

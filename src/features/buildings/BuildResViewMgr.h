@@ -1,5 +1,5 @@
 #pragma once
-// Describes a building's effects, now and at its next level, and the requirements of that level.
+// Describes a building's effects at its current and its next level, and the requirements of the next level.
 #include <optional>
 #include <string>
 #include <vector>
@@ -10,13 +10,13 @@
 
 struct BuildResourcesInfo {
   std::string msName;                    // name as displayed
-  std::string msNumber, msUpdateNumber;  // value now, and at the next level; the second can be empty
+  std::string msNumber, msUpdateNumber;  // current value; value at the next level, or empty to hide it
 };
 
 struct BuildUpdateResInfo {
   std::string Icon, Name;  // `Name` is a text key
   std::int64_t NeedNumber = 0, NowNumber = 0;
-  std::optional<EUseEffect> resource;  // the resource, for AddRes(); empty for a level or a time
+  std::optional<EUseEffect> resource;  // the required resource; empty if a level or a time is required
   bool IsTime = false;                 // true: NeedNumber is a time in seconds
 
   bool met() const { return IsTime || NowNumber >= NeedNumber; }

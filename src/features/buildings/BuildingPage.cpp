@@ -32,8 +32,8 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   if (canOpenNow()) showTabs();
 }
 
-// Returns true if the requested tab can open with the data that the client has. A locked tab waits for the server's answer,
-// because the building may have been upgraded meanwhile.
+// Returns false if the page must wait for the server's answer: the client has no data about the building, or the requested tab is
+// still locked. (The building may have been upgraded meanwhile.)
 bool BuildingPage::canOpenNow() const {
   const auto* known = m_buildInfo->BuildInfo();
   if (!known) return false;
@@ -47,7 +47,8 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
   return Com_BuildTag::GetFunctionVerticalById(building.Interface);
 }
 
-// Stores the tab, so that the page reopens with it. Forgets what the player has selected inside the previous tab.
+// Stores the tab, so that the page shows it again when the player returns from another screen. Forgets what the player has
+// selected inside the previous tab, such as a tree of sciences.
 void BuildingPage::rememberTab(const std::string& tab) {
   chosenTabs.erase(mPfbName);
   chosenTab<std::string>(*this) = tab;

@@ -1,6 +1,6 @@
 #pragma once
-// Base class of the pages for the fief's buildings: title, tabs at the side, and the upgrade panel. Derived pages add the content
-// of the other tabs.
+// Base class of the pages for the fief's buildings: title, tabs at the side, and the panel on the upgrade tab. Derived pages add
+// the content of the other tabs.
 #include "data/screen_state.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
@@ -13,10 +13,11 @@ protected:
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
-  // Returns the page's tabs. By default, they come from the design table.
+  // Returns the page's tabs. By default, ConfigBuilding::Interface determines them.
   virtual std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const;
   virtual std::string linkedTab(const UIDataManager::Link& link) { return link.part.empty() ? link.tab : link.part; }
-  virtual void open(std::string_view tab) = 0;  // shows the content of this tab and hides the rest
+  // Called when a tab is selected. Derived pages show the tab's content here and hide the rest.
+  virtual void open(std::string_view tab) = 0;
 
   BuildingPlace place_;
   Ref<Com_BuildInfoNew> m_buildInfo;
@@ -25,7 +26,7 @@ protected:
 
 private:
   std::string upgradeTab_, firstTab_, tab_;
-  const ConfigBuilding* shown_ = nullptr;  // table row of the building level for which tabs are shown
+  const ConfigBuilding* shown_ = nullptr;  // building and level for which the tabs were last updated
 
   bool canOpenNow() const;
   void rememberTab(const std::string& tab);

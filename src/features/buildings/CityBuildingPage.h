@@ -10,7 +10,8 @@ protected:
       : type_(type), title_(title), tabs_(std::move(tabs)) {}
 
   void OnLoadedUIObj() override;
-  virtual void open(std::string_view) {}  // shows the content of this tab and hides the rest
+  // Called when a tab is selected. Derived pages show the tab's content here and hide the rest.
+  virtual void open(std::string_view) {}
 
   static int city();                    // id of the city that the player has entered
   const ConfigBuilding* level() const;  // table row for the building's last known level; null if unknown

@@ -114,7 +114,7 @@ glm::vec3 CityManager::GetBuildPostionById(int index, bool add) const {
 
 namespace {
 
-// Finds the building site for a touched object. The object's name is the row's id, or the name of the building's model with
+// Finds the building site that belongs to a touched object. The object's name is the site's id, or the site's `Model` followed by
 // "_PZ".
 template <class Row>
 const Row* touchedPlace(const DataConfigDictionary<Row>& table, const std::string& name) {

@@ -1,8 +1,8 @@
 #pragma once
 // The two kinds of city that the player can enter: his own city (the fief), and a city of his clan. Loads their scenes, finds
 // buildings, and handles touches on them.
-// In a city's scene, each building is an object named after the column `Model` of its table row, here M. It has two children:
-// "M_PZ", which the player touches, and "bq1", which marks the position of labels and menus.
+// The column `Model` of a building site contains the name of the building's object in the scene, such as "build_wall". This
+// object has two children: "build_wall_PZ", which the player touches, and "bq1", which marks the position of labels and menus.
 #include <functional>
 #include <glm/vec3.hpp>
 
@@ -26,17 +26,18 @@ public:
   using Action = std::function<void()>;
   enum class CityType { HOST, FIELD };  // HOST: a city of the player's clan; FIELD: the fief
 
-  CityType cityType = CityType::FIELD;                       // the city that is visible or loading
+  CityType cityType = CityType::FIELD;                       // kind of the city that the player entered last
   G2C_CityBuilding_List mCurCity;                            // last known buildings of the clan's city
   Ref<Com_OpnOfBuildingCnAndAnFun> OpnOfBuildingCnAndAnFun;  // menu over a building, part of the city screen
 
   void loadResources();
-  // Loads the city's scene, then sends "SceneSwitchEvent". If the player is already in this city, sends the event immediately.
+  // Loads the city's scene, then calls `finished` and sends "SceneSwitchEvent". Skips the loading if the player is
+  // already in a city of this type.
   void EnterCityScene(CityType type, Action finished = {});
 
   // --- buildings. `index` and `buildPosId` are ids of building sites
   Node* GetBuildTransformById(int index) const;  // object that marks the position of the building's label
-  // Returns the building's position. If `add` is true, returns the camera target that shows the building.
+  // Returns the building's position or, if `add` is true, the point that the camera must look at to show the building.
   glm::vec3 GetBuildPostionById(int index, bool add = false) const;
   void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType = 0);
   void HideOpnOfBuildingCnAndAnFunUI();

@@ -106,7 +106,7 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   const auto left = std::max<std::int64_t>(building.BuildEndMs / 1000, 0);
   const auto all = std::int64_t(building.CostTime.TotalSeconds());
   minutes_ = float(left) / 60;
-  const auto ended = [this] { Tran_Updating.setActive(false); };  // the server sends the new level later
+  const auto ended = [this] { Tran_Updating.setActive(false); };  // hides the progress; the server sends the new level later
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
 }
 

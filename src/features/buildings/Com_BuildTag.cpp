@@ -35,8 +35,8 @@ void Com_BuildTag::Select(std::string_view name) {
   mCallBack(wanted->name);
 }
 
-// Returns true if the player's level and, for some tabs, the building's level are high enough. If a level is too low and
-// `showTips` is true, shows the required level.
+// Returns true if the tab is unlocked. This depends on the player's level and, for some tabs, on the building's level. If the tab
+// is locked and `showTips` is true, shows the required level.
 bool Com_BuildTag::BtnUnlock(const Tab& tab, bool showTips) const {
   const auto* lock = tab.lock;
   if (!lock) return true;

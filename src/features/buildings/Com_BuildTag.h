@@ -14,17 +14,17 @@ public:
     std::function<void()> ask;            // if set, a tap only sends a request. The page selects the tab when the answer arrives
     std::string control = "Tog_" + name;  // name of the tab's control, used by guides and scripts
   };
-  using Chosen = std::function<void(std::string_view tab)>;  // receives the tab's name
+  using Chosen = std::function<void(std::string_view tab)>;  // called with the name of the selected tab
 
-  // Returns the tabs of a building's page. They are the rows of ConfigInterfaceFunction whose ids differ from `functionId` only
-  // in the part after the last "_". This part is the tab's name.
+  // Returns the tabs of a building's page. `functionId` is ConfigBuilding::Interface, such as "FieldBuild_depot_levelup". The
+  // rows of these tabs in ConfigInterfaceFunction have similar ids: "FieldBuild_depot_storage" is the row of the tab "storage".
   static std::vector<Tab> GetFunctionVerticalById(const std::string& functionId);
 
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   void SetBuildLevel(int level) { mBuildLv = level; }
   bool BtnUnlock(const Tab& tab, bool showTips = false) const;
-  // Selects a tab. If the tab is locked, shows the required level and selects the first unlocked tab instead. If `tab` is
-  // unknown, also selects the first unlocked tab.
+  // Selects a tab. If the tab is locked or unknown, selects the first unlocked tab instead. For a locked tab, also shows the
+  // required level.
   void Select(std::string_view tab);
 
 private:

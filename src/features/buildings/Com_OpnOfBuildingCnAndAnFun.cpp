@@ -56,8 +56,8 @@ void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool 
   Img_effectpos.setActive(pointedAt);
 }
 
-// Updates the buttons if the possible actions change while the menu is open, for example because construction has ended.
 void Com_OpnOfBuildingCnAndAnFun::OnLoadedUIObj() {
+  // Updates the buttons if the possible actions change while the menu is open, for example because construction has ended.
   listen<FiefChanged>([this] {
     const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
     if (!building || !mUIShowObj->activeSelf()) return;
@@ -84,7 +84,7 @@ void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   ShowUI();
 }
 
-// The countdowns are below the building's name.
+// Construction and recruiting each show a countdown below the building's name. The menu's buttons must not cover the countdowns.
 void Com_OpnOfBuildingCnAndAnFun::moveButtonsBelowCountdowns() {
   constexpr float top = -21, countdown = 20;
   const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
@@ -111,8 +111,8 @@ void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
   }
 }
 
-// Opens the speed-up screen for the building's current job: construction, recruiting or research. The job may have changed since
-// the menu was opened.
+// Opens the speed-up screen for the building's current job: construction, recruiting or research. Closes the menu if there is no
+// job.
 void Com_OpnOfBuildingCnAndAnFun::speedUp() {
   using GameMsgHandler::Send_Player_SpeedupInfo;
   const int place = menu_.buildPosId;

@@ -21,7 +21,7 @@ private:
   Rows<SolOpnOfBuildingCnAndAnFunBtn> BtnList{Sol_OpnOfBuildingCnAndAnFunBtn};
 
   BuildingMenu menu_;
-  Ref<Node> anchor_;  // scene object above the building. The menu stays at its position
+  Ref<Node> anchor_;  // object in the scene that marks the menu's position
 
   void moveButtonsBelowCountdowns();
   void press(OptimizeBuildingStatus action);

@@ -1,6 +1,6 @@
 #pragma once
-// Buttons that finish a building's next level now, with their prices: gold for the time, or ingots for the time and the missing
-// resources. Part of Com_BuildInfoNew.
+// Two buttons that complete a building's next level now. One costs gold for the time. The other costs ingots for the time and for
+// missing resources. Part of Com_BuildInfoNew.
 #include "engine/object.h"
 #include "protocol/economy/BuildingRecords.h"
 
@@ -20,7 +20,7 @@ private:
 
   int place_ = 0;  // id of the building site
   int level_ = 0;
-  double levelReachedAt_ = -1;  // time when the building reached `level_` while the panel was open; otherwise -1
+  double levelReachedAt_ = -1;  // time when the open panel last noticed a new level; -1: never
   bool begun_ = false;
   float minutes_ = 0;
   Ref<class Com_PurchaseWindow> asking_;

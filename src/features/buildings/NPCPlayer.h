@@ -1,6 +1,6 @@
 #pragma once
-// Figure in a city scene that walks along a path and can stop at its points. At the end of the path, the figure turns back, or
-// walks to the first point again. The path is an object of the scene with the children "p1", "p2", ...
+// Figure in a city scene that walks along a path and can stop at the path's points. At the end, the figure turns back or begins
+// the path again. The path is an object of the scene with the children "p1", "p2", ...
 #include <string>
 #include <vector>
 
@@ -33,7 +33,7 @@ private:
   int pathIndex = 0;
   PathDir dir = PathDir::Foward;
   bool waiting = false;
-  glm::vec3 posCache{0};  // position where the walk to the current point began
+  glm::vec3 posCache{0};  // position from which the figure walks to the next point
 
   void GoRun();
   void GoWait();

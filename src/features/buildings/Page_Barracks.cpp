@@ -31,8 +31,8 @@ static const Screen<Page_Barracks> screen;
 
 namespace {
 
-// Returns how much of a resource one soldier costs. `resource`: 0 grain, 1 wood, 2 iron. GlobalConfig has three consecutive
-// constants for each troop type, in this order.
+// Returns how much of a resource one soldier costs. `resource`: 0 grain, 1 wood, 2 iron. The global constants contain these
+// three costs for each troop type, in this order.
 float costOf(EBuildingType barracks, int resource) {
   const int index = int(&troopTypeOfBarracks(barracks) - troopTypes.data());
   const auto values =
@@ -65,7 +65,7 @@ std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const 
   return {{"levelup", "LangBuilding_10", nullptr, {}, "Tog_info"}, {"fuction", "LangBuilding_11", lock, {}, "Tog_mubing"}};
 }
 
-// The recruiting tab becomes visible when the server's answer arrives.
+// The content of the recruiting tab appears when the server's answer arrives.
 void Page_Barracks::open(std::string_view tab) {
   recruiting_ = tab == "fuction";
   if (!recruiting_) return Tran_mubing.setActive(false);

@@ -28,7 +28,7 @@ private:
 class Page_BuildDefLayer : public BuildingPage {
 private:
   Ref<Com_Warehouse_Reserves> mWarehouse;
-  Ref<Com_BuildingUpgrades> cityPanel_;  // only for buildings of a clan's city, in place of the other content
+  Ref<Com_BuildingUpgrades> cityPanel_;  // upgrade panel for buildings of a clan's city
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;

@@ -1,6 +1,6 @@
 #pragma once
-// Page for the treasury of a clan's city. It shows the city's income, and the part of the income that remains if the city is
-// conquered.
+// Page for the treasury of a clan's city. It shows the city's income, and how much of the income the clan keeps if it loses the
+// city.
 #include "features/buildings/CityBuildingPage.h"
 #include "layouts/Page_CityDepot.h"
 
@@ -16,5 +16,5 @@ private:
   void DepotInfo(const G2C_City_DepotInfo& info);
 };
 
-// Returns the date of the next weekly settlement: the coming Sunday, or today if today is Sunday.
+// Returns the date of the coming Sunday, or today's date if today is Sunday.
 DateTime GetSundayDate(DateTime now);

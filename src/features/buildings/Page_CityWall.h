@@ -50,6 +50,6 @@ private:
   void SliderChanged();
 };
 
-// Returns how many traps the free space and the player's materials allow. `materials`: the materials for one trap. Ignores a
-// material that isn't enough for one trap, because the list of materials shows the shortage.
+// Returns how many traps the player can choose to build. `room`: free space for traps. `materials`: materials for one trap. If
+// the player has too little of a material even for one trap, ignores this material, because the page shows what is missing.
 int buildableTraps(int room, std::string_view materials);

@@ -84,7 +84,8 @@ void Page_Fort::LoadArmyInfo() {
   if (!fort) return;
   Txt_ArmyNum.show(fmt::format("{}/{}", GetArmyNum(), fort->DefendArmy));
   const std::pair current{soldiersInFort(), GetCanBattleArmy()};
-  if (std::exchange(displayed_, current) != current)  // unchanged rows keep the numbers that the player is entering
+  // Fills the rows only after a change, because filling them resets the numbers that the player is entering.
+  if (std::exchange(displayed_, current) != current)
     rows_.show(current.first, [&](SolFortArmyItem& row, const auto& entry, int i) {
       row.InitData(EArmyType(i), entry, current.second);
       row.HandleOnSliderValueChanged = [this] { updateLimits(); };

@@ -1,6 +1,6 @@
 #pragma once
 // Screen where the player uses or buys items that shorten a job or give more of a resource. GeneralSpeedDataPro contains the job
-// or the resource. The screen opens when the server's answer arrives.
+// or the resource.
 #include "features/buildings/SolGeneralSpeedResItem.h"
 #include "layouts/Page_GeneralSpeed.h"
 #include "ui/Com_Time.h"
@@ -35,7 +35,7 @@ private:
 
   using Items = std::vector<CLS_ShopGoodsInfo>;
   std::int64_t price_ = 0;           // price in gold to finish now
-  int minutes_ = 0;                  // remaining minutes, for which price_ was calculated
+  int minutes_ = 0;                  // remaining minutes in the previous frame; price_ is updated when they change
   std::function<Items()> chosen_;    // returns the items to use when the player confirms the dialog Tran_UsageNoticeOrAffirm
   std::function<void()> confirmed_;  // runs when the player confirms the dialog Tran_GeneralSpeedBuy
 

@@ -26,7 +26,7 @@ void Page_GovernmentHouse::OnLoadedUIObj() {
 void Page_GovernmentHouse::open(std::string_view tab) {
   Tran_innercity.setActive(tab == "innercity");
   if (tab != "innercity") return;
-  GameMsgHandler::Send_C2G_Wall_Info(city());  // requests the wall's current state, which donations and repairs change
+  GameMsgHandler::Send_C2G_Wall_Info(city());
   showBuffs();
 }
 

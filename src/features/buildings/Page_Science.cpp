@@ -47,7 +47,7 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  // If the tab is already open, only the building's data was refreshed. The open tree then stays open.
+  // Shows the choice of trees again, unless the open tab is only refreshed.
   if (!studies || !Tran_Science->activeSelf()) openTree(0);
   Tran_Science.setActive(studies);
   Img_shu.play(studies);
@@ -70,7 +70,7 @@ void Page_Science::openTree(int tree) {
   RefrshScroll();
 }
 
-// Creates a tile for each science of the open tree. LocationY counts in half tiles.
+// Creates a tile for each science of the open tree. ConfigScience::LocationY is measured in half tiles.
 void Page_Science::RefrshScroll() {
   for (const auto& [type, tile] : std::exchange(ScienceComData, {})) tile->node().destroy();
   constexpr glm::vec2 cell{400, 150};

@@ -1,5 +1,5 @@
 #pragma once
-// Row for an item on the speed-up screen. The player can use the item if he owns it. Otherwise he can buy it.
+// Row for an item on the speed-up screen, with buttons to use the item, or to buy it if the player has none.
 #include "features/buildings/SpeedItemFace.h"
 #include "layouts/Page_GeneralSpeed.h"
 #include "protocol/core/ItemRecords.h"

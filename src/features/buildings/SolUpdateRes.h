@@ -1,6 +1,6 @@
 #pragma once
-// Row for something that a building's next level or the recruitment of soldiers requires, with the required amount and the
-// player's amount.
+// Row for one requirement of a building's next level or of recruiting soldiers. It shows the required amount and the player's
+// amount.
 #include "features/buildings/BuildResViewMgr.h"
 #include "layouts/SolUpdateRes.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Data that a touched building passes to its menu and to its page.
+// Data about a touched building, for its menu and its page.
 #include <string>
 #include <vector>
 

@@ -5,7 +5,7 @@
 using rules::Resources;
 
 rules::TimePrices timePrices();                            // price rules that apply to this player
-int GetFreeTime();                                         // number of remaining minutes that the player's VIP level makes free
+int GetFreeTime();                                         // construction is free if at most this many minutes remain
 int GetTimeCostIngot(float minutes);                       // price in ingots to skip this time
 int FreeNumberOfGoldPiecesNeed(float minutes);             // price in gold to skip this time
 int GetConsumeCost(const Resources& need);                 // price in ingots of the resources that the player lacks

@@ -1,5 +1,5 @@
 #pragma once
-// Panel where the player chooses how many items to buy, used by Page_Matchless and Page_MatchShop. Its layout is AmountPanel.
+// Panel where the player chooses how many items to buy, used by Page_Matchless and Page_MatchShop.
 #include "layouts/AmountPanel.h"
 #include "ui/SolAwordItem.h"
 
