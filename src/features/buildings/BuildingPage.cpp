@@ -33,7 +33,7 @@ void BuildingPage::refresh(const BuildingPlace& place) {
 }
 
 // Returns false if the page must wait for the server's answer: the client has no data about the building, or the requested tab is
-// still locked. (The building may have been upgraded meanwhile.)
+// locked. The answer can unlock the tab, because the building may have been upgraded.
 bool BuildingPage::canOpenNow() const {
   const auto* known = m_buildInfo->BuildInfo();
   if (!known) return false;

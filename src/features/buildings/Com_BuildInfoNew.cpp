@@ -84,8 +84,8 @@ void Com_BuildInfoNew::ShowFaceInfo() {
   finishNow_.showPrices(known, minutes_, ready, mBuildConfigInfo->RoleLevel);
 }
 
-// Updates the button that starts construction. For a new building, enables the button even if requirements aren't met, because
-// the server then says what is missing.
+// Updates the button that starts construction. If the building isn't built yet, enables the button even if requirements aren't
+// met, because the server's refusal tells the player what is missing.
 void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool canUpgrade, bool ready) {
   const bool built = building.Level > 0, running = building.IsInBuilding;
   Btn_RightBtn.setActive(!(built && running));

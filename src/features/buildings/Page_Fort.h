@@ -20,7 +20,7 @@ private:
   Rows<SolFortArmyItem> rows_{Sol_FortArmyItem};
 
   std::string _exileTag;
-  std::pair<std::array<int, 3>, int> displayed_{{}, -1};  // soldiers in the fort, and free space
+  std::pair<std::array<int, 3>, int> displayed_{{}, -1};  // displayed numbers: soldiers in the fort, and free space
 
   void open(std::string_view tab) override;
   void LoadDefenceInfo();

@@ -40,8 +40,8 @@ void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
   state_->show(*inner, costs);
 }
 
-// Shows the city's bonus at each level of the government office. ConfigCityBuff has ten rows for each kind of city.
-// ConfigCity::CityBuffId is the id of the first row.
+// Shows the city's bonus at each level of the government office. These are ten rows of ConfigCityBuff.
+// ConfigCity::CityBuffId is the id of the first one.
 void Page_GovernmentHouse::showBuffs() {
   const auto* config = ConfigUtil::mConfigCityData[city()];
   const auto* office = cityBuilding(EBuildingType::府衙);

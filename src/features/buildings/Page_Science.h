@@ -27,7 +27,7 @@ private:
                  {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
   Widget<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
-  int wanted_ = 0;                                       // tree (1 to 3) to open next, from a link or the last visit; 0: none
+  int wanted_ = 0;                                       // tree (1 to 3) to open when the sciences arrive; 0: none
   int CurType = 0;                                       // the open tree. 0 shows the choice of trees
   OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // key: science type
 
