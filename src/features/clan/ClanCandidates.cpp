@@ -61,7 +61,7 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
 
   std::vector<CLS_PubPlayerBase> ClanApplyDataList;
   std::vector<CLS_GuildRecruitInfo> ClanInviteList;
-  std::optional<double> mYiJianWaitTime;  // time when the player last requested other players to invite
+  std::optional<double> mYiJianWaitTime;  // realTime() of the last request for a new list of players to invite
 
   void OnLoadedUIObj() override {
     setOnClick([] { SendRequestApplyAction(0, EHandleAction::同意全部); }, Btn_Clan_Memeber_AllAgree);
@@ -74,8 +74,8 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
     listen<G2C_Guild_ListRecruitChange>(&ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
-  // Shows the applicants or the players to invite. A list that is already open keeps its scroll position, for example after an
-  // application was answered: the buttons in its rows act without confirmation, so the next tap must hit the intended row.
+  // Shows the applicants or the players to invite. Keeps the scroll position after the player has answered an application, so
+  // that his next tap doesn't hit the wrong row.
   template <class Player, class Fill>
   bool open(bool applicants, const std::vector<Player>& players, Fill fill, const std::string& count) {
     const bool isNew =

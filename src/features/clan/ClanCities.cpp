@@ -56,7 +56,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   Widget<GovernorChooser> chooser{this, "Tran_Clan_City_Memeber_List"};
 
   G2C_Guild_ListCity _clanCityInfo;
-  std::string _currentClanCityTag;  // id of the selected tab's link
+  std::string _currentClanCityTag;  // ConfigInterfaceFunction::Id of the selected tab
   std::int32_t chooseCity = 0;
 
   void OnLoadedUIObj() override {

@@ -1,4 +1,4 @@
-// For a player without a clan: lists the clans of his country that he can join, and lets him found a clan.
+// For a player without a clan: lists the clans of his country. He can join a clan or found one.
 #include "layouts/ClanJoining.h"
 
 #include "data/lord.h"
@@ -92,7 +92,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 
   void ClanJoinRet() {
     screen().OpenSecondUi();
-    // If everybody may join the clan, the player is already a member. Page_Clan changes the panel when his new data arrives.
+    // If the clan accepts everybody, the player is already a member. Page_Clan then shows his new clan.
     if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入) return;
     applied_.push_back(screen().viewed.Uid);
     ScrollJoinClanList.refill();

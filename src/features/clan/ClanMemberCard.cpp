@@ -37,7 +37,7 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
     screen().OpenSecondUi(node().name);
   }
 
-  // Asks before `send` is called with the member's id.
+  // Asks the player the question. If he confirms, calls `send` with the member's id.
   void ask(const std::string& question, const auto& send) const {
     MainManager::UI().ShowPopUp(Util::StringFormat(question, ui::plain(member_.Name)), ePopUpType::TypeCancelOK,
                                 [&send, id = member_.Puid] { send(id); });

@@ -11,7 +11,7 @@ using namespace clan;
 
 struct EventWords {
   EGameLogType type;
-  const char *colour, *kind, *line;  // if `colour` is set, the first argument of `line` is the colour of names
+  const char *colour, *kind, *line;  // colour of the text `kind` or null; text keys for the event's kind and description
 };
 
 constexpr EventWords eventWords[]{

@@ -1,6 +1,5 @@
 #pragma once
-// A part of the clan screen with its own layout, controls, state and source file. `Registration` attaches the part to the
-// screen's node with the given name:
+// Base class for the parts of the clan screen. `Registration` adds a part to the screen's node that has the given name:
 //
 //   class ClanShop : public ClanPanel { ... };
 //   const ClanPanel::Registration<ClanShop> registration{"Tran_Clan_Shop"};

@@ -19,7 +19,7 @@ using namespace GameMsgHandler;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
-// Action of a button on the main panel. A link with the same `tab` starts the same action.
+// Action of a button on the main panel. A navigation link that names this `tab` starts it, too.
 struct Destination {
   std::string_view button, tab;
   void (*go)(Page_Clan& screen);
@@ -100,8 +100,7 @@ void Page_Clan::followClan() {
   else if (Tran_Clan_Memeber->activeSelf()) OpenSecondUi(), ClickClanMembersUI();
 }
 
-// Requests the list of clans if the player isn't in a clan. (OnLoadedUIObj() requests his own clan.) This also runs when the
-// player returns from another screen, because he may have left his clan meanwhile.
+// Requests the list of clans if the player isn't in a clan. Otherwise, OnLoadedUIObj() has already requested his clan's data.
 void Page_Clan::onRefresh(const Payload&) {
   if (!clan::ownId()) send(C2G_Guild_List{});
   clan::data().ShowClan = true;

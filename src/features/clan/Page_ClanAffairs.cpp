@@ -1,5 +1,5 @@
 // Activity points that the clan's members have earned today, for example with donations. Each activity has award chests. At
-// midnight, members get a final award for the total.
+// midnight, members get another award if the total is high enough.
 #include "layouts/Page_ClanAffairs.h"
 
 #include "data/lord.h"

@@ -61,7 +61,7 @@ const char* clan::presenceIcon(const CLS_PubPlayerBase& player) {
   return player.TickTimeLastLogin == 0 ? "ui_sl_icon_ren" : "ui_sl_icon_renhui";
 }
 
-// Measures the length like the server: the number of UTF-16 units. Units above Latin-1 (0xFF) count twice.
+// The length of a name is the number of its UTF-16 units. Units above 0xFF, such as Chinese characters, count twice.
 const char* clan::nameError(const std::string& name) {
   if (utf8::isBlank(name)) return "LangIns_282";
   int weight = 0;

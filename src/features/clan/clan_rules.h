@@ -16,7 +16,7 @@ std::string governorName(const std::string& governor);  // `governor` is a city'
 std::string capitalName(const CLS_GuildInfoDetails& details);
 std::string officeName(std::int32_t office);
 std::string memberCount(const CLS_CountInfo& count);              // for example 12/30
-std::string argument(const CLS_GameLog& log, std::size_t index);  // empty if the line has no such argument
+std::string argument(const CLS_GameLog& log, std::size_t index);  // empty if the log entry has no such argument
 std::string bonusOf(const ConfigCityScience& science);
 
 // Text keys for "online" and for the units of time.
@@ -46,12 +46,12 @@ struct LevelProgress {  // progress from the clan's current level to the next
 struct Impeaching {
   enum class Offer { Nothing, Barred, Start, Second, Seconded };
   Offer offer;
-  bool running;  // true: the panel shows the progress. False: it shows the conditions
+  bool running;  // true: the panel shows the progress of the vote; false: the conditions for a vote
 
   static Impeaching seenBy(std::int64_t member, const CLS_GuildImpeachInfo& info);
 };
 
-// Activity points that the clan has earned today, and the tier of the final award that they reach.
+// Activity points that the clan has earned today, and the award (ConfigForceBox) that its members get for them at midnight.
 struct Liveness {
   std::int32_t total = 0, tiersReached = 0;
   const ConfigForceBox* tier = nullptr;  // the highest reached tier; null: none yet

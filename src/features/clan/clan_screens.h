@@ -12,7 +12,7 @@ inline ClanDataManager& data() { return ClanDataManager::Instance(); }
 const CLS_GuildInfoDetails& own();  // the player's clan. Empty until the data arrives
 std::int64_t ownId();
 
-// Creates a row for each entry. The list keeps a copy of the entries. `fill` receives the row and its entry.
+// Shows one row per entry. Calls fill(row, entry). The list keeps a copy of the entries.
 template <class Row, class Entry, class Fill>
 void showList(ScrollList<Row>& list, std::vector<Entry> entries, Fill fill) {
   const auto count = int(entries.size());
@@ -27,7 +27,8 @@ void showState(const Image& map, std::int32_t state);
 void showNamePlate(const Image& plate, std::int32_t state);
 void showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode);
 
-// Sets the window's title (Tran_Title) and hides the window. A tap on Img_Bg, or on the close or cancel button, hides it again.
+// Sets the window's title and hides the window. When it is open, its close button, its cancel button and a tap on the background
+// (Img_Bg) close it.
 void makeWindow(UIBase& screen, Node& window, std::string_view title = {});
 
 void chatWith(const CLS_PubPlayerBase& player);

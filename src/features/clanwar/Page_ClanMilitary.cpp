@@ -58,8 +58,8 @@ void Page_ClanMilitary::ClanBossInfo() {
   Txt_BossCurHpNum.show(formatText("{0}/{1}", state.HpCur, boss->BossHp));
   Sld_BossCurHpSlider->setValue(float(state.HpCur) / float(std::max(boss->BossHp, 1)));
   Txt_ChallengeNum.show(state.Count);
-  // Shows at least one second. When the countdown ends, the client requests the boss's state again, because only the server
-  // decides when the fight is over.
+  // The countdown takes at least one second, because its end requests the boss's state again. Only the server decides when the
+  // fight is over.
   Txt_RemainingTimeNum.count(std::max<std::int64_t>(state.EndTs / ticksPerSecond, 1),
                              {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false});
   const ClanBossAwakeInfo awards(level_);

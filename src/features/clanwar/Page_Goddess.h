@@ -1,6 +1,6 @@
 #pragma once
-// The clan's goddess, a member whom the leader has chosen. Gifts raise her level or, while an enemy holds her prisoner, bring her
-// release forward.
+// The clan's goddess, a member whom the leader has chosen. Gifts raise her level. While she is an enemy's prisoner, gifts shorten
+// her imprisonment instead.
 #include "layouts/Page_Goddess.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Com_Time.h"
@@ -8,7 +8,7 @@
 
 class SolGoddessDonate : public layout::SolGoddessDonate<> {
 public:
-  // `bfree`: the goddess is a prisoner, so the gift brings her release forward instead of raising her level.
+  // `bfree`: true if the goddess is a prisoner, so that the gift shortens her imprisonment.
   void SetData(std::int32_t id, std::int32_t item, std::int32_t effect, bool bfree);
 
 private:

@@ -65,7 +65,7 @@ void Page_GoddessCity::ClanCityList(std::int32_t capitalId) {
     std::string name;
     std::vector<CLS_CityInfo4Guild> cities;
   };
-  std::vector<Region> regions{{LanguageManager::GetTextByKey("LangLady_14")}};  // separate group for the capital
+  std::vector<Region> regions{{LanguageManager::GetTextByKey("LangLady_14")}};  // the first group contains only the capital
   for (const auto& [state, cities] : ClanDataManager::Instance().GetRegionalCityData()) {
     regions.push_back({clan::stateName(state)});
     for (const auto& city : cities) (city.Uid == capitalId ? regions.front() : regions.back()).cities.push_back(city);

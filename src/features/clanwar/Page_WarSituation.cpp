@@ -38,7 +38,7 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
   void ClanListLogSituation() {
     auto& clan = ClanDataManager::Instance();
     WarNotices news(clan.ClanMilitaryIntelligenceList);
-    news.turnToSame(notices_);  // keeps the notice that the player is reading, because the buttons act on it
+    news.turnToSame(notices_);  // stays at the notice that the player is reading
     notices_ = std::move(news);
     if (!notices_.empty()) clan.GotoWarNotiy = false;
     ShowWarSituation();

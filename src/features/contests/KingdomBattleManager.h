@@ -11,8 +11,8 @@ class KingdomBattleManager : public Singleton<KingdomBattleManager> {
 public:
   using Action = std::function<void()>;
 
-  std::optional<G2C_King_Info> Data;  // the server's latest answer; requested when the player enters the world map
-  bool KingdomBattleIsOpen = false;   // from the start of the first stage to the end of the second
+  std::optional<G2C_King_Info> Data;  // the server's latest answer; empty: none yet
+  bool KingdomBattleIsOpen = false;   // true from the start of the first stage to the end of the second
   bool FirstOpen = false, SecondOpen = false;
   bool restToSecondTime = false;  // true if Data arrived between the end of the first stage and the end of the second
   std::int32_t WinNum = 0;
@@ -26,7 +26,7 @@ public:
   // Returns true if the contest is open now. Also sets FirstOpen and SecondOpen. Without data, returns false and changes nothing.
   bool GetKingdomBattleStateByTime(const std::optional<G2C_King_Info>& data);
   static bool InTime(DateTime min, DateTime max, DateTime cur) { return min < cur && cur < max; }
-  void Init();  // prepares the scene for the current stage
+  void Init();  // shows the scenery of the current stage
 
 private:
   friend Singleton;

@@ -1,5 +1,5 @@
 #pragma once
-// Current page numbers in the lists of members and applicants. Only hotfix scripts use them.
+// Stores two page numbers for hotfix scripts. The game itself doesn't use them.
 #include "app/Singleton.h"
 
 class MagistrateManager : public Singleton<MagistrateManager> {

@@ -34,7 +34,7 @@ std::string kindOf(const ConfigCity& city) {
   return city.CityType >= 1 && city.CityType <= int(kinds.size()) ? GetTextByKey(kinds[std::size_t(city.CityType - 1)]) : "";
 }
 
-// Shows as many ranks as have a reward in `rewards`, even if fewer clans have a score.
+// Shows all ranks that have a reward, even if fewer clans have a score.
 void showRanking(ContestRanking& panel, const G2C_King_TopScore& ranking, const auto& rewards) {
   const int ranks = rewards.size() > 0 ? rewards.end()[-1].IntervalMax : 0;
   panel.show(ranking.ListScore, ranking.ScoreMy, ranks, [&rewards](int rank) -> std::optional<RankChest> {
@@ -73,7 +73,7 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   GameMsgHandler::SendRequestDetailedRankInfo();  // also refreshes this screen
 }
 
-// Also shows the running search for an opponent, because the server may have accepted the search before this screen opened.
+// Shows the current stage. Also shows the search for an opponent if it began while another screen was open.
 void Page_KingdomBattleUI::onRefresh(const Payload&) {
   auto& contest = MainManager::KingdomBattle();
   if (std::exchange(contest.ClosePreBattle, false)) Tran_matching->show(true);
@@ -88,7 +88,7 @@ Page_KingdomBattleUI::Stage Page_KingdomBattleUI::stageOf(const G2C_King_Info& d
   return now < times.DtKingPvp2Start ? Stage::Pause : Stage::Second;
 }
 
-// Updates the screen when a stage ends.
+// Updates the screen when a stage begins or ends.
 void Page_KingdomBattleUI::onUpdate() {
   const auto& data = MainManager::KingdomBattle().Data;
   if (!stage_ || !data || stageOf(*data) == stage_) return;
@@ -129,7 +129,7 @@ void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& rank
   FreshAwardBox();
 }
 
-// A chest's id is the number of victories that opens it.
+// The id of a chest is also the number of victories that the player needs to open it.
 void Page_KingdomBattleUI::FreshAwardBox() {
   std::vector<ChestBar::Counted> chests;
   for (const auto& row : ConfigUtil::mConfigKingCityAwardData) chests.push_back({row.Id, row.Id, row.Award});

@@ -22,7 +22,7 @@ private:
 
   static Stage stageOf(const G2C_King_Info& data);
 
-  void announceEnd();  // closes the screen when the player confirms
+  void announceEnd();  // says that the contest is over, then closes the screen
   void LoadStageInfo(const G2C_King_Info& data);
   void ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking);
   void FreshAwardBox();

@@ -17,7 +17,7 @@ private:
   Action GotoBack;
 };
 
-// Base class of the country screen's parts.
+// Base class for parts of the country screen that use its dialog.
 class CountryPanel : public UIBase {
 protected:
   CountryConfirm& dialog() const;

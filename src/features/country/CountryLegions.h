@@ -1,6 +1,6 @@
 #pragma once
-// Panel that shows the king and the country's corps: on one side the loyal corps, which give bonuses, on the other side the
-// traitors' corps, which give penalties. The king assigns each corps to a clan of his country.
+// Panel that shows the king and the country's corps. The king can appoint other clans to the corps. The members of
+// these clans get bonuses in a loyal corps, and penalties in a traitors' corps.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"

@@ -1,6 +1,5 @@
 #pragma once
-// Panel that lists the offices (official ranks) a player can reach in his country, lowest first, with their requirements and
-// benefits.
+// Lists the country's offices (official ranks for players), lowest first, with their requirements and awards.
 #include "layouts/Page_Country.h"
 #include "ui/ScrollList.h"
 

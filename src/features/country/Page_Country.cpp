@@ -43,7 +43,7 @@ void Page_Country::OnLoadedUIObj() {
   drawOn(DispatcherName::UI_Page_Country_Store, Store, Tran_Store, [this] { Tran_Store->RefreshCountryStore(); });
   drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, Tran_Office, [this] {
     Tran_Office->RefreshMilitaryOffice();
-    linked_ = Office;  // the next answer with the country's data must open this panel again, not the main one
+    linked_ = Office;  // this panel has no request of its own, so the next answer with the country's data updates it
   });
   drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, Tran_LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
   drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, Tran_CountryTarget,
@@ -52,8 +52,8 @@ void Page_Country::OnLoadedUIObj() {
   panels_.hide();  // hidden until an answer arrives
 }
 
-// Opens the panel that a link names, or else the panel that the player opened last. First requests the country's data, because
-// all panels need it.
+// Requests the country's data, which all panels need. The answer opens the panel that a navigation link names, or else the panel
+// that the player opened last.
 void Page_Country::refresh(const C2G_Country_Info&) {
   const auto linked = std::ranges::find(panelNames, UIDataManager::takeLink().tab, &PanelNames::link);
   linked_ = linked == panelNames.end() ? chosenTab<CountryStype>(*this) : CountryStype(linked - panelNames.begin());

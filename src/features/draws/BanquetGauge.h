@@ -1,6 +1,6 @@
 #pragma once
-// Gauge in the banquet hall, where the player draws generals. Each draw raises the gauge. At four levels of the gauge, the player
-// can open a box with awards.
+// Gauge in the banquet hall, where the player draws generals. The gauge rises with each draw until it is full. At certain values,
+// the player can open boxes with awards.
 #include "engine/tween.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Rows.h"

@@ -23,7 +23,7 @@ public:
 
   void LoadInitScene();  // loads the hall while the server handles the draw
   void ShowStart(const std::vector<CLS_AwardItem>& won);
-  void Pass();               // skips to the final row
+  void Pass();               // skips the camera's flight and shows all generals together
   void ReturnBanquetHall();  // closes the door, then the screen
   void Clear();              // removes the hall and shows the city again
 

@@ -25,8 +25,8 @@ using Hall = TheBanquetHallDataPro;
 
 namespace {
 
-// Cleans up before this screen closes. Does nothing and returns false while Page_DrawCard is loading, because that screen still
-// needs the drawn generals.
+// Cleans up before this screen closes. Does nothing and returns false if Page_DrawCard is open or loading, because that screen
+// shows the drawn generals.
 bool leave() {
   if (MainManager::UI().GetTargetUI("Page_DrawCard", false)) return false;
   Hall::Instance().Curcofnigdata = nullptr;

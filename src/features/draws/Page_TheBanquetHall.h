@@ -1,5 +1,5 @@
 #pragma once
-// Banquet hall, where the player pays to draw random generals. Each pool contains different generals.
+// Banquet hall, where the player chooses a pool of generals and pays to draw random generals from it.
 #include "features/draws/BanquetGauge.h"
 #include "features/draws/PoolPreview.h"
 #include "features/draws/SolBanquetCardModel.h"

@@ -11,7 +11,7 @@
 
 struct ConfigItem;
 
-class Page_TreasureBox : public layout::Page_TreasureBox<UIRefreshed<std::string>> {  // refreshed with the id of a box
+class Page_TreasureBox : public layout::Page_TreasureBox<UIRefreshed<std::string>> {  // the string is the box's ConfigItem::Id
 protected:
   void OnLoadedUIObj() override;
   void refresh(const std::string& box) override;
