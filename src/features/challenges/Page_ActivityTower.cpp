@@ -135,7 +135,7 @@ void Page_ActivityTower::select(const CLS_TowerInfo& floor) {
   showMilestone();
 }
 
-// Shows the next floor that gives a milestone award. Ignores the top floor.
+// Shows the next special award (ConfigTower::ExpectAward) and the floor that gives it. Ignores the top floor.
 void Page_ActivityTower::showMilestone() {
   const auto& floors = ConfigUtil::mConfigTowerData;
   for (const auto& floor : floors) {

@@ -14,7 +14,7 @@ namespace ActivityTowerHelp {
 const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // returns the first row if the floor's row is missing
 }
 
-// Row for one floor in the list of the tower's floors.
+// Row in the list of floors.
 class SolSrollItem : public UIBase {
 public:
   void SetInfo(int index, ETowerState state, bool selected);

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the challenges and of the barbarians. AutumnManager::nowType determines which of the two it shows. First, the screen
-// shows a card for each section. When the player selects a section, its stations (enemy armies) appear.
+// Shows either the challenges or the battles against barbarians, depending on AutumnManager::nowType. First, the screen shows a
+// card for each section. When the player selects a section, its stations (enemy armies) appear.
 #include "engine/tween.h"
 #include "features/challenges/SectionsScreen.h"
 #include "features/challenges/SolCelticFrost.h"

@@ -1,4 +1,5 @@
-// The part of Page_AutumnAtk for the challenges. Each challenge is open on some days of the week, for a few attempts per day.
+// The part of Page_AutumnAtk for the challenges. Each challenge is open on its own weekdays, and the number of victories per day
+// is limited.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
@@ -27,8 +28,8 @@ SolAutumnItem::Look lookOf(std::int32_t id) {
   return {station ? AutumnManager::NameDifficulty(station->Difficulty) : "", isOpen(id)};
 }
 
-// Returns true if the player can select the station; otherwise shows the reason. A station without a `Preposition` can be
-// selected at any level.
+// Returns true if the player can select the station; otherwise shows the reason. If `Preposition` is 0 (no earlier victory
+// needed), he can select it at any level.
 bool CheckUnlock(std::int32_t id) {
   const auto* station = stations.find(id);
   if (!station) return false;

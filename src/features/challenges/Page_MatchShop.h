@@ -1,6 +1,6 @@
 #pragma once
-// Shop that belongs to the battles against matchless generals (Page_Matchless). It has a page with equipment for each troop type
-// and a page for other goods. Each page has tabs for the kinds of goods, for example weapons.
+// Shop for the battles against matchless generals (Page_Matchless). Infantry, cavalry and archers each have a page with
+// equipment. The last page contains other goods.
 #include "features/challenges/AmountPanel.h"
 #include "layouts/Page_MatchShop.h"
 #include "protocol/battle/Unmatched.h"
@@ -18,7 +18,7 @@ using SolMatchTopTitle = SolBtnTag;
 
 class SolMatchStoreItem : public layout::SolMatchStoreItem<> {
 public:
-  void InitData(const ConfigShopUnmatched& shopitem, int value);  // `value`: number that the player can still buy
+  void InitData(const ConfigShopUnmatched& shopitem, int value);  // `value`: how many the player can still buy; -1: no limit
 
   RowAction<> buy;
 

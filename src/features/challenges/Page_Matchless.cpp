@@ -128,8 +128,8 @@ bool Page_Matchless::isOpen(std::int32_t id) const { return stationChain::isOpen
 
 const ConfigUnmatchedWarriors* Page_Matchless::chosen() const { return section_ ? champions.find(stations_->chosen()) : nullptr; }
 
-// Returns true if the player can select the general; otherwise shows the reason. A general without a `Preposition` can be
-// selected at any level.
+// Returns true if the player can select the general; otherwise shows the reason. If `Preposition` is 0 (no earlier victory
+// needed), he can select the general at any level.
 bool Page_Matchless::CheckUnlock(std::int32_t id) const {
   const auto* champion = champions.find(id);
   if (!champion) return false;
@@ -165,7 +165,7 @@ void Page_Matchless::GotoBattlePanel() {
       [] { MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001"); });
 }
 
-// Lets the player buy tokens. In the shop, the tokens have the same id as in the bag.
+// Lets the player buy tokens. The tokens have the same id in ConfigShopGoods as in ConfigItem.
 void Page_Matchless::BuyLingPai() {
   constexpr auto tokenKind = EAwardType(903);
   const int token = UIDataManager::GetItemIdByAwardType(tokenKind);

@@ -1,6 +1,5 @@
 #pragma once
-// Card for a section of the challenges, the barbarians or the matchless generals. A section is a group of battles. The card's
-// layout is SectionCard.
+// Card for a section of the challenges, the barbarians or the matchless generals. A section is a group of battles.
 #include "app/MainManager.h"
 #include "layouts/SectionCard.h"
 #include "ui/Countdown.h"

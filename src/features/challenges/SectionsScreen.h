@@ -19,7 +19,7 @@ protected:
 
   template <class Section>
   void showStations(const Section& section) {
-    const bool isRefresh = stations_->node().active();  // true if the panel is already open; it then keeps the chosen station
+    const bool isRefresh = stations_->node().active();  // the panel is already open, so the chosen station stays selected
     showDetails(section.Name);
     stations_->open(section.StationID, isRefresh);
   }

@@ -1,13 +1,13 @@
 #pragma once
-// Card for a challenge or for a barbarian tribe. For a challenge, the card shows the remaining attempts and when the challenge is
-// open. For a tribe, it shows a progress bar.
+// Card for a challenge, with the remaining attempts, or for a barbarian tribe, with the player's progress against it.
 #include "engine/date_time.h"
 #include "features/challenges/SectionCard.h"
 
 struct ConfigBarbarianSection;
 struct ConfigChallengeSection;
 
-// Finds out if a challenge is open, and when to check again: at midnight, or on its next open day.
+// Finds out if a challenge is open today. If so, `checkAgainAt` is the next midnight, otherwise the beginning of the challenge's
+// next open day.
 struct OpenDays {
   OpenDays(const ConfigChallengeSection& section, DateTime now);
 

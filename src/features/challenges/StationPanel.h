@@ -1,18 +1,18 @@
 #pragma once
 // Panel that shows one section of the challenges, the barbarians or the matchless generals: a list of its stations (enemy
-// armies), and details of the selected station. Its layout is StationPanel.
+// armies), and details of the selected station.
 #include "layouts/StationPanel.h"
 #include "ui/RewardStrip.h"
 #include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
-// Row for a station in the list.
+// Row in the list of stations.
 class SolAutumnItem : public layout::SolAutumnItem<> {
 public:
   struct Look {
     std::string name;
     bool open = false;
-    std::string lack;       // text that says why the station is locked
+    std::string lack;       // text with the level that the player still needs, or empty
     bool hasAward = false;  // the player can claim an award for this station
   };
   void SetData(const Look& look, bool chosen);
@@ -28,18 +28,18 @@ class StationPanel : public layout::StationPanel<> {
 public:
   // Returns the data that the list shows for a station.
   std::function<SolAutumnItem::Look(std::int32_t station)> look;
-  std::function<bool(std::int32_t station)> mayChoose;  // returns false if the station is locked, after showing the reason
-  std::function<void()> changed;                        // called when a station is selected; the screen then shows its details
+  std::function<bool(std::int32_t station)> mayChoose;  // if the station can't be selected, shows the reason and returns false
+  std::function<void()> changed;                        // called when a station is selected; must pass its details to show()
 
-  // Shows the list of stations. `stationIds`: for example "1|2|3". Selects the last unlocked station. But if `keepsChoice` is
-  // true and the list contains the station that was selected before, this station stays selected.
+  // Shows a list of stations, such as "1|2|3", and selects the last unlocked station, or the first if all are locked.
+  // `keepsChoice`: the current station stays selected if it is in the list.
   void open(std::string_view stationIds, bool keepsChoice = false);
   std::int32_t chosen() const { return chosen_; }
   void refresh() { _LeftScroll.refill(); }
 
-  struct Details {  // texts or text keys, except for `figure`, a sprite
-    std::string section, station, figure, enemy, advice, notice;
-    std::string awards, guaranteed;
+  struct Details {
+    std::string section, station, figure, enemy, advice, notice;  // `figure` is a sprite, the others are texts or text keys
+    std::string awards, guaranteed;                               // lists of awards; see levels::awards()
   };
   void show(const Details& details);
 

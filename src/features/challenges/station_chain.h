@@ -1,5 +1,5 @@
 #pragma once
-// Rules for stations (enemy armies) that are unlocked one after the other. The challenges and the matchless generals use them.
+// Rules for stations (enemy armies) that the player unlocks one after the other.
 #include <algorithm>
 #include <functional>
 #include <vector>
@@ -8,8 +8,8 @@
 
 namespace stationChain {
 
-// Returns true if the player can fight at a station. A station that he has won stays unlocked. For the others, his level must be
-// high enough. If a station has a `Preposition`, he must also have won the station in the previous table row.
+// Returns true if the player can fight at a station: he has already won it, or he has reached its OpenLevel and won the station
+// in the previous table row. If `Preposition` is 0, he doesn't need that earlier victory.
 template <class Station>
 bool isOpen(const DataConfigDictionary<Station>& table, std::int32_t id, const std::vector<std::int32_t>& won, int level) {
   const auto isWon = [&](const Station& row) { return std::ranges::count(won, row.Id) > 0; };

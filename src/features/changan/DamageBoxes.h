@@ -18,7 +18,7 @@ public:
   const ConfigBankTotalDmg& row(int index) const { return *rows_.at(std::size_t(index)); }
   bool reached(int index) const { return damage_ >= row(index).TotalDmg; }
   EBoxState GetBoxState(int index) const;
-  float progress() const;  // position between 0 and 1 on a progress bar with equal distances between the boxes
+  float progress() const;  // filled part of the progress bar, from 0 to 1. The boxes are evenly spaced on the bar
   std::int64_t GetTotalDamage() const { return rows_.empty() ? 0 : rows_.back()->TotalDmg; }
 
 private:

@@ -34,7 +34,8 @@ struct Phase {
   DateTime CLS_BankTimeConf::* end;
   const char* prefix;
 };
-constexpr std::array<Phase, 5> phases{{{&CLS_BankTimeConf::TimeVersionStart, "ChangAn_newtips9"},  // in the order of EBankState
+// the event's phases, in the order of EBankState
+constexpr std::array<Phase, 5> phases{{{&CLS_BankTimeConf::TimeVersionStart, "ChangAn_newtips9"},
                                        {&CLS_BankTimeConf::TimeSignIn, "ChangAn_newtips10"},
                                        {&CLS_BankTimeConf::TimeBegin, "ChangAn_newtips11"},
                                        {&CLS_BankTimeConf::TimeEnd, "ChangAn_newtips12"},
@@ -80,8 +81,8 @@ void Page_Changansnatch::OnLoadedUIObj() {
 
 // --- views --------------------------------------------------------------------------------------------------------------
 
-// Opens the player's view again after a battle. A view of the war only opens when the server's answer has arrived, because the
-// war may have ended.
+// Returns to a view after a battle. The views of the war zone open only after the next G2C_Bank_Info, because the war may have
+// ended.
 void Page_Changansnatch::refresh(const SnatchType& view) {
   if (view == Main || view == Eliminatebandits) OpenInterface(view);
   else pendingView_ = view;
@@ -142,7 +143,7 @@ void Page_Changansnatch::OpenTimeLimit() {
   const auto& phase = phases[std::size_t(times.BankState)];
   std::function<void()> over;
   if (times.BankState == EBankState::已结束) over = [this] { Txt_iconname3.say("tower_ActiveFinish"); };
-  // If the phase has ended but the server still sends it, counts one second. Then the countdown requests the data again.
+  // Without `over`, the countdown requests the screen's data again when it ends, but not if it starts at 0.
   const auto left = UIDataManager::secondsUntil(times.*phase.end);
   Txt_iconname3.count(std::max<std::int64_t>(left, 1), {.prefix = phase.prefix, .type = TimeState::HH_MM_SS, .words = false},
                       over);
@@ -165,7 +166,7 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // --- answers ------------------------------------------------------------------------------------------------------------
 
-// Updates the open view. The answer also arrives when a phase ends. If the war is over, closes the view of the war zone.
+// Updates the open tab. If the war has ended, closes the view of the war zone.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
   if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the event "Treasure of Chang'an". A clan signs up for a war zone, fights bandits to earn bonuses, and then attacks
-// the strongholds before the treasury. A tap on a tab sends a request. The tab's panel opens when the answer arrives.
+// Screen of the event "Treasure of Chang'an". Clans sign up for a war zone. Their members fight bandits to earn bonuses, and then
+// attack the strongholds and the treasury. A tap on a tab sends a request; the tab's panel opens when the answer arrives.
 #include <array>
 #include <optional>
 
@@ -26,7 +26,7 @@ private:
 
 class Page_Changansnatch : public layout::Page_Changansnatch<UIRefreshed<SnatchType>> {
 public:
-  // Opens the line-up, then calls `begin` to request the battle. Afterwards the player returns to `view`.
+  // Opens the line-up. `begin` requests the battle, and `view` opens after the battle.
   static void fight(ETeamType team, std::function<void()> begin, SnatchType view);
 
 protected:
@@ -43,7 +43,7 @@ private:
   const Panels tabPanels_{&Tran_remainingtime, &Tran_Eliminatebandits, &Tran_qbzxRanking};  // panels inside Tran_Changansnatch
 
   CLS_BankInfo info;
-  std::optional<SnatchType> pendingView_;  // view of the war to open if the next answer says that the war still runs
+  std::optional<SnatchType> pendingView_;  // view that opens if the next G2C_Bank_Info says that the player can still fight
 
   void MainTogClick();
   void OpenInterface(SnatchType view);

@@ -1,5 +1,5 @@
 #pragma once
-// Horizontal list of enemy generals. The computer controls them.
+// Horizontal list of enemy generals.
 #include "layouts/SnatchEnemies.h"
 #include "ui/ScrollList.h"
 

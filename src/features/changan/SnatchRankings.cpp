@@ -55,8 +55,8 @@ void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
 }
 
 void SnatchZoneRanking::showList() {
-  Txt_PersonageRanking.say(m_Person ? "title_Function_Rank_Clan"
-                                    : "LangIns_20190628_033");  // the button shows the name of the other ranking
+  // The button switches to the other ranking, so it shows that ranking's name.
+  Txt_PersonageRanking.say(m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033");
   Btn_qbzxRankingHelp.setActive(!m_Person);
   Btn_qbzxPersonageRankingHelp.setActive(m_Person);
   Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi);

@@ -10,7 +10,7 @@
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
-enum class SnatchRankingType { ShiLi, GeRen, GuoJia };  // clans, players of a zone, players of a country
+enum class SnatchRankingType { ShiLi, GeRen, GuoJia };  // clans of a zone, players of a zone, players of a country
 
 class SolSnatchRankItem : public layout::SolSnatchRankItem<> {
 public:

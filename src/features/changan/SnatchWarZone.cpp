@@ -20,7 +20,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // numbers of the images for the strongholds along the road
+constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // image numbers: ten strongholds, then the treasury
 constexpr std::size_t treasurySlot = campLooks.size() - 1;
 
 }  // namespace
@@ -93,8 +93,7 @@ void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
   LoadBox(boxes);
 }
 
-// Shows a message if the treasury has fallen. That is the case if the player could attack the treasury earlier today but can't
-// attack it now.
+// Shows a message if the treasury has fallen: at the last check today, the player could attack it, but now he can't.
 void SnatchWarZone::announceTreasuryFall() const {
   const auto today = UIDataManager::ServerDateTime().Date();
   const auto before = std::exchange(SnatchData::Instance().TreasuryOpenOn, TreasureCanAtk() ? today : DateTime(0));

@@ -26,8 +26,8 @@
 
 namespace {
 
-// Values in ConfigActivityIcon. BtnType: the button is in the main row, or in the submenu of another button. Type: the button is
-// hidden when the player folds the main row.
+// `inTheRow` and `belowAnother` (in a submenu) are values of ConfigActivityIcon::BtnType. `hiddenWhenFolded` is a value of
+// ConfigActivityIcon::Type.
 constexpr int inTheRow = 1, belowAnother = 2, hiddenWhenFolded = 2;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
@@ -120,7 +120,7 @@ private:
 
 const CityPanel::Registration<ActivityButtons> registration{CityPanel::Place::ActivityButtons};
 
-// Puts each button into the main row or into the submenu. In the main row, buttons with a higher order number come first.
+// Puts the buttons into the main row or into the submenu. In the main row, buttons with a higher `Oder` come first.
 void ActivityButtons::placeButtons() {
   std::vector<const ConfigActivityIcon*> rows;
   for (const auto& row : ConfigUtil::mConfigActivityIconData) rows.push_back(&row);

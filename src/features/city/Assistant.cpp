@@ -1,5 +1,4 @@
-// Drawer at the edge of the screen. It lists running jobs (buildings, research, recruits, armies), with buttons that lead to
-// them.
+// Panel that slides in from the edge of the screen. It lists jobs: construction, research, recruitment and armies.
 #include "data/player_news.h"
 #include "engine/real_time.h"
 #include "engine/tween.h"
@@ -104,7 +103,7 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
   });
 }
 
-// Updates the countdowns once per second. If jobs have ended since then, sends one request for the new state of all jobs.
+// Updates the countdowns once per second. If one or more jobs have just ended, requests the state of all jobs.
 void Assistant::update() {
   if (realTime() < lastTick_ + 1) return;
   lastTick_ = realTime();

@@ -35,7 +35,8 @@ public:
 private:
   std::string clanRoom_;  // name of the clan's chat room if the visible message is from there, otherwise empty
 
-  // Shows the latest message. Unread private messages come first, then the world chat, then the clan's chat.
+  // Shows the latest message of a private chat with unread messages. If there is none, shows the latest message of the world
+  // chat, or of the clan's chat if the world chat is empty.
   void UpdateChat() {
     const auto& chat = MainManager::Im();
     const auto unread = chat.HasUnreaPrivateMsg();

@@ -1,5 +1,5 @@
 #pragma once
-// A part of the city screen with its own state. One line in its source file adds it to the screen:
+// A part of the city screen with its own state. A `Registration` in its source file adds it to the screen:
 //
 //   class OnlineGift : public CityPanel {
 //   public:
@@ -22,7 +22,7 @@ public:
 
   virtual void refresh() {}   // called after load(), and when the player's data has changed
   virtual void shown() {}     // called when the player returns to the city screen from another screen
-  virtual void collapse() {}  // closes open menus; called when the player moves the camera or opens another screen
+  virtual void collapse() {}  // closes open menus; called, for example, when the player moves the camera
   virtual void update() {}    // called in each frame
   virtual void release() {}   // called when the city screen closes
 

@@ -45,7 +45,7 @@ int unlockLevelOf(int place) {
   return system ? system->OpenLevel : 0;
 }
 
-// Makes the node wobble while it is visible. Doesn't restart an animation that is already running.
+// Makes the node wobble if it is visible, otherwise stops the animation.
 void keepWobbling(Tween& wobbling, Scope& scope, Node& node) {
   if (!node.activeSelf()) wobbling.kill();
   else if (!wobbling.running()) wobbling = wobble(scope, node);
@@ -172,7 +172,7 @@ void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool
   RunIconAction();
 }
 
-// The icon fades out. It appears again if something is left to collect.
+// Fades the icon out. Then shows it again if the building still has resources to collect.
 void Com_CityBuildInformation::RunIconAction() {
   auto& icon = Img_IconBg.node();
   auto& look = icon.getOrAdd<ui::AlphaGroup>();
@@ -220,7 +220,7 @@ void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
   if (type == 武神像) CheckClanBox();
 }
 
-// Shows the icon of the clan's chests, and a countdown to midnight, because the clan's cities give new chests every day.
+// Shows the icon of the clan's chests, and a countdown to midnight, when the members get new chests for the clan's cities.
 void Com_CityBuildInformation::CheckClanBox() {
   Tran_BoxAward.setActive(true);
   keepWobbling(wobbling_[2], scope(), Img_BoxAward.node());

@@ -1,5 +1,5 @@
-// Buttons at the edges of the city screen, which open other screens. Some have a red dot, and a lock until the player has the
-// level that they need.
+// Buttons at the edges of the city screen, which open other screens. Some of them show a red dot, or a lock while the player's
+// level is too low.
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/prompt.h"

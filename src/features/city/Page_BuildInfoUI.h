@@ -1,6 +1,6 @@
 #pragma once
-// Labels over objects of the scene, below all other screens. In a city, each building has a label, and the story's building has
-// buttons. On the world map, cities, bandits and the event building have labels.
+// Labels for objects of the scene. In a city, buildings have labels, and the story's building also has a menu. On the world map,
+// cities, bandits and the event building have labels.
 #include "features/city/Com_CityBuildInformation.h"
 #include "layouts/Page_BuildInfoUI.h"
 

@@ -22,7 +22,7 @@ static const Screen<Page_CityUI> screen;
 
 namespace {
 
-// Requests data that this screen needs, but that the server doesn't send at login.
+// Requests data that the server doesn't send at login. Also reports a new character to the publisher's SDK.
 void requestMissingData() {
   if (UserDataManagerClient::GetWarriorData().empty()) GameMsgHandler::Send_C2G_Warrior_WarriorList();
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)

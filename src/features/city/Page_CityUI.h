@@ -1,6 +1,6 @@
 #pragma once
-// Main screen of the game: the controls over the player's own city, the clan's city and the maps. Its visible parts are panels,
-// each in its own file (CityPanel.h).
+// Main screen of the game: the controls that are visible in the player's own city, in the clan's city and on the maps. Its parts
+// are panels, each in its own file (CityPanel.h).
 #include "features/city/CityPanel.h"
 #include "layouts/Page_CityUI.h"
 #include "ui/CityScreen.h"
@@ -11,7 +11,7 @@ class Page_CityUI : public layout::Page_CityUI<CityScreen> {
 public:
   Page_CityUI() : panels_(CityPanel::all(*this)) {}
 
-  void RefreshUserData();  // call this after the player's data has changed
+  void RefreshUserData();  // refreshes the panels; runs when the player's data has changed
   void RefreshCityUI() override;
   void ResetPlane() override;
   void SwitchPVP(bool show);  // shows or hides the controls that aren't needed during a siege

@@ -16,7 +16,7 @@ public:
     screen.listen(DispatcherName::UI_Red_Packet_Receive, [this] { NewRedEnvelopePush(); });
     screen.listen(DispatcherName::UI_Get_Red_Packet, [] { MainManager::UI().open("Page_TakeOrSendMoney"); });
   }
-  void refresh() override { NewRedEnvelopePush(); }  // hides the button if the player has left the clan
+  void refresh() override { NewRedEnvelopePush(); }
 
 private:
   void NewRedEnvelopePush() {

@@ -48,8 +48,7 @@ private:
 
 const CityPanel::Registration<SceneButtons> registration{CityPanel::Place::SceneButtons};
 
-// Shows the buttons of the current scene. The large button leads to the scene that players need most. Small buttons lead to other
-// scenes.
+// Shows the buttons and other controls of the current scene.
 void SceneButtons::UpdateSwtich() {
   const auto& scene = MainManager::Scene();
   const struct {
@@ -85,7 +84,7 @@ void SceneButtons::Btn_newFengdiClick() {
 }
 
 void SceneButtons::Btn_newShijieClick() {
-  // Outside a siege, requests the world map. The music continues, because the server may refuse the request.
+  // Outside a siege, the button requests the world map.
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false)) return MainManager::WMap().EnterMapSceneAfterRecive();
   MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // shows the map instead of the siege
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);

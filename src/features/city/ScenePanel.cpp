@@ -69,7 +69,7 @@ void ScenePanel::load() {
   }
 }
 
-// Shows the map instead of the siege: when the city screen becomes visible again, the siege screen has closed.
+// If the player returns from the siege screen, hides the siege and shows the map again.
 void ScenePanel::shown() {
   refresh();
   if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().siegeView.end();

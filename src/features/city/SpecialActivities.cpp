@@ -99,7 +99,7 @@ void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
   DoSpecialActivityMove();
 }
 
-// Every few seconds, moves the column up by one banner, then puts that banner at the end of the column.
+// Every few seconds, slides to the next banner, and puts the previous banner at the end of the column.
 void SpecialActivities::DoSpecialActivityMove() {
   Node& column = *screen.Tran_SpecialActivityItems;
   _specialActivitySequence.kill();

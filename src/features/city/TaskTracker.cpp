@@ -34,9 +34,9 @@ public:
 
 private:
   const ConfigBuilt* shown_ = nullptr;  // the visible chapter
-  bool locked_ = false;                 // true until the player has the level that the visible chapter needs
+  bool locked_ = false;                 // true while the player's level is too low for the visible chapter
   bool claimable_ = false;              // true if an award can be claimed
-  bool answered_ = false;               // true once the server has sent the beginner's tasks
+  bool answered_ = false;               // true once the server has sent the tasks for new players
 
   void SettingNewbieTaskState();
   void RefreshTask();
