@@ -21,6 +21,6 @@ private:
   CountryStype Stype = CountryStype::Main;
   CountryStype linked_ = CountryStype::Main;  // panel that opens when the country's data arrives
 
-  static void open(CountryStype panel);  // requests the panel's data; the answer opens the panel. Office needs no request
+  static void open(CountryStype panel);  // requests the panel's data; the answer opens the panel. The office panel opens at once
   void goBack();
 };
