@@ -11,7 +11,7 @@
 struct ConfigTower;
 
 namespace ActivityTowerHelp {
-const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // returns the first row if the floor's row is missing
+const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // the floor's row, or the first row if the floor has none
 }
 
 // Row in the list of floors.

@@ -35,7 +35,7 @@ public:
 private:
   const ConfigBuilt* shown_ = nullptr;  // the visible chapter
   bool locked_ = false;                 // true while the player's level is too low for the visible chapter
-  bool claimable_ = false;              // true if an award can be claimed
+  bool claimable_ = false;              // true if the player can claim an award for the chapter's tasks
   bool answered_ = false;               // true once the server has sent the tasks for new players
 
   void SettingNewbieTaskState();
