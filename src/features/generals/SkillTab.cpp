@@ -17,7 +17,7 @@ namespace {
 
 class SolskillLevelUp : public UIBase {
 public:
-  // `cap`: the highest skill level at the general's current advancement level. `canAdvance`: a higher advancement level exists.
+  // `cap`: highest skill level that the general's advancement level allows. `canAdvance`: his advancement level can still rise.
   void InitSkill(const CLS_SkillInfo& info, int cap, bool canAdvance, std::function<void()> levelUp);
   int skill() const { return skill_.SkillId; }
 

@@ -17,6 +17,6 @@ struct CLS_TrainInfo {
   Way shown() const { return Type >= 1 && Type <= int(ways.size()) ? ways[std::size_t(Type - 1)] : Way{}; }
 };
 
-// Returns the texts, icons, costs and attribute bonuses of step `lv`. For a general without a completed step (`lv` is 0), returns
-// the initial bonuses, and the texts, icons and costs of step 1. If `lv` is above 6, only the descriptions are set.
+// Returns the texts, icons, costs and attribute bonuses of step `lv`. If `lv` is 0, returns the bonuses that a general has before
+// step 1, and the texts, icons and costs of step 1.
 CLS_TrainInfo GetWarriorWakeData(std::int32_t configId, int lv);

@@ -14,7 +14,7 @@ struct Misfit {
   bool troopType = true, owner = true, level = true;
 };
 
-// Returns what prevents a general from wearing a piece of equipment. If WarriorJobLimit is 0, the piece suits all troop types.
+// Returns what prevents a general from wearing a piece of equipment.
 Misfit misfitOf(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId];
   const auto* wearer = ConfigUtil::mConfigWarriorData[general.ConfigId];

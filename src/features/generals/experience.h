@@ -4,6 +4,6 @@
 
 int levelLimit(int stars);
 int materialExp(const CLS_WarriorInfo& material);
-// Returns the price in silver. `stars`: stars of the general who gets the experience.
+// Returns the silver that it costs to use up `material`. `stars`: stars of the general who gets the experience.
 int materialCost(int stars, const CLS_WarriorInfo& material);
 int levelWith(int stars, int level, int experience);  // level that the general reaches with this total experience

@@ -5,10 +5,10 @@
 
 #include "engine/color.h"
 
-const char* GetWarriorQualificationFrameBgNameByQuailty(int quality);  // name of a sprite, or an empty text
+const char* GetWarriorQualificationFrameBgNameByQuailty(int quality);  // sprite name; empty if this quality has none
 const char* getIconStringByForceType(int force);
 Color QualityTxtColor(int quality);
-const char* auraOf(int quality);  // name of the effect around a general of this quality; null for the lowest quality
+const char* auraOf(int quality);  // effect around a general of this quality; null if there is none
 
-std::string packCountText(int generals);  // number and maximum, such as "12/50". Red if the player has more generals than allowed
-std::string textsOf(std::string_view keys);  // joins the texts of keys such as "a|b". Unknown keys are left out
+std::string packCountText(int generals);  // such as "12/50"; the first number is red if it exceeds the maximum
+std::string textsOf(std::string_view keys);  // returns the texts for text keys that are separated by "|"

@@ -1,12 +1,12 @@
 #pragma once
-// Tabs of Page_General, the screen of the player's generals, and the tabs that navigation links open there.
+// Tabs of Page_General, the screen of the player's generals. A navigation link can open a certain tab.
 #include <string_view>
 
 #include "protocol/core/WarriorRecords.h"
 
 enum class EGeneralToggle {
   None,
-  Bag,  // the list of all generals, called the pack
+  Bag,  // the list of the player's generals
   // --- tabs and their subtabs
   Attribute,
   BasicAttribute,
@@ -30,5 +30,5 @@ struct GeneralPlace {
   bool operator==(const GeneralPlace&) const = default;
 };
 
-// Returns the tab that a navigation link opens. `tab` and `part` are the link's last two words, for example "stats" and "skill".
+// Returns the tab that a navigation link opens. For "Function_warrior_stats_skill", `tab` is "stats" and `part` is "skill".
 GeneralPlace OpenWarSystemChildTab(std::string_view tab, std::string_view part);

@@ -59,7 +59,7 @@ bool GuideManager::CheckGuide() {
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
 
   int key = row->Id;
-  if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // restarts at an earlier step, which opens the required screens again
+  if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // a step that can be shown after an interruption
   else if (mGuidePause) key = row->NextGuide;
   mIsFirstCheck = mGuidePause = false;
   if (key == 0) return false;
@@ -153,8 +153,8 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
 
   const auto open = [this] { OpenGuide(); };
   const auto name = guides::parts(row.Coordinate).first;
-  // Page_CityUI and Page_BuildInfoUI open together with the scene. The step's link must still be followed, because it opens a
-  // part of these screens.
+  // These two screens open with the scene. The step's link is followed anyway, because it closes the screens above them or shows
+  // a menu on them.
   const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
   if (screen) guides::whenShown(*screen, newbiePage, open);
@@ -179,8 +179,8 @@ void GuideManager::OpenGuide() {
   });
 }
 
-// Opens the missing screen of a step with the step's link. If the step has no link, goes back to an earlier step. If the screen
-// is already loading, only waits.
+// Opens the missing screen of a step: follows the step's link or, without a link, goes back to the earlier step SignEnd. If the
+// screen is already loading, only waits.
 void GuideManager::seekScreen(const ConfigGuide& row) {
   const bool comes =
       MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) || !MainManager::Scene().IsCanLoad();
@@ -206,7 +206,7 @@ void GuideManager::CheckGoNextGuide() {
         if (!guides::enterScene(position, next)) next();
       };
   } else if (row->GetData == 1) {
-    // The guide continues when the server sends the reward. If the server refuses it, the step is shown again.
+    // The screen that shows the reward continues the guide. If the server refuses the reward, the step is shown again.
     afterRefusal([this] { DoGuide(); });
   } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);

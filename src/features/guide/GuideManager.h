@@ -1,6 +1,7 @@
 #pragma once
 // Guide for new players. It consists of steps (ConfigGuide). Each step shows a text, or marks something that the player must tap.
-// The server stores the number of the current step before the client shows it, so an interrupted guide continues at this step.
+// The server stores the number of the current step before the client shows it. After an interruption, the guide restarts at the
+// step that ConfigGuide::SignEnd names for the stored step.
 #include <functional>
 
 #include "app/Singleton.h"
@@ -10,28 +11,27 @@ struct ConfigGuide;
 class GuideManager : public Singleton<GuideManager> {
 public:
   bool GuideIsEnd() const;
-  const ConfigGuide* GetGuideConfig() const;  // the current step
+  const ConfigGuide* GetGuideConfig() const;  // the current step; null if the guide has ended
 
   static bool LeadsPlayer();    // true during this guide, or during a tour of a single feature (SystemGuideManager)
   static bool IsStepCovered();  // true while another screen covers the screen of the current step
 
-  // Asks the server to store the current step again. When the server answers, the step is shown. Call this in a new scene or
-  // after an interruption. Returns false if no step can be shown now.
+  // Continues the guide after a scene change or a reconnection. Returns false if no step can be shown now.
   bool CheckGuide();
   void DoGuide();  // shows the current step; called when the server has stored the step
   void GoGuide(int key);
   void GoNextGuide();
   void CheckGoNextGuide();  // called when the player has tapped the marked control
   void EndGuide();
-  void OnReconnected();  // repeats the guide's request, because its answer may have been lost
+  void OnReconnected();  // continues the guide, because an answer may have been lost
 
-  void HideGuideUI();  // call this when another screen needs the player's attention
+  void HideGuideUI();  // hides the current step and continues a paused battle
   void ShowGuideUI();
   void CloseUI();
 
   // --- shared with Page_NewbieGuide
   bool mTxtClick = false;       // true while the player has to tap a text to continue
-  bool mButtonClick = false;    // true while the player has to tap the marked control or building
+  bool mButtonClick = false;    // true if the current step requires a tap on a control or building
   bool mAutoNextGuide = false;  // true if the current step ends without a tap after a while
   bool mIsReConnet = false;     // true from a connection to the game server until the next step is shown
 
@@ -39,7 +39,7 @@ private:
   friend Singleton;
   GuideManager() = default;
 
-  bool mGuidePause = false;  // true while the guide waits for the end of a battle
+  bool mGuidePause = false;  // true while the guide waits for the next scene, such as a battle
   bool mIsFirstCheck = true;
   int asked_ = 0;  // step that the server has been asked to store and hasn't confirmed yet; 0: none
   Scope retry_, refusals_;

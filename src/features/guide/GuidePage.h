@@ -1,6 +1,6 @@
 #pragma once
-// Base class of Page_NewbieGuide and Page_SystemGuide, which cover all other screens. Shows a person who says a text, or a frame
-// around a control that the player should tap.
+// Base class of Page_NewbieGuide and Page_SystemGuide. Shows an adviser with a text, or a frame around a control that the player
+// should tap.
 #include <glm/vec2.hpp>
 #include <string>
 
@@ -8,7 +8,7 @@
 
 class GuidePage : public layout::guide_page<> {
 protected:
-  enum Tip { Above = 1, Below, Left, Right };  // position of the text beside the frame, as in the column Arrows of the tables
+  enum Tip { Above = 1, Below, Left, Right };  // side of the frame on which the text appears (ConfigGuide::Arrows)
 
   void hideAll();
   void say(const std::string& text, const std::string& voice, const std::string& channel);

@@ -44,7 +44,7 @@ void Page_NewbieGuide::Init() {
 void Page_NewbieGuide::GuideInit() {
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();
-  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the player has closed the screen
+  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // opens the screen again
   if (BattleManager::Instance) BattleManager::Instance->PauseGame();
   hideAll();
   if (row->GuideType == 0) DoText(*row);
@@ -106,7 +106,8 @@ bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {
 }
 
 void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
-  constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};  // size and relative position of the label at a building
+  // If IsUI is 1, the frame surrounds a label beside the building instead of the building.
+  constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};
   if (row.GuideType == 2) frameBuilding(row.BuildID);
   if (row.GuideType == 2 && row.IsUI == 1)
     target().changeRect([&](Rect& rect) { rect.sizeDelta = labelSize, rect.anchoredPosition += labelPlace; });
@@ -118,8 +119,8 @@ void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
   Img_FingerRight.setActive(row.Finger == 2);
 }
 
-// If the step has an AutoTime, the guide continues after that time without a tap. For a step at a building, the time begins with
-// the building's construction.
+// If AutoTime is set, the guide continues after that many seconds, even without a tap. For a step at a building, the time is
+// measured from the start of its construction.
 void Page_NewbieGuide::CheckAutoGoNext(const ConfigGuide& row) {
   guide().mAutoNextGuide = row.AutoTime > 0;
   if (guide().mAutoNextGuide)

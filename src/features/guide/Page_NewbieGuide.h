@@ -1,5 +1,5 @@
 #pragma once
-// Shows the current step of the guide for new players. GuideManager opens the page once, and refreshes it for each step.
+// Shows the current step of the guide for new players (GuideManager).
 #include "features/guide/GuidePage.h"
 
 struct ConfigGuide;

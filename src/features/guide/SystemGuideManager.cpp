@@ -84,8 +84,8 @@ void SystemGuideManager::EndGuide() {
   MainManager::UI().CloseUI(systemPage);
 }
 
-// Between two steps, all taps and the back key are blocked. If the server refuses a request in that time, the tour ends, because
-// otherwise the player would be stuck.
+// Between two steps, the tour waits for the server or for a screen. If the server refuses a request in that time, the tour ends,
+// because the next step might never appear.
 void SystemGuideManager::setBetweenSteps(bool waits) {
   betweenSteps_ = waits;
   refusals_.end();
@@ -134,8 +134,8 @@ void SystemGuideManager::CheckGoNext() {
 
 constexpr std::string_view city = "Page_CityUI";
 
-// If the current step needs the city's screen but another screen is open, skips to the next step that belongs to the open screen.
-// For example, the player may have reached a new level and followed a link to another screen. Returns true if it skips.
+// If the current step needs the city's screen but the player has opened another screen, skips to the next step on that screen.
+// Returns false if no step was skipped.
 bool SystemGuideManager::skipToOpenScreen() {
   const auto* row = GetConfig();
   const auto* home = row && row->Coordinate == city ? guides::screenOf(city) : nullptr;

@@ -14,9 +14,9 @@ public:
   void DoGuide(int type);  // starts the tour even if the player has seen it. Does nothing in development mode
   const SyTeacher* GetConfig() const;
 
-  void CheckGoNext();  // called when the player has tapped the marked control
+  void CheckGoNext();  // called when the player has tapped the text or the marked control
   void GoNext();
-  void Resume();  // continues after the event that the tour waited for
+  void Resume();  // continues the tour after a pause (SyTeacher::Puase)
   void Guide_BattleOverBackBigMap();
   void RefreshUI();
   void EndGuide();

@@ -23,8 +23,8 @@ inline bool isLink(std::string_view link) { return !link.empty() && link != "0";
 void whenShown(UIBase& screen, std::string_view page, std::function<void()> call);
 bool isScreenCovered();
 
-// Enters the scene that a step needs, then calls `then`. `position`: "1" is the fief, "2" the world map. If the player is already
-// there, or if `position` is another text, only returns false.
+// Enters the fief (`position` is "1") or the world map ("2"), then calls `then`. If the player is already there, or if `position`
+// is another text, only returns false.
 bool enterScene(std::string_view position, std::function<void()> then);
 
 }  // namespace guides

@@ -37,8 +37,7 @@ void JingzhouSignIn::LoadBanner(const std::string& pictures) {
   Img_Banner_2.show(std::string(names[1]));
 }
 
-// Shows a bar with the number of days on which the player has signed in. Each award box stands on the bar at the number of days
-// that it requires, and the last box stands at the end.
+// Shows the number of sign-in days as a bar. Each award box is placed on the bar at the number of days that it requires.
 void JingzhouSignIn::LoadSignAwardBox() {
   const auto& boxes = ConfigUtil::mConfigJingzhouCumulateData;
   if (boxes.size() == 0) return;

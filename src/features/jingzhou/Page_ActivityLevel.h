@@ -1,6 +1,6 @@
 #pragma once
-// Map of a section (chapter) of the Jingzhou event. It shows the section's stations, each of which is one fight, the chests for
-// the player's stars, and his remaining attempts and tokens.
+// Map of a section (chapter) of the Jingzhou event. It shows the section's fights ("stations"), the chests for the player's
+// stars, and his remaining attempts and tokens.
 #include "features/jingzhou/SolActivityLevelStation.h"
 #include "layouts/Page_ActivityLevel.h"
 #include "ui/Rows.h"
@@ -19,7 +19,7 @@ private:
   Widget<SectionStars> Tran_Stars{this, "Tran_Stars"};
 
   static bool CheckIsSectionOpen(const ConfigJingzhouSection& section);  // if the section is locked, shows the reason in a prompt
-  bool LoadSectionInfo(int num);  // opens the section `num` after the current one; returns false if it is missing or locked
+  bool LoadSectionInfo(int num);  // 1: next section, -1: previous section. Returns false if it is missing or locked
   void followLink();
   void LoadTextInfo();
   void LoadFirstPassInfo();

@@ -24,7 +24,7 @@ void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   listen<G2C_Login_ListState>([this] { ReciveLoginListState(); });
   listen([this](const G2C_Login_PlayerCreate& answer) { RefreshPlayerCreat(answer); });
   listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] {
-    // After a reconnection, requests the states again if the first answer was lost.
+    // After a reconnection, requests the list of states (regions of the map) again if the first answer was lost.
     if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
   });
   listen(DispatcherName::UI_G2C_Login_PlayerCreate, [this] { PlayerCreate(); });

@@ -34,7 +34,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// Seconds. The general behind the login screen plays an animation before a new player creates a lord.
+// Seconds. Length of the animation that a new player sees before he creates a lord.
 constexpr double animationLength = 5;
 
 struct LoginServer {
@@ -154,7 +154,7 @@ void Page_LoginNew::BeginLogin() {
   LoginAppleCallBack(apple[0], apple[1]);
 }
 
-// Shows a panel where the player can try again. A prompt has already told him why the login failed.
+// Lets the player try again after a failed login. A prompt has already told him the reason.
 void Page_LoginNew::ReceiveLoginFailedMsg(const Refused& refused) {
   const auto result = refused.result;
   UTLog::Warn("login failed: {}", int(result));

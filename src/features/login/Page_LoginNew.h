@@ -1,6 +1,6 @@
 #pragma once
 // Login screen. The player accepts the terms, logs in with an account or through a platform such as Apple, and chooses a game
-// server. The screen shows one panel at a time.
+// server.
 #include "features/login/ServerListWindow.h"
 #include "features/login/TermsPanel.h"
 #include "layouts/Page_LoginNew.h"
@@ -19,7 +19,7 @@ private:
   bool mIsAtuoLogin = false;           // true if the platform has logged the player in without a dialog
 
   void show(const ControlBase* panel);   // shows only this panel; null for none
-  void setButtonsEnabled(bool enabled);  // the buttons for server and account; they are disabled while the game starts
+  void setButtonsEnabled(bool enabled);  // the buttons that the player can't use while the game starts
   template <class Callback>
   auto whileOpen(Callback callback);  // wraps a callback, so that it does nothing once the page is closed
   void InitLoginServerIpAndPort();

@@ -53,7 +53,7 @@ void Page_character::Btn_CreateTheRoleClick() {
   GameMsgHandler::SendLoginCheckName(name);
 }
 
-// Restarts the login, because the login screen below has lost its server connection.
+// Restarts the login, because the client is no longer connected to the login server.
 void Page_character::ClosePageCharacter() {
   MainManager::UI().CloseUI(*this);
   MainManager::Net().ReToLogin();

@@ -44,7 +44,7 @@ public:
   void LoadServerListData(const OrderedMap<std::int32_t, CLS_ServerInfo>& servers);
   void LoadServerWindowInfo();  // opens the window
   void ShowServerListWindow(bool show);
-  std::optional<CLS_ServerInfo> GetLoginServer() const;  // the server that the start button enters
+  std::optional<CLS_ServerInfo> GetLoginServer() const;  // the server that the player enters with the start button
 
 protected:
   void OnLoadedUIObj() override;

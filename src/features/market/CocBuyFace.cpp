@@ -88,7 +88,7 @@ void CocBuyFace::RefreshSugerNum() {
   Txt_BuySuger.show(UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGold())));
 }
 
-// Turns the arrow to the current sort order. CocInfoMgr keeps the order until the player logs out.
+// Shows the sort order: the arrow points up or down.
 void CocBuyFace::showOrder() {
   const float angle = CocInfoMgr::Instance().cheapestFirst() ? 0 : glm::pi<float>();
   Img_JianTou->node().setRotation(glm::angleAxis(angle, glm::vec3(0, 0, 1)));

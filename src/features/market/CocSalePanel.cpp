@@ -114,8 +114,7 @@ void CocSalePanel::RefreshTradingInfo() {
   Txt_ShellNumerSui.show(privilege ? privilege->CocSellCost : 0);
 }
 
-// Returns the tax for the sale. The tax depends on the player's price and on the usual price of the goods. The usual price of
-// equipment depends on its enhancement level. Souls aren't taxed.
+// Returns the tax for the sale. Souls aren't taxed.
 std::int64_t CocSalePanel::saleTax() const {
   const auto taxed = [this](std::int64_t usual) {
     return Com_WarriorAttributeShow::saleTax(price_.value(), usual, count_.value());

@@ -31,7 +31,7 @@ private:
   ECocGoodsType tag_ = ECocGoodsType::Warrior;
   Ref<Com_WarriorPack> mWarriorPack;
   Ref<Com_WarriorAttributeShow> mWarriorDes;
-  std::int64_t generalOffer_ = 0;  // id of the offer whose general mWarriorDes shows; 0 if the general isn't on sale
+  std::int64_t generalOffer_ = 0;  // id of the offer that mWarriorDes shows; 0 if its general isn't on sale
 
   std::vector<CocInfo> goods() const;
   void showGoods(bool fromStart);

@@ -30,8 +30,8 @@ private:
   NumberPicker groups_{*this, Img_Num_Shuru, Txt_Num_Shuru, Btn_Num_Minus, Btn_Num_Plus};
   NumberPicker price_{*this, Img_Price_Shuru, Txt_Price_Shuru, Btn_Price_Minus, Btn_Price_Plus};
 
-  std::vector<CLS_DesignInfo> orders_;  // orders from all received pages
-  int page_ = 1, totalPage = 0;         // the page on the screen; the number of pages. A page has five orders
+  std::vector<CLS_DesignInfo> orders_;  // orders that the client has received for the open tab
+  int page_ = 1, totalPage = 0;         // current page and number of pages; a page shows five orders
   std::optional<CLS_DesignInfo> chosen_;
   std::int64_t groupSize_ = 0, maxGroups_ = 0;
   std::pair<std::int64_t, std::int64_t> money_;  // the player's gold and ingots at the last check

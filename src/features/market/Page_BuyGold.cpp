@@ -15,7 +15,7 @@ static const Screen<Page_BuyGold> screen{EUIOderType::SupUI};
 
 namespace {
 
-// The screen shows this price for one unit, but the server sets the real price.
+// One unit on this screen: 100 gold for 10 ingots. The server calculates the real price.
 constexpr int ingotsEach = 10, goldEach = 100;
 constexpr int maxUnitsAtOnce = 100;
 
