@@ -10,5 +10,5 @@ const char* getIconStringByForceType(int force);
 Color QualityTxtColor(int quality);
 const char* auraOf(int quality);  // effect around a general of this quality; null if there is none
 
-std::string packCountText(int generals);  // such as "12/50"; the first number is red if it exceeds the maximum
+std::string packCountText(int generals);     // such as "12/50"; the first number is red if it exceeds the maximum
 std::string textsOf(std::string_view keys);  // returns the texts for text keys that are separated by "|"
