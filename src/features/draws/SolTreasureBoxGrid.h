@@ -1,5 +1,5 @@
 #pragma once
-// Prize from a treasure box, on the ring or in the list of won prizes. A tap shows its description.
+// Shows a prize on the screen for treasure boxes: one that can be won, or one that the player has won.
 #include "ui/UIBase.h"
 
 struct CLS_AwardItem;

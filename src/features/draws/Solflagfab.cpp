@@ -23,9 +23,9 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   onLateUpdate();
 }
 
-// Shrinks the label with its distance from the camera. A temporary label keeps its full size up to a distance of five paces.
+// The farther the label is from the camera, the smaller it becomes. A temporary label only shrinks beyond five paces.
 void Solflagfab::onLateUpdate() {
-  constexpr float pace = 10;  // length of a pace in the hall's units
+  constexpr float pace = 10;  // length of a pace in world coordinates
   const float overHead = IsNeedPosLerp ? 16 : 13;
   const auto* camera = world::Camera::main();
   if (!_lookTarget || !camera) return;

@@ -1,5 +1,5 @@
 #pragma once
-// Label over a general's head, with his name, troop type and stars.
+// Label over a general's head, with his name and troop type. A temporary label also shows his stars.
 #include "features/draws/DrawCardManager.h"
 #include "layouts/Page_DrawCard.h"
 #include "ui/SolTrivaldWarriorStars.h"
@@ -15,7 +15,7 @@ private:
   StarRow stars_{this, "Tran_Star", "Sol_Star"};
 
   Ref<Node> _lookTarget;
-  bool IsNeedPosLerp = false;  // true if the label stays
+  bool IsNeedPosLerp = false;  // false: the label is temporary
 
   void onLateUpdate() override;
 };

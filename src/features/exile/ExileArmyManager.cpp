@@ -40,7 +40,7 @@ ExileArmyData& data() { return ExileArmyData::Instance(); }
 
 glm::vec3 middleOfTile(int tile) { return {(tile % MAP_W - 1) * MAP_SIDE, 0, (tile / MAP_W - 1) * MAP_SIDE}; }
 
-// Replaces invalid terrain numbers with the first kind of terrain.
+// Parses terrain numbers such as "3|7|1". Replaces invalid numbers with 1.
 std::vector<int> terrains(std::string_view list) {
   auto kinds = splitInts(list, '|');
   std::ranges::replace_if(kinds, [](int kind) { return kind < 1 || kind > MAP_PRE_NUM; }, 1);
@@ -171,7 +171,7 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
-  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // keeps an open menu on the map open
+  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // a redraw would close the menu of the tapped object
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");
@@ -226,7 +226,7 @@ Node& ExileArmyManager::CreateState(int terrain, glm::vec3 middle) {
   place("Pre_Model_a" + std::to_string(terrain), tile);
   for (const auto& anchor : tile.child("Pos_CC")->children()) {
     const int slot = int(mStateList.size());
-    if (slot == ExileMap::slots) break;  // a map has no more slots, even if its tiles have more places
+    if (slot == ExileMap::slots) break;  // the tiles may have more positions for bases than the map has slots
     const auto* owner = data().baseAt(slot);
     Node& object = place(owner ? "Pre_CC_a" : "Pre_DJ", *anchor);
     object.name = "Base_" + std::to_string(slot);

@@ -1,5 +1,5 @@
 #pragma once
-// Scene of the exile maps, on which players' bases stand and armies march between them. Shows one map at a time.
+// Scene that shows one exile map at a time, with players' bases, treasures and marching armies.
 #include <functional>
 #include <optional>
 #include <vector>
@@ -23,7 +23,7 @@ public:
 
   // --- opening the scene
   static bool mayEnter();                                                         // true if the player has a fort
-  void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1 opens the player's own map
+  void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1: the map with the player's base
   void EnterExileAfterMsgRecive(const CLS_ExileIndex& index, Action entered = {});
   void goToTreasure(std::int64_t TreasureUid);
   void loadResources();
@@ -33,18 +33,18 @@ public:
   bool JumpToMyCity();  // returns false if the player's base is on another map
   void JumpToUserCity(const std::string& userName);
   void JumpToThunt(std::int64_t tid);
-  // Moves the camera to one of the player's armies. First opens the army's map, unless `jumped` is true.
+  // Opens the map with this army of the player, and moves the camera there. `jumped`: true if the map is already open.
   void JumpToArmyPos(std::int64_t armyUid, bool jumped = false, Action callback = {});
   glm::vec3 GetSelfScreenPos() const;  // position of the player's base in UI coordinates
 
   // --- objects on the map
   Ref<Node> mInMap, mOutMap;                            // the map's entry gate and exit gate for armies
-  std::vector<Ref<ExileArmyCityComponent>> mStateList;  // one object per slot for a base; index: slot number
+  std::vector<Ref<ExileArmyCityComponent>> mStateList;  // the map's slots for bases; index: slot number
   std::vector<Ref<ExileArmyThuntComponent>> mListThuntObj;
   OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // key: army uid
   ExileArmyMarchLineComponent* GetMarchLineComponent(std::int64_t armyUid) const;
   Node* baseObject(int slot) const;
-  std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // position of the base in the scene of its map
+  std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // position of the base on its map, in world coordinates
 
 private:
   friend Singleton;
@@ -55,7 +55,7 @@ private:
   Action mLoadFinishCallback;
   Ref<Node> mCache, mMapSystemStateParent, mStateBoundaryParent, marchLineParentObj;
   std::vector<Ref<Node>> mStateMap, mBoundaryList;  // the nine tiles, and the land around them
-  std::vector<Ref<Node>> fires_;                    // effects where armies fight
+  std::vector<Ref<Node>> fires_;                    // effects on attacked bases and treasures
   glm::vec3 mLookAt{0};                             // initial camera target
 
   template <class Answer>
@@ -65,8 +65,7 @@ private:
   void RefreshInfo();
   void RefreshMap();
   void RefreshThunt(bool open);
-  // Updates the bases of the drawn map. Returns false if the map must be redrawn, because another map was opened or because a
-  // base has moved in or out.
+  // Updates the bases without a redraw. Returns false if the map must be redrawn, because it is another map or has other bases.
   bool updateBases();
   void InitState();
   Node& CreateState(int terrain, glm::vec3 middle);

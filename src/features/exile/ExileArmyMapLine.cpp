@@ -9,7 +9,7 @@
 namespace {
 
 constexpr float speed = 1.5f;   // distance that the arrows move in a second
-constexpr float longest = 128;  // longer than any path on a map
+constexpr float longest = 128;  // only shorter paths are shown
 
 }  // namespace
 

@@ -13,6 +13,6 @@ protected:
 
 private:
   glm::vec3 startPos{0}, endPos{0};
-  Ref<Node> arrows_;  // node that contains all arrows
-  float run_ = 0;     // how far the arrows have moved since their pattern last repeated
+  Ref<Node> arrows_;  // node that draws the arrows
+  float run_ = 0;     // offset of the arrows along the path; less than the distance between two arrows
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a march on the visible map: its path, and the army if it is on this map now.
+// Shows the path of a march on the visible map, and the army if it can be seen there now.
 #include "engine/node.h"
 #include "stores/ExileMarch.h"
 
@@ -10,9 +10,9 @@ public:
   void DrawLine(const Node& mapLinePfb, glm::vec3 startPos, glm::vec3 endPos);
   void DrawArmy(const Node& armyPfb, const ExileMarch& march);
 
-  Ref<Node> mArmy;                             // null while the army isn't visible on this map
+  Ref<Node> mArmy;                             // null if only the path was drawn
   Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // only for the player's own armies
-  DateTime mDtStart_Total, mDtEnd_Total;       // begin and end of the whole march
+  DateTime mDtStart_Total, mDtEnd_Total;       // start and end of the whole march, or of the digging for a treasure
 
   void show(const ExileMarch& march) { march_ = march, phase_ = march.phase(); }
   bool shows(const ExileMarch& now) const { return march_ && *march_ == now && phase_ == now.phase(); }
@@ -23,7 +23,7 @@ protected:
 private:
   Ref<Node> mMapLine;
   glm::vec3 mStartPos{0}, mEndPos{0};
-  DateTime mDtStart, mDtEnd;  // begin and end of the army's movement on this map
+  DateTime mDtStart, mDtEnd;  // start and end of the army's movement on this map
   bool mNeedUpdateArmyPos = false;
   std::optional<ExileMarch> march_;  // the march's data when it was last drawn
   EMarchLineType phase_{};           // the march's phase when it was last drawn

@@ -1,5 +1,5 @@
 #pragma once
-// Row for a player in the rankings of the treasure hunt. His score is how long his armies have held treasures.
+// Base class for the rows of the treasure hunt's rankings. Shows a player's rank, country, name and score.
 #include "features/exile/hunt_looks.h"
 #include "ui/RankBadge.h"
 

@@ -92,7 +92,7 @@ void Page_CityCollect::select(const CLS_ExileInfoMark* entry) {
   if (!entry) return;
   Txt_SelectName->setPlain(entry->MarkName);
   Txt_PosInfo.show(mapName(entry->ExileIndex));
-  // Only a bookmark can be deleted. Clan members in the list may have none.
+  // Clan members in the list have no delete button, unless the player has also bookmarked them.
   Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(entry->Puid));
 }
 

@@ -117,8 +117,7 @@ void Page_ExileArmy::onLateUpdate() {
   showHomeArrow();
 }
 
-// Shows an arrow that points at the player's base or, if another map is open, at the entry gate. Hides it while the base is in
-// sight.
+// Shows an arrow to the player's base or, on other maps, to the entry gate. Hides the arrow while the base is visible.
 void Page_ExileArmy::showHomeArrow() {
   const auto& camera = *world::Camera::main();
   const auto* rig = camera.node().get<UCamera>();

@@ -1,5 +1,5 @@
 #pragma once
-// Dialog with items that speed up an army's march. A bought item is used immediately. refreshUI() takes the army's uid.
+// Dialog with items that speed up an army's march. A bought item is used immediately.
 #include "layouts/Page_ExileArmySpeedup.h"
 #include "protocol/economy/Item.h"
 #include "ui/Rows.h"

@@ -51,7 +51,7 @@ void Page_Thunt::OnLoadedUIObj() {
 }
 
 void Page_Thunt::showInfo() {
-  if (Tog_Rank->on()) return;  // this data also arrives when a map opens, and must not hide the ranking
+  if (Tog_Rank->on()) return;  // keeps the ranking open, because the client requests this data for each exile map, too
   Tran_Rank.setActive(false);
   Tran_Info.setActive(true);
   showTime();

@@ -1,6 +1,5 @@
 #pragma once
 // Dialog that lists the defenders of a treasure: players' armies or, if no player holds the treasure, computer-controlled guards.
-// refreshUI() takes the treasure's uid.
 #include "layouts/Page_ThuntDef.h"
 #include "protocol/world/Thunt.h"
 #include "ui/ScrollList.h"

@@ -48,7 +48,7 @@ void Page_ThuntInfo::show(const G2C_Thunt_Treasure& answer) {
     prompt("MoJin_newtips1");
     return MainManager::UI().CloseUI(*this);
   }
-  // The treasure goes to the first player in the list who hasn't reached his daily limit.
+  // Marks the player who would get the treasure now: the first in the list who hasn't reached his daily limit.
   const auto first = std::ranges::find(answer.ListTop, false, &CLS_TreasureTop::IsLimited);
   const int winner = first == answer.ListTop.end() ? -1 : int(first - answer.ListTop.begin());
   mThuntTopData = answer.ListTop;

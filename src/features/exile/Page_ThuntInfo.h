@@ -1,6 +1,5 @@
 #pragma once
-// Dialog with details of a treasure: its awards, and the players whose armies have held it longest. refreshUI() takes the
-// treasure's uid.
+// Dialog with details of a treasure: its awards, and the players whose armies have held it longest.
 #include "features/exile/HunterRow.h"
 #include "layouts/Page_ThuntInfo.h"
 #include "protocol/world/Thunt.h"

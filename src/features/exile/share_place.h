@@ -1,12 +1,12 @@
 #pragma once
-// Sends a link to a base or a treasure to the clan's chat. See social/chat/place_link.h.
+// Creates links to bases and treasures on the exile maps, and shares them in the clan's chat. See social/chat/place_link.h.
 #include "stores/ExileArmyTool.h"
 
 class Scope;
 
-// These functions return an empty text if the place is unknown.
+// These functions return an empty text if the map or the treasure is unknown.
 std::string baseLink(const std::string& owner, ExileMap map);
 std::string treasureLink(std::int64_t TreasureUid);
 
-// Sends the link. A prompt tells the player the result, unless the scope has ended by then.
+// Sends the link, and shows a prompt with the result. If `scope` ends first, there is no prompt.
 void shareWithClan(Scope& scope, const std::string& link);

@@ -1,5 +1,4 @@
-// Tab that raises the general's advancement level (AdvanceLv). Shows the effects and costs of the next level. Each advancement
-// uses up copies of the same general, or material generals instead.
+// Tab where the player raises a general's advancement level (AdvanceLv). This costs silver and uses up other generals.
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
@@ -54,8 +53,8 @@ private:
   void Btn_AdvancedClick();
 };
 
-// Returns the generals that the advancement can use up: other copies of this general, and material generals that replace a copy
-// of any general of his quality.
+// Returns the generals that can be used up for the advancement: other copies of this general, and generals that only serve as
+// upgrade material for his quality.
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;

@@ -74,7 +74,7 @@ void BatchResolve::OpenBatchExileDeco() {
   static constexpr struct {
     const char* name;
     int color;
-  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // from the lowest quality up. Better equipment can't be selected here
+  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // qualities 1 to 3; equipment of higher quality can't be selected here
   qualities_.clear();
   UIDataManager::setButtonEnable(*screen.Btn_BatchYes, false);
   rows_.show(int(std::size(batchType)), [this](SolBatchTypeItem& row, int index) {
@@ -97,7 +97,7 @@ void BatchResolve::YesBatch() {
                               [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });
 }
 
-// Opens the workshop's own dialog for taking apart equipment by quality.
+// Opens the bag's dialog, which also takes apart equipment by quality. The workshop must be unlocked.
 void BatchResolve::OnBatchResolveEquipBtnClick() {
   if (UIDataManager::IsUnlock(EBuildingType::工坊, true)) equipQuestions::takeApartByQuality();
 }

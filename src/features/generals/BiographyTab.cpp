@@ -1,4 +1,4 @@
-// Tab with the general's bonds. A bond gives a bonus if the player owns all generals who belong to it.
+// Tab with the general's bonds. A bond is a group of generals who get bonuses if the player owns all of them.
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/bonds.h"
 #include "ui/ScrollList.h"

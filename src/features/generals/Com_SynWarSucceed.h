@@ -1,6 +1,5 @@
 #pragma once
-// Shows how a general has improved: his attributes after he has received a star, or his aptitudes after a synthesis with other
-// generals. A tap closes the view.
+// Shows which attributes of a general have increased, for example after he has received a star. A tap closes the view.
 #include "features/generals/SolSynWarSuceedGrowAttItem.h"
 #include "layouts/Com_SynWarSucceed.h"
 #include "protocol/core/WarriorRecords.h"
@@ -13,7 +12,7 @@ public:
   void SetIncreaAttItem(std::string_view incName, float incteaNum);
 };
 
-struct WarClearing {  // parameter of Page_WarClearing, a screen that contains this view
+struct WarClearing {  // data for Com_SynWarSucceed
   CLS_WarriorInfo before, after;
   std::string title;  // text key
   bool synthesis = false;

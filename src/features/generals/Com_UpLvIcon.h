@@ -1,5 +1,5 @@
 #pragma once
-// Slot for a general who is used up to raise another general's level. Shows the experience that he gives.
+// Slot for a general who is used up so that another general gets experience. Shows the amount of experience.
 #include "layouts/Com_UpLvIcon.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/RowAction.h"

@@ -21,7 +21,7 @@ private:
 
 class Com_WarriorFilter : public layout::Com_WarriorFilter<> {
 public:
-  void load(WarriorFilter& filter, std::function<void()> changed);  // resets the filter. `filter` must outlive this object
+  void load(WarriorFilter& filter, std::function<void()> changed);  // resets `filter`, which must outlive this object
 
 private:
   struct Screening {
@@ -32,8 +32,8 @@ private:
     Text caption;
     Image triangle;
     int WarriorFilter::* choice;
-    const char* title;               // caption while nothing is filtered
-    std::vector<const char*> names;  // names of the choices, starting with choice 1
+    const char* title;               // caption of the button while this filter isn't used
+    std::vector<const char*> names;  // text keys of the choices 1, 2, 3 and so on; choice 0 turns the filter off
   };
   Screening troopType_{this,
                        "Professional",

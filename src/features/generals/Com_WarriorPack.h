@@ -12,8 +12,7 @@ class Com_WarriorPack : public layout::Com_WarriorPack<> {
 public:
   using Clicked = std::function<void(std::int64_t id)>;
 
-  // If `openWarriorItemStat` is true, a general that isn't suitable for `warPackType` shows the reason, for example that he is
-  // locked.
+  // `openWarriorItemStat`: marks generals that can't be chosen for `warPackType` with the reason, such as "locked".
   void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
   void choose(std::int64_t id);  // highlights the general
 

@@ -50,7 +50,7 @@ void Com_WarriorSell::Init(bool fromStart) {
   std::ranges::stable_sort(all, {}, [](const Warrior& one) { return one->ConfigId; });
   std::ranges::stable_sort(all, {}, [this](const Warrior& one) { return Descending ? -qualityOf(one) : qualityOf(one); });
   const auto id = [](const Warrior& one) { return one->Id; };
-  // If the list has changed, selected generals may no longer be visible.
+  // Clears the selection after any change of the list, because a selected general may no longer be in it.
   if (!std::ranges::equal(all, WarSellShowWarriorData, {}, id, id)) chosen_.clear();
   WarSellShowWarriorData = std::move(all);
   Img_Trianglequality->node().setScale({1, Descending ? 1 : -1, 1});

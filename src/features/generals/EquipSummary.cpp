@@ -1,4 +1,4 @@
-// Summary of the selected general's equipment, beside the list of generals. Shows the filled equipment slots, and a mark if
+// Summary of the selected general's equipment, below the list of generals. Shows the filled equipment slots, and a mark if
 // better equipment is available. A tap opens the equipment tab.
 #include "data/unlocks.h"
 #include "features/generals/GeneralPanel.h"

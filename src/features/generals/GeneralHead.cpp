@@ -45,7 +45,7 @@ private:
   StarRow stars_{&screen, "Tran_Hero/Tran_power/Tran_star"};
   Widget<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
 
-  std::int32_t figureOf_ = 0;  // ConfigId of the visible figure. All copies of a general have the same id
+  std::int32_t figureOf_ = 0;  // ConfigWarrior::Id of the general whose 3D model is shown
 
   void LockHeroCallback();
 };
@@ -67,7 +67,7 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   stars_.showForGeneral(general.ConfigId, general.Satr);
 }
 
-// Tells the player whether the general is now locked, which protects him from being sold. His new data has already arrived.
+// Tells the player whether the general is now locked. A locked general can't be sold or used up.
 void GeneralHead::LockHeroCallback() {
   if (!screen.general()) return;
   const bool locked = general().Lock;

@@ -1,5 +1,5 @@
 #pragma once
-// Base class for a part of the general screen that has its own state and source file. Page_General.cpp lists all panels.
+// Base class for the panels of Page_General, the screen of the player's generals. Page_General.cpp lists all panels. Example:
 //
 //   class SkillTab : public GeneralPanel {
 //   public:
@@ -16,11 +16,11 @@ class GeneralPanel : public ScreenPart<Page_General> {
 public:
   explicit GeneralPanel(Page_General& screen, EGeneralToggle tab = EGeneralToggle::None) : ScreenPart(screen), tab(tab) {}
 
-  // Called when the panel's tab opens, or when another general is selected.
+  // Called when the panel's tab opens, and when another general is selected while the tab is open.
   virtual void open(const CLS_WarriorInfo& general) { show(general); }
-  virtual void show(const CLS_WarriorInfo&) {}  // called when the general's data has changed
+  virtual void show(const CLS_WarriorInfo&) {}  // called after changes of the generals, the bag or the player's data
 
-  const EGeneralToggle tab;  // `None`: the panel is always visible
+  const EGeneralToggle tab;  // `None`: the panel doesn't belong to a tab
 
 protected:
   const CLS_WarriorInfo& general() const { return *screen.general(); }  // call this only while a general is selected

@@ -1,4 +1,4 @@
-// Tab with the general's talents: up to two in each of three ranks. Shows the advancement level that unlocks each talent.
+// Tab with the general's talents, and the advancement levels that unlock them.
 #include <algorithm>
 #include <array>
 
@@ -13,7 +13,7 @@ namespace {
 
 using WarriorHelper::Talent;
 
-struct SolGiftItem : UIBase {  // row for a rank of talents
+struct SolGiftItem : UIBase {  // row for the talents of one rank: low, middle or high
   Image Img_GiftDes{this, "Img_GiftDes"};
   Widget<SolGiftIcon> icons[2]{{this, "Tran_GiftIcon/Sol_GiftIcon1"}, {this, "Tran_GiftIcon/Sol_GiftIcon2"}};
 };
@@ -41,7 +41,7 @@ private:
   Widget<SolGiftIcon> Tran_GiftIcon{&screen, detail("Tran_GiftIcon")};
 
   Rows<SolGiftItem> ranks_{Sol_GiftItem};
-  int chosen_ = 0;  // number of the selected talent; 0: select the first one
+  int chosen_ = 0;  // Talent::slot of the selected talent; 0: show() selects the first one
 
   void LoadGiftDetail(const Talent& talent, int advanceLevel);
 };

@@ -119,7 +119,7 @@ void IntensifyTab::show(const CLS_WarriorInfo& general) {
   });
 }
 
-// Shows where the material can be found. If the player goes there, he later returns to this tab.
+// Shows where the player can get a material.
 void IntensifyTab::OnIntensifyMaterialBtnClick(const Cost& cost, const Node& tapped) {
   auto& tip = FloatingTip::open<Com_DecTipItem>(screen, tapped);
   if (cost.isSilver) return tip.CreatDecTip(cost.item);

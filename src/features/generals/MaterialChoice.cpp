@@ -87,7 +87,7 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
   fill();
 }
 
-// Shows the slots and the candidates. Their nodes get names, because tutorials find them by name.
+// Shows the slots and the candidates. Their nodes get names, by which tutorials and tests can find them.
 void MaterialChoice::fill() {
   places_.show(placed_, [this](SolAdvancedConditionItem& place, const auto& entry, int index) {
     place.node().name = fmt::format("Btn_warriorAdd{}", index);
@@ -104,7 +104,7 @@ void MaterialChoice::fillList() {
   list_.show(
       int(candidates_.size()),
       [this](SolAdvancedMateralSelection& row, int index) {
-        if (index >= int(candidates_.size())) return;  // the list has just become shorter and will be refreshed
+        if (index >= int(candidates_.size())) return;  // there are fewer candidates now, but this list isn't updated yet
         const auto& general = candidates_[std::size_t(index)];
         row.node().name = fmt::format("Btn_warriorConfirm{}", index);
         row.SetData(*general, contains(marked(), general->Id), [this, general] { clickCandidate(general); });

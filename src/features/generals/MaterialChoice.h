@@ -1,6 +1,5 @@
 #pragma once
-// Slots for generals that are used up to improve another general. A tap on an empty slot opens the list of candidates. The player
-// marks candidates there; when he confirms, they fill the slots.
+// Slots for generals that are used up to improve another general, and the list from which the player selects these generals.
 #include "layouts/MaterialChoice.h"
 #include "layouts/SolAdvancedConditionItem.h"
 #include "stores/WarriorData.h"
@@ -8,7 +7,7 @@
 #include "ui/ScrollList.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
-class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // slot for a general to use up
+class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // slot for a general that will be used up
 public:
   void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // null: empty slot
 
@@ -18,7 +17,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {  // row of a candidate
+class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {  // row in the list of candidates
 public:
   void SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked);
 
@@ -33,15 +32,16 @@ class MaterialChoice {
 public:
   struct Setup {
     std::string group;                  // path of the node that contains the controls
-    const char *act, *confirm, *close;  // button names: `act` uses up the generals; the others are on the list of candidates
-    const char* nobody;                 // text for an empty list
-    WarriorList WarriorData::* marked;  // stores the marked generals until the server has used them up
+    const char *act, *confirm, *close;  // names of buttons; `confirm` and `close` belong to the list of candidates
+    const char* nobody;                 // text key; shown if there are no candidates
+    WarriorList WarriorData::* marked;  // stores the generals that the player has marked
   };
   MaterialChoice(UIBase& screen, const Setup& setup);
 
   // `act` uses up the generals. Its button is grey until all slots are filled.
   void load(std::function<void()> act);
-  void show(int needed, WarriorList candidates);  // keeps the selected generals that are still candidates
+  // Keeps the selected generals that are still candidates. If `needed` has changed, clears the selection.
+  void show(int needed, WarriorList candidates);
   void clear();
   std::vector<std::int64_t> ids() const;
   bool anyBound() const;
@@ -56,7 +56,7 @@ private:
 
   const char* nobody_;
   WarriorList WarriorData::* marked_;
-  WarriorList candidates_, placed_;  // an empty slot is null in placed_
+  WarriorList candidates_, placed_;  // placed_: the generals in the slots; null: empty slot
   Rows<SolAdvancedConditionItem> places_{Sol_AdvancedConditionItem};
   ScrollList<SolAdvancedMateralSelection> list_{screen_, Tran_ChooseArea, Sol_AdvancedMateralSelection};
 

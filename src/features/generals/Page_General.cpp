@@ -122,8 +122,8 @@ void Page_General::OnLoadedUIObj() {
   if (chooseWariorData) follow(place);
 }
 
-// Returns the tab that opens with the screen: the target of a link, or else the tab where the player has left the screen. If he
-// has left the enhancement tab to find a material, that tab opens again, unless a link names another one.
+// Returns the tab to open first: the target of the navigation link or, without a link, placeToReopen_. While the player is
+// looking for an enhancement material (StrengthenToSweep), it is the enhancement tab, unless the link names another tab.
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();
@@ -152,7 +152,7 @@ void Page_General::ClickClose() {
 void Page_General::follow(const GeneralPlace& place) {
   if (!chooseWariorData) return prompt("HurryTips_getwarriors");
   OpenEquipType = place.slot;
-  SetOpenWarInfoOrBag(true);  // opens the list of generals first, so that no panel opens while the tab changes
+  SetOpenWarInfoOrBag(true);  // shows the list of generals, so that RightTogEvent() doesn't open panels yet
   RightTogEvent(place.tab == Bag || place.tab == WarriorSell ? BasicAttribute : place.tab);
   SetOpenWarInfoOrBag(place.tab == Bag);
   if (place.tab == WarriorSell) ClickSell();
@@ -168,7 +168,7 @@ Warrior Page_General::first() const {
     for (const auto& one : pack)
       if (one->ConfigId == step->UseItem) return one;
   if (const auto left = UIDataManager::GetAWarriorData(UIDataManager::choices().CurrentSelectionGeneral)) return left;
-  // the filtered list is empty if no general passes the filters
+  // if no general passes the filters, selects one from the unfiltered list
   const auto& all = pack.empty() ? UserDataManagerClient::GetWarriorData() : pack;
   return all.empty() ? nullptr : all.front();
 }
@@ -197,8 +197,6 @@ void Page_General::ShowWarriorInfo(const Warrior& warrior) {
   }
 }
 
-// Updates the arrows to the previous and next general. They are hidden while the list of generals is open, because the player
-// selects a general there.
 void Page_General::ControlChange() {
   const auto& data = WarriorData::Instance();
   const int index = data.indexOf(data.CurWariorData), last = int(data.WarPackShowWarriorData.size()) - 1;

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the player's generals. The player selects a general in a list, which is called the pack. Tabs then show the general
-// and let the player develop him. The content of the tabs consists of panels, each in its own file (see GeneralPanel.h).
+// Screen of the player's generals. The player selects a general in a list (the pack) and improves him on several tabs. The tabs
+// are implemented by subclasses of GeneralPanel.
 #include <memory>
 #include <vector>
 
@@ -27,7 +27,7 @@ public:
   static void showPrice(ui::Text& text, std::int64_t silver);
   void showResult(SuccessType type, const CLS_WarriorInfo& before) const;
 
-  EEquipType OpenEquipType = EEquipType::武将武器;  // the equipment tab lists the pieces for this slot
+  EEquipType OpenEquipType = EEquipType::武将武器;  // selected slot on the equipment tab
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,4 +1,4 @@
-// Dialog that describes the strengths of a general's troop type: infantry, cavalry or archers.
+// Dialog that describes the strengths and weaknesses of the selected general's troop type.
 #include "layouts/Page_Job.h"
 
 #include "data/arms.h"
@@ -17,7 +17,7 @@ class Page_Job : public layout::Page_Job<> {
     if (!row) return;
     Img_popJobIcon.show(soldierArm(row->Job).largeIcon);
     Txt_popJob.say(soldierArm(row->Job).name);
-    if (row->Job < 1 || row->Job > 3) return;  // siege engines have no description, so the layout's own text stays
+    if (row->Job < 1 || row->Job > 3) return;  // the layout already contains the texts for siege engines
     Txt_popJobDesc.say(fmt::format("Desc_story_101{}01", row->Job));
     Txt_popJobInfo.say(fmt::format("Desc_story_101{}02", row->Job));
   }

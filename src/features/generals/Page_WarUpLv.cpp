@@ -187,8 +187,7 @@ void Page_WarUpLv::send() {
   ::send(request);
 }
 
-// Plays the effects of a successful request: the used-up generals burn, and lights fly from them to the general who gets their
-// experience. Then shows the new data.
+// Plays the effects after generals have been used up, and then shows the new data.
 Task<> Page_WarUpLv::PlayEffect() {
   constexpr double burning = 0.7, flight = 0.5, arrival = 1;
   mUpLvList.each([this](Com_UpLvIcon& place) {

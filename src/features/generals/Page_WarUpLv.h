@@ -27,11 +27,11 @@ private:
   WarriorList mWarriorListData;  // the generals that pass the filter, including those that can't be used up
   WarriorList mUpLvListData;     // the generals that the player has selected to use up
   bool bRareWarn = true;
-  bool waiting_ = false;  // true from the request until it has failed or its effects have ended
+  bool waiting_ = false;  // true while a request is running or its effects are playing
 
   void showCandidates(bool fromStart);
   void showPreview();
-  int experience() const;  // total experience that the general will have afterwards
+  int experience() const;  // the general's total experience if the selected generals are used up
   int cost() const;
   bool usable(const CLS_WarriorInfo& general) const;
   bool isFull() const;

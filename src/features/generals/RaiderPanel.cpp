@@ -1,5 +1,4 @@
-// Panel with advice on the selected general: how to develop him, how to use him, and which generals suit him as partners. It
-// stays open when the player selects another general.
+// Panel with advice on the selected general: how to develop and use him, and which other generals fit well with him.
 #include <algorithm>
 
 #include "data/UserDataManagerClient.h"

@@ -47,7 +47,7 @@ void ShowModelContrl::Init() {
   SetModelActive(node().active());
 }
 
-// Called with false while another screen covers this one, so that the hidden figure isn't rendered.
+// Turns off the 3D scene while this control is hidden, so that the scene isn't rendered.
 void ShowModelContrl::SetModelActive(bool active) {
   if (showModelObj) showModelObj->setActive(active);
 }

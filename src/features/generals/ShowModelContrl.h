@@ -1,7 +1,6 @@
 #pragma once
-// Shows a general's 3D figure. The figure stands in a separate 3D scene, which is rendered into an image on the screen. A light
-// around the figure shows the general's quality. The figure plays an animation when it appears or is tapped, and the player can
-// turn it with a finger.
+// Shows a general's 3D figure, which the player can turn with a finger. The figure stands in a separate 3D scene, which is
+// rendered into an image.
 #include <string>
 
 #include "ui/UIBase.h"
