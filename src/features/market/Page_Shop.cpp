@@ -22,7 +22,7 @@ static const Screen<Page_Shop> screen;
 namespace {
 
 constexpr std::int32_t unlimited = -1, most = 99;               // `most`: maximum number of units in one purchase
-constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // names of the pages in links, in the order of the pages
+constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // names of the tabs in navigation links, in the order of the tabs
 
 }  // namespace
 
@@ -37,7 +37,7 @@ void Page_Shop::OnLoadedUIObj() {
   if (linked != pageLinks.end()) chosen = std::size_t(linked - pageLinks.begin());
   currentPageIndex = chosen;
 
-  for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // hidden until the list arrives
+  for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // hidden until the server has sent the goods
   listen([this](const G2C_Shop_List& list) { refresh(list); });
   listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { showPages(pages); });
   onCarriedOut<G2C_Shop_Buy>([this] {
@@ -114,7 +114,7 @@ void Page_Shop::showTime() {
   if (left <= 0) return;
   const auto ended = [this] {
     time.say("已结束");
-    currentPageType = -1;  // when the new list arrives, the initial page opens
+    currentPageType = -1;  // no page is selected, so showPages() will open the initial page
     GameMsgHandler::send_C2G_SHOP_LIST();
   };
   time.start(std::int64_t(std::ceil(left)), {.rFunc = ended, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});

@@ -17,7 +17,7 @@ protected:
 private:
   using Pages = OrderedMap<std::int32_t, CLS_ShopPageInfo>;
 
-  Countdown time{this, "Tran_ui_r/Txt_saletime/Txt_time"};  // time until the page gets new goods
+  Countdown time{this, "Tran_ui_r/Txt_saletime/Txt_time"};  // time until the purchase limits of the selected page are reset
 
   Widget<Com_PropIcon> currentPropIcon{this, "Tran_ui_r/Tran_itemInfo/Img_itemInfoIcon/Com_PropIcon"};
 
@@ -28,7 +28,7 @@ private:
 
   Pages dictPage;
   double listedAt_ = 0;
-  std::size_t currentPageIndex = 0;  // index of the initial page, which also opens when a page gets new goods
+  std::size_t currentPageIndex = 0;  // index of the initial page, which opens if no page is selected
   std::int32_t currentPageType = -1, currentID = -1;
 
   void showPages(const Pages& pages);

@@ -18,7 +18,7 @@ int pavilionLevel() {
   return pavilion ? pavilion->Level : 0;
 }
 
-// Goods whose ConfigCityShop::Location is at least this number are specialities of the city. The server chooses their items.
+// From this ConfigCityShop::Location on, goods are specialities of the city: the server chooses the item.
 constexpr int firstSpeciality = 8;
 
 const ConfigItem* itemOf(const ConfigCityShop& goods) {
@@ -41,7 +41,7 @@ void Page_TreasureCabinet::OnLoadedUIObj() {
 
 void Page_TreasureCabinet::open(std::string_view tab) {
   Tran_sell.setActive(tab == "sell");
-  goods_.refill();  // updates the goods, because an upgrade of the building unlocks more of them
+  goods_.refill();  // an upgrade of the building may have unlocked more goods
 }
 
 void Page_TreasureCabinet::CreateScroll() {

@@ -1,5 +1,5 @@
 #pragma once
-// Row for another player's offer in the category of the goods that the player is selling.
+// Row for another player's offer in the same category as the player's own goods.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-// Base class for the panel of an offer in Page_Boons. onSelected() is called when the player selects the offer's tab. Most panels
-// then send a request, and open when the answer arrives. One line in the panel's source file adds the panel to the screen:
+// Base class for the panels of Page_Boons. Each panel shows one offer. onSelected() is called when the offer's tab is selected,
+// and when the panel needs new data. One line in the panel's source file adds the panel to the screen:
 //
 //   static const BoonsTab::Registration<MustBuyTab> registration{EPreferenceId::必买礼包, "Tran_MustBuy"};
 #include "features/offers/offer_widgets.h"
@@ -29,6 +29,6 @@ public:
 protected:
   Page_Boons& screen() const;
   bool selected() const;
-  void open();        // shows this panel instead of the visible one, if its tab is still selected
-  void goRecharge();  // opens Page_Recharge, which sells ingots; closing it leads back to this tab
+  void open();        // shows this panel and hides the others; does nothing if another tab is selected
+  void goRecharge();  // opens Page_Recharge, which sells ingots
 };

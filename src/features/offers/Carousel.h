@@ -9,7 +9,7 @@ public:
   int middle() const { return cardAtMiddle(offset_); }    // index of the card in the middle
   int destination() const { return cardAtMiddle(aim_); }  // index of the card that will be in the middle after the movement
 
-  void drag(float distance);  // moves the cards with the finger; 1 is the distance between the ends
+  void drag(float distance);  // moves the cards with the finger; `distance` is in widths of the carousel
   void release(bool toTheRight);
   void step(int cards);  // 1: moves the next card to the middle; -1: the previous card
   void advance(float seconds);
@@ -19,7 +19,7 @@ private:
   static constexpr int slots = 5;
 
   int cards_;
-  float offset_ = 0, aim_ = 0;  // in slots: how far the cards have moved to the right, and how far they shall move
+  float offset_ = 0, aim_ = 0;  // in slots: how far to the right the cards are now, and at the end of the movement
 
   float bounded(float offset) const;
   int cardAtMiddle(float offset) const;

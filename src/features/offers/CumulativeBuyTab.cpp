@@ -1,4 +1,4 @@
-// Gift bags that are sold for ingots. Only one is offered at a time: the next one follows when the player has bought it.
+// Gift bags that are sold for ingots. Only one bag is on sale at a time. When the player has bought it, the next bag appears.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"

@@ -1,4 +1,5 @@
-// Gift bags on a carousel. The player can buy each bag a limited number of times per month, but only the one in the middle.
+// Gift bags on a carousel. Each bag can be bought a limited number of times per month. The player can only buy the bag that is in
+// the middle of the carousel.
 #include <algorithm>
 #include <numeric>
 

@@ -1,6 +1,5 @@
 #pragma once
-// Shows the steps of an offer as a row of chests. A text marks the chests that can be claimed or were claimed. An arrow marks the
-// selected chest.
+// Shows the steps of an offer as a row of chests. An arrow points at the selected chest.
 #include <span>
 
 #include "ui/ChestBar.h"
@@ -20,7 +19,7 @@ public:
   int nextStep(const std::vector<Step>& steps) const;
   std::function<void(int index)> tapped;
 
-  // Returns which part of a progress bar is filled (0 to 1). The bar's marks for the thresholds are evenly spaced.
+  // Returns how much of the progress bar is filled (0 to 1). On the bar, the distances between the thresholds are equal.
   static float progress(std::span<const std::int32_t> thresholds, std::int64_t reached);
 
 private:

@@ -30,7 +30,8 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// If the player has already bought or claimed everything in an offer, returns its name for the log, otherwise null.
+// Some offers disappear when the player has bought or claimed everything in them. Returns the name of such an offer for the log,
+// otherwise null.
 const char* finished(EPreferenceId id) {
   const auto& state = BoonsManager::Instance();
   if (id == 首冲礼包 && Page_Boons::mark(EFlagInt::首充奖励领取标识) == -1) return "首冲礼包";
@@ -55,12 +56,13 @@ std::int32_t Page_Boons::mark(EFlagInt reward) { return lordMisc()[reward]; }
 void Page_Boons::OnLoadedUIObj() {
   showTitle("LangIns_230");
   listen([this](const G2C_Preference_Info& message) {
-    // A closed screen still receives events. It mustn't take the navigation link, which is meant for the screen that opens next.
+    // A closed screen still receives this message, but must ignore it. ReceivePreferenceInfo() would use up the pending
+    // navigation link, which is meant for the screen that opens next.
     if (isActive) ReceivePreferenceInfo(message);
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
   listen<LordChanged>([this] {
-    bool outdated = false;  // true if the open panel needs new data, for example because a new day has begun
+    bool outdated = false;  // true if the selected offer's red dot has changed, so that its panel needs new data
     titles_.each([&](SolBoonsTitle& title) {
       if (title.LoadRedHot() && title.mConfigId == int(_selectedActivityId)) outdated = true;
     });
@@ -99,7 +101,7 @@ std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preferen
   return offers;
 }
 
-// If the current navigation link names an offer, returns this offer, and selects the type of offers to which it belongs.
+// If the current navigation link leads to an offer, returns this offer and sets the type of offers that the screen shows.
 std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
   static const std::map<std::string, EPreferenceId, std::less<>> offers{
       {"BuyVIP", 会员卡}, {"First", 首冲礼包}, {"Level", 等级礼包}};

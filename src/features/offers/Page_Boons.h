@@ -16,7 +16,7 @@ struct ConfigPreference;
 
 class Page_Boons : public layout::Page_Boons<> {
 public:
-  // Returns the offers of the type `mode` that the player can still use, in the order that the server has set.
+  // Returns the offers of the type `mode` that the screen lists, in the order that the server has set.
   static std::vector<CLS_PreferenceInfo> RemoveBadActivity(const G2C_Preference_Info& all, EPreferentialBenefitsType mode);
   static std::int32_t mark(EFlagInt reward);  // 1: can be claimed, 0: not yet, -1: claimed
 
@@ -24,7 +24,7 @@ public:
   EPreferenceId selected() const { return _selectedActivityId; }
   const CLS_PreferenceInfo* offer(EPreferenceId id) const;
   void OpenPreferencePanel(const BoonsTab* panel);
-  void explain(std::string_view title, std::string_view text);  // both are text keys
+  void explain(std::string_view title, std::string_view text);  // `title` and `text` are text keys
 
 private:
   Tran Tran_panels{this, "Image/Image"};

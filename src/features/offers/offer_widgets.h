@@ -23,8 +23,8 @@ struct OfferButton {
   void showClaimed(ButtonType look = ButtonType::yellow5) const { show(look, false, "Fund_dec_2"); }
 };
 
-// Button that sells a product (a row of ConfigRecharge) for real money. It is disabled during a payment, and after a successful
-// payment until the server has sent the offer's new state.
+// Button that sells a product (a row of ConfigRecharge) for real money. It is disabled while the player's purchase is in
+// progress, so that he doesn't buy the product twice by mistake.
 class StoreButton : public OfferButton {
 public:
   StoreButton(UIBase* owner, const std::string& path, const char* captionName)
@@ -47,7 +47,7 @@ auto rowsOf(const Table& table) {  // returns pointers to the rows, sorted by id
   return rows;
 }
 
-// Returns the step with the id `nextId`. 0 means that the player has claimed all steps: then returns the last one.
+// Returns the step with the id `nextId`. If `nextId` is 0, the player has finished all steps: returns the last step.
 template <class Table>
 auto stepOrLast(const Table& steps, std::int32_t nextId) {
   return nextId != 0 ? steps[nextId] : steps.size() > 0 ? steps.end() - 1 : nullptr;

@@ -140,7 +140,7 @@ void EnhancePanel::showButtons() {
   Btn_CancleIntensify.setActive(many);
   Txt_OneKeyIntensifing.setActive(many);
   Img_Block.setActive(many || once);
-  Tran_useRiotRune.setActive(!isSafe && !many);  // during repeated attempts, Txt_OneKeyIntensifing takes its place
+  Tran_useRiotRune.setActive(!isSafe && !many);  // during repeated attempts, Txt_OneKeyIntensifing is visible instead
   Txt_Intensify.say(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);
@@ -203,7 +203,7 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
 
 // --- repeated attempts, while a failure can't damage the piece ----------------------------------------------------------
 
-// Ends the repeated attempts. Called when the server has refused an attempt, or when its answer was lost.
+// Ends the repeated attempts. Called when the server has refused an attempt, and after a reconnection.
 void EnhancePanel::stopRepeating() {
   if (repetition_) setRepeating(false);
 }

@@ -1,6 +1,6 @@
 #pragma once
-// Enhances a piece of equipment, once or repeatedly. From a certain level on, a failure lowers the piece's level or destroys the
-// piece, unless a rune protects it.
+// Enhances a piece of equipment, with a single attempt or with repeated ones. From a certain level on, a failed attempt lowers
+// the piece's level or destroys the piece, unless a rune protects it.
 #include "data/screen_state.h"
 #include "engine/task.h"
 #include "features/smithy/IntensifyResult.h"
@@ -43,7 +43,7 @@ private:
 
   std::optional<WorkShopEquipInfo> piece_;
   std::optional<CLS_EquipIntensifyInfo> mUpData;  // the piece's state from the server; empty until the answer arrives
-  bool _canIntensify = false;                     // true if the piece isn't at its highest level and the player has the materials
+  bool _canIntensify = false;                     // true if there is a next level, and the player has enough materials and silver
   bool _mIntensifyWarning = true;                 // true: warn the player before a risky attempt
 
   struct Attempt {

@@ -34,14 +34,14 @@ void ForgePanel::OnLoadedUIObj() {
     showRecipes(first);
   });
   listen([this](const G2C_Smith_Do& made) { showMade(made); });
-  GameMsgHandler::SendSmithStartToServer();  // requests the recipes early; show() later selects which kind is visible
+  GameMsgHandler::SendSmithStartToServer();  // requests the recipes before the player opens the panel
 }
 
 void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {
   kinds_ = std::move(kinds);
   Tran_GoodsDes->hide();
   Tran_GoodsList.setActive(false);
-  GameMsgHandler::SendSmithStartToServer();  // the smithy's level and the number of materials may have changed
+  GameMsgHandler::SendSmithStartToServer();  // updates the recipes, because the smithy's level may have changed
   TitleTagOnClickCallBack(chosen);
 }
 

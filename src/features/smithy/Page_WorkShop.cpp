@@ -27,7 +27,7 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
   Tran_EquipList->startsOver = true;
-  Tran_EquipList->chooseNothingIfLost();  // after a failure destroys a piece, the next tap mustn't risk another one
+  Tran_EquipList->chooseNothingIfLost();  // if a failure destroys the piece, the next tap mustn't risk another one
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
   listen<BagChanged, GeneralsChanged>([this] {

@@ -10,7 +10,7 @@
 
 class Page_WorkShop : public layout::Page_WorkShop<BuildingPage> {
 public:
-  Page_WorkShop() : layout::Page_WorkShop<BuildingPage>("levelup", "") {}  // opens the first unlocked tab
+  Page_WorkShop() : layout::Page_WorkShop<BuildingPage>("levelup", "") {}  // by default, opens the first unlocked tab
 
 protected:
   void OnLoadedUIObj() override;
@@ -21,7 +21,7 @@ private:
   Tran Tran_title{this, "Tran_Back"};
 
   bool _isWp = false;   // true for recasting, false for enhancing
-  std::string subTab_;  // last part of the link that opened this screen
+  std::string subTab_;  // last part of the navigation link that opened this screen
 
   void openForge(std::string_view tab);
   void openEquipment();

@@ -20,7 +20,7 @@ private:
     void setLocked(bool locked);
     bool isLocked() const { return locked_; }
 
-    Button Img_lock{this, "Img_lock"};  // button that locks or unlocks the affix
+    Button Img_lock{this, "Img_lock"};
 
   private:
     Text Txt_affix{this, "Txt_affix"};

@@ -6,7 +6,7 @@
 
 struct ConfigSmith;
 
-enum enWorkShopGoods {  // values of ConfigSmith::EquipType. `Arms`: weapons; the next three: helmets, armour, boots
+enum enWorkShopGoods {  // values of ConfigSmith::EquipType. 11 to 14 and 81 to 84: weapons, helmets, armour, boots
   W_Arms = 11,
   WG_Arms = 81,
   Compoundmater = 101,
@@ -26,5 +26,6 @@ struct MakeInfo {
 
 using Recipes = OrderedMap<std::int32_t, CLS_SmithSimple>;
 
-// Returns the recipes for products of the kind `goods` (an enWorkShopGoods). Leaves out recipes above the smithy's next level.
+// Returns the recipes for products of the kind `goods` (an enWorkShopGoods). Leaves out recipes that would still be locked at the
+// smithy's next level.
 std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& all, int goods, int smithyLevel);

@@ -172,7 +172,7 @@ std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
   return {};
 }
 
-// Sends the text in the input field. If that fails, the text stays in the field or returns to it.
+// Sends the text in the input field. If the text can't be sent, it stays in the field.
 void Page_Chat::BtnSendClick() {
   const auto text = Ipt_Input->text();
   if (text.empty()) return;

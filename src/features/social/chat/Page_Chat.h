@@ -32,7 +32,7 @@ private:
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
   std::int64_t partner = 0;                        // id of the partner in the selected private conversation; 0: none
-  std::pair<std::uint64_t, std::string> lastSent;  // the request id and the text of a message
+  std::pair<std::uint64_t, std::string> lastSent;  // id and text of the last text message that the player sent
   std::vector<ChatMessage> mChatList;              // the visible messages
   std::vector<ChatPlayerInfo> mPlayerList;
 
@@ -51,5 +51,5 @@ private:
     ChatMessage::Kind kind;
     std::string name;
   };
-  std::optional<Receiver> receiver() const;  // empty if the player can't send messages here; also tells him why
+  std::optional<Receiver> receiver() const;  // if the player can't write in the open chat, shows the reason and returns nullopt
 };

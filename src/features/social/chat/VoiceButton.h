@@ -1,5 +1,5 @@
 #pragma once
-// Button that records a voice message of up to 20 seconds while the player holds it. Releasing the button sends the message.
+// Button that records a voice message of 1 to 20 seconds while the player holds it. Releasing the button sends the message.
 // Sliding the finger away from the button cancels the message.
 #include "engine/tween.h"
 #include "sdk/IMManager.h"

@@ -1,6 +1,6 @@
 #pragma once
-// Friends, recommended players, and friend requests. Two more tabs, for friends on the publisher's platform and for invitations,
-// are hidden. Only refresh() can open them.
+// Screen for friends, recommended players and friend requests. The tabs for friends on the publisher's platform and for
+// invitations are hidden, but refresh() can open them.
 #include <array>
 
 #include "features/social/friends/SolFriendInviteFriend.h"
@@ -24,7 +24,7 @@ private:
 
   Players platformFriends;
   FriendCheckTag ChooseTag = FriendCheckTag::Friend;
-  int dots_ = 0;  // red dots that were visible last; 1: friend requests, 2: stamina gifts, 3: both
+  int dots_ = 0;  // red dots at the last update; 1: friend requests, 2: stamina gifts, 3: both
 
   void askPlatform();
   const Players& list(FriendCheckTag tag) const;

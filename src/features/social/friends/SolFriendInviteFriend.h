@@ -1,5 +1,6 @@
 #pragma once
-// Award for inviting friends from the publisher's platform: its condition, and a chest that shows the content.
+// Row of the friends screen: an award for inviting friends from the publisher's platform. Shows the award's condition and a
+// chest. A tap on the chest shows what the award contains.
 #include "layouts/Page_Friend.h"
 
 struct ConfigFriendAward;

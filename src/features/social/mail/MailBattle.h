@@ -9,7 +9,7 @@ public:
   void show(EMailType type, const CLS_MailInfoBattle& battle);
 
   static bool isAttacker(const CLS_MailInfoBattle& battle);                    // true if the player was the attacker
-  static bool wasPlundered(EMailType type, const CLS_MailInfoBattle& battle);  // true if the enemy has plundered the player
+  static bool wasPlundered(EMailType type, const CLS_MailInfoBattle& battle);  // true if the player was attacked and has lost
 
 private:
   struct Side {

@@ -9,7 +9,7 @@ class MailReader : public layout::MailReader<> {
 public:
   void ReadMail(const CLS_MailInfoDetails& content, bool got);  // `got`: the attachments were claimed
   void close() { node().setActive(false); }
-  std::int64_t Mail_Delete_Id = 0;  // id of the open mail; after close(), id of the last one
+  std::int64_t Mail_Delete_Id = 0;  // id of the mail that was opened last
 
 protected:
   void OnLoadedUIObj() override { close(); }

@@ -13,11 +13,11 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// Minimum level of the scouts for each part of the report.
+// Minimum CLS_MailInfoScout::ScoutLevel for the power, the resources and the generals in the report.
 constexpr int powerKnown = 2, resourcesKnown = 3, generalsKnown = 4;
 
-// Returns a text that names the fortress level from which the scouts report more. `buildingRow`: id of the row in ConfigBuilding
-// that contains this level.
+// Returns a text that tells the player which level his fortress needs for more details in the report. `buildingRow`:
+// ConfigBuilding::Id of the fortress at this level.
 std::string hint(int buildingRow) {
   const auto* fortress = ConfigUtil::mConfigBuildingData[buildingRow];
   return Util::StringFormat("LiuWangJun_50", fortress ? fortress->Level : 0);

@@ -78,7 +78,7 @@ const CLS_MailInfo* Page_Mail::find(std::int64_t id) const {
 void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
   const auto before = std::exchange(box, {answer.ListMail.rbegin(), answer.ListMail.rend()});
   std::ranges::stable_partition(box, [](const CLS_MailInfo& mail) { return !mail.Readed; });
-  if (isBackgroundRefresh())  // keeps the order, so that no mail moves while the player wants to tap it
+  if (isBackgroundRefresh())  // new mails come first; the other mails keep their order
     std::ranges::stable_sort(box, {}, [&](const CLS_MailInfo& mail) {
       const auto known = std::ranges::find(before, mail.Id, &CLS_MailInfo::Id);
       return known == before.end() ? -1 : known - before.begin();

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the mailbox. All its tabs show the same list of mails. The server stores the mails, so the client requests the list
-// again after each change, except when the player has only read a mail.
+// Screen of the mailbox. All its tabs show the same list of mails. The screen requests the list again when mails arrive or are
+// deleted, and when the player claims attachments.
 #include "features/social/mail/MailReader.h"
 #include "features/social/mail/SolMailItem.h"
 #include "layouts/Page_Mail.h"

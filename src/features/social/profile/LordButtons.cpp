@@ -19,7 +19,7 @@ void LordButtons::OnLoadedUIObj() {
   refreshPower();
 }
 
-// Also checks the account's provider, because mIsGuest stays true when a guest binds his account to the publisher's platform.
+// Checks the provider, too, because mIsGuest stays true after a guest has bound his account to the publisher's platform.
 void LordButtons::showAccount() {
   const bool unbound =
       UIDataManager::mIsGuest && KestoSDK::Instance().GetPassportUser().provider() == AccountPlatform::guestProvider;

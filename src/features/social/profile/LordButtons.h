@@ -11,7 +11,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  void showAccount();  // shows the button that binds a guest's account, or the one that changes the account
+  void showAccount();  // shows guests the button to bind their account, and other players the button to log in with another one
   void ConnectAccountClick();
   void PowerClick();
   void refreshPower();

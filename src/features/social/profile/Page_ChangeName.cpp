@@ -1,4 +1,4 @@
-// Changes the player's name.
+// Dialog in which the player changes his name.
 #include "layouts/Page_ChangeName.h"
 
 #include "app/prompt.h"
