@@ -194,8 +194,8 @@ void CocBuyFace::RefreshBuyGoods() {
     };
     if (kept && kept == offer.mAuctionInfo.Id) cell.onTap();
   });
-  // Requests more offers until there is at least one for the next page. The server sends the offers in parts, and a filter can
-  // hide all offers of a part.
+  // Requests more offers until there is at least one for the next page. The server sends 100 offers at a time, and a filter can
+  // hide all of them.
   const bool more = int(offers.size()) <= mNowPage * perPage && CocInfoMgr::Instance().RequestMore();
   Txt_BuyTextShow.setActive(offers.empty() && !searched_ && !more);
   Txt_SearchTextShow.setActive(offers.empty() && searched_);

@@ -15,7 +15,7 @@ static const Screen<Page_BuyGold> screen{EUIOderType::SupUI};
 
 namespace {
 
-// One unit on this screen: 100 gold for 10 ingots. The server calculates the real price.
+// Price of one unit in ingots, and the gold in it. The server may use other numbers.
 constexpr int ingotsEach = 10, goldEach = 100;
 constexpr int maxUnitsAtOnce = 100;
 
