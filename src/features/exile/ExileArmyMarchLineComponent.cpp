@@ -34,8 +34,8 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
     mArmyBoxCmp->mState = march.state;
   }
 
-  // Calculates when the army walks on the visible map. On the first map, the army starts when the march begins. On the last map,
-  // the army arrives when the march ends.
+  // Calculates when the army walks on the visible map. If the march starts on this map, the army walks from the start of the
+  // march. Otherwise, it walks until the end of the march.
   mNeedUpdateArmyPos = phase == 起点地图行军 || phase == 终点地图行军;
   if (!mNeedUpdateArmyPos) return;
   using ExileArmyTool::ToCLS_Vector2;

@@ -1,5 +1,5 @@
 #pragma once
-// Display functions that the treasure hunt's screens share.
+// Functions that display information about the treasure hunt.
 #include "protocol/core/ItemRecords.h"
 #include "ui/UIBase.h"
 

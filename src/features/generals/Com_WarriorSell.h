@@ -17,7 +17,7 @@ private:
 
   WarriorList WarSellShowWarriorData;
   std::vector<std::int64_t> chosen_;
-  bool Descending = true;  // best first
+  bool Descending = true;  // true: the best generals come first
 
   void OnLoadedUIObj() override;
   void Init(bool fromStart);
