@@ -100,7 +100,7 @@ class MonthlyBagTab : public BoonsTab {
     placeCards();
   }
 
-  // Cards nearer to the middle are drawn on top.
+  // Moves the cards to their current positions. Cards nearer to the middle are drawn on top of the others.
   void placeCards() {
     if (mouthGift.empty() || std::exchange(placed_, carousel_.positionOf(0)) == carousel_.positionOf(0)) return;
     std::vector<int> order(mouthGift.size());

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a material that the smithy needs, with the owned and the required number. A tap shows where the player can get it.
+// Shows a material that the smithy needs, with the owned and the required number. A tap shows a description of the material.
 #include "layouts/MaterialCost.h"
 #include "ui/Com_PropIcon.h"
 

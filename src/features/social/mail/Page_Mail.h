@@ -16,7 +16,7 @@ private:
         : toggle(owner, toggle), caption(owner, caption), canClear(canClear) {}
     Toggle toggle;
     Text caption;
-    bool canClear;  // true if the tab has buttons to claim all attachments and to delete all read mails
+    bool canClear;  // true if the tab has buttons to claim all attachments and to delete read mails
   };
   Tab inbox{this, "Tran_ui_l/Tran_Tabs/Tog_Inbox", "Tran_ui_l/Tran_Tabs/Tog_Inbox/Txt_Inboxname", true};
   Tab system{this, "Tran_ui_l/Tran_Tabs/Tog_System", "Tran_ui_l/Tran_Tabs/Tog_System/Txt_Systemname", true};
