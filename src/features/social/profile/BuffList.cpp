@@ -24,7 +24,7 @@ void BuffList::RefreshPersonalBuff(const G2C_Buff_InfoAll& answer) {
       const auto* row = ConfigUtil::mConfigOutBuffChangeData[id];
       if (row && row->InformationType == type && row->Show != 0) _dataList.push_back({nullptr, id, value});
     }
-    if (_dataList.back().title) _dataList.push_back({});  // empty row for a heading without bonuses
+    if (_dataList.back().title) _dataList.push_back({});  // shows "none" under a heading without bonuses
   }
   rows.show(_dataList, [](SolPersonalBuffItem& row, const auto& entry) {
     if (entry.title) row.showTitle(entry.title);
