@@ -12,7 +12,7 @@ static const Screen<Page_RushAward> screen{EUIOderType::SupUI};
 
 namespace {
 
-constexpr double mActionTime = 0.8;  // seconds between two rows
+constexpr double mActionTime = 0.8;  // seconds until the next row appears
 constexpr int rowsInView = 3;
 
 std::optional<GeneralAwardData> takeLevelUp() {
@@ -34,7 +34,7 @@ void Page_RushAward::OnLoadedUIObj() {
   InitFrom();
 }
 
-// If the player has reached a new level, close() shows this. If the screen closes in another way, Page_StoryLevel shows it later.
+// If the player has reached a new level and close() hasn't announced it, Page_StoryLevel announces it later.
 void Page_RushAward::OnRelease() {
   revealing_.end();
   if (const auto news = takeLevelUp()) {

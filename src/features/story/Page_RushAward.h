@@ -1,6 +1,6 @@
 #pragma once
-// Shows the awards of raids (battles of the story that are won without fighting), one after the other. If the player is looking
-// for an item, also shows how many he has now.
+// Shows the awards of raids one after the other. A raid is a battle of the story that the player wins without fighting. If he
+// needs a certain item, the screen also shows how many of them he has.
 #include "engine/tween.h"
 #include "layouts/Page_RushAward.h"
 #include "protocol/battle/Station.h"

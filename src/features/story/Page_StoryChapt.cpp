@@ -54,8 +54,8 @@ void Page_StoryChapt::OnLoadedUIObj() {
   setOnClick([this] { Tran_Raid.setActive(false); }, Btn_ColseRaid);
 }
 
-// raid() sets this flag, so that a new level of the player is shown only after the raid's awards. If the server has refused the
-// raid, the flag must be reset here.
+// Resets the flag that raid() has set. After a successful raid, Page_RushAward does this, but that screen doesn't open if the
+// server refuses the raid.
 void Page_StoryChapt::OnRelease() { story().mIsSweepingLevelUp = false; }
 
 void Page_StoryChapt::Init() {

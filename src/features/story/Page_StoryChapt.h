@@ -1,6 +1,6 @@
 #pragma once
-// Details of the selected station, which is a level of the story: its costs and awards. The player can fight there. Once he has
-// three stars, he can also raid the station, which means that he wins without a battle.
+// Shows the costs and awards of a station (a level of the story). The player can fight there. He can also raid the station,
+// which means that he gets the awards without a battle, but a raid requires three stars.
 #include <array>
 
 #include "layouts/Page_StoryChapt.h"
@@ -38,7 +38,7 @@ private:
   void SliderChanged();
 
   // These functions check stamina, attempts or raid tickets. If something is missing, they return false, and offer to buy it or
-  // tell the player why he can't.
+  // tell the player why he can't buy it.
   bool CheckPowerAndNumer();
   bool CheckResetNumer();
   bool CheckSaodangquanNumber();

@@ -80,7 +80,8 @@ void Page_StoryLevel::OnLoadedUIObj() {
   listen<StationsChanged>([this] { onRefresh({}); });
   RefreshButtonShow(true);
 
-  // The guide for new players may point at a station before the server has answered. So shows the first section at once.
+  // While the guide for new players is running, shows the first section before the server has answered, because the guide may
+  // point at a station.
   if (const auto first = sectionsOf(normalType); !first.empty() && !GuideManager::Instance().GuideIsEnd())
     showStations(*first[0]);
 }
@@ -187,7 +188,7 @@ void Page_StoryLevel::CheckGuide() {
     SystemGuideManager::Instance().DoGuide(EFirstSysTech(station->GuidID));
 }
 
-// Shows a hint at the next station where the player can fight.
+// Shows an effect that points at the first unlocked station that the player hasn't won yet.
 void Page_StoryLevel::OpenTips() {
   MainManager::OpenUI().HideGameTipsUI();
   if (AppMain::Instance().mLanguageType == LanguageType::韩语 || Tran_Section->activeSelf()) return;
@@ -213,7 +214,7 @@ void Page_StoryLevel::OnBoxClick(int chest) {
 
 // --- other sections
 
-// Requests the stations of a section. Returns false if the player can't go there yet.
+// Requests the stations of a section. Returns false if the section is still locked.
 bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
   if (!CheckLevelUnlock(sectionId)) return false;
   if (const int lacking = story().IsSectionMinStationUnlock(sectionId) ? 0 : story().CheckPreSection(sectionId)) {

@@ -10,7 +10,7 @@
 
 struct ConfigSection;
 
-// Entry for a section of the story, in the list of all sections. It looks like a hanging scroll.
+// Entry in the list of the story's sections.
 class SolSectionItem : public layout::SolSectionItem<> {
 public:
   void show(const ConfigSection& section, bool reached);
@@ -36,7 +36,7 @@ private:
       *this, Tran_SectionParent, Sol_SectionItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   const ConfigSection* section_ = nullptr;  // the section that is shown
-  bool mIsGoto = false;                     // true: when the server has sent the section, open the station to which a link leads
+  bool mIsGoto = false;                     // true: opens the linked station when the server has sent its section
 
   bool hard() const;
   void Init();

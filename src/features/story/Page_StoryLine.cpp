@@ -63,7 +63,7 @@ void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
     each->portrait.setActive(each == &side);
     each->texts.setActive(false);
   }
-  Tran_ChatBG.setActive(true);  // covers the lower ends of the portraits
+  Tran_ChatBG.setActive(true);
   const auto speak = [&side] { side.texts.setActive(true); };
   const bool first = !std::exchange(side.spoke, true);
   side.portrait.node().setWorldPosition((first ? side.entryPlace : side.restingPlace)->worldPosition());

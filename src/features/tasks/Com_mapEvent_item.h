@@ -1,6 +1,6 @@
 #pragma once
-// List row for a military affair, which is a task on which the player sends generals for some time. Shows the affair's state, and
-// has a button to send the generals or to claim the award.
+// List row for a military affair, a task on which the player sends generals for some time. Shows the affair's state. A button
+// opens the affair's screen or claims the award.
 #include "layouts/Com_mapEvent_item.h"
 #include "protocol/world/Affairs.h"
 

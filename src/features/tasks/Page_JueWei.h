@@ -34,7 +34,7 @@ private:
   std::vector<Ref<SolJueWeiItem>> _itemTransforms;
   float place_ = 0;  // index of the title in the middle; not a whole number while the row moves
   int focus_ = 0;
-  int mTargetValue = 0;  // index of the title to which the row moves; the arrow buttons select its neighbours
+  int mTargetValue = 0;  // index of the title to which the row moves
   Tween moving_;
 
   void drag(float points);

@@ -58,12 +58,12 @@ bool Page_MapEvent_Info::canSelectGenerals() const { return stateOf(mCurData) ==
 
 void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
-  // Compares the configid, because the server gives the affairs new indices each day.
+  // Compares the configid, because the AffairsIndex can change at midnight.
   const bool couldSelect = mDataConfig && mCurData.configid == affair.configid && canSelectGenerals();
   mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
   if (!mDataConfig) return;
-  if (!canSelectGenerals() || !couldSelect) {  // otherwise keeps the generals that the player has selected
+  if (!canSelectGenerals() || !couldSelect) {  // not while the player is selecting generals, because this resets his selection
     chosen_.assign(std::size_t(std::max(mDataConfig->NumNeed, 0)), nullptr);
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
@@ -137,8 +137,7 @@ void Page_MapEvent_Info::sortByPower() {
   refreshItem();
 }
 
-// Removes the general from the selected slot and adds him to the end of the list of free generals. Ignores the list's filter and
-// order.
+// Removes the general from the selected slot and adds him to the end of the list of free generals.
 void Page_MapEvent_Info::emptySlot() {
   if (auto general = std::exchange(chosen_[mSelectIndex], nullptr)) mScreeningList.push_back(std::move(general));
 }

@@ -21,7 +21,7 @@ protected:
 private:
   Rows<SolMapEventWarriorItem> slots_{Sol_MapEventWarriorItem};
 
-  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // all troop types. The others select one type
+  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // all troop types; each other toggle: one type
                   {this, "Tran_Screening/ScreeningWar/Tog_Infantry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Cavalry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the military affairs, which are tasks on which the player sends generals for some time. Shows a list of the ordinary
-// affairs, and the weekly affair beside the list.
+// Screen of the military affairs (tasks on which the player sends generals for some time). Lists the ordinary affairs, and shows
+// the weekly affair beside the list.
 #include "features/tasks/Com_mapEvent_item.h"
 #include "layouts/Page_MilitaryTask.h"
 #include "ui/ScrollList.h"

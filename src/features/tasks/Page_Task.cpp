@@ -43,7 +43,7 @@ void Page_Task::RequestClan() {
   show();
 }
 
-// Lists the tasks: first those whose awards can be claimed, then the others, beginning with the most progress.
+// Lists the tasks. Tasks with a claimable award come first, then the others, sorted by progress.
 void Page_Task::show() {
   auto& all = TaskCenter::Instance();
   chosenTab<bool>(*this) = ofClan_;

@@ -1,5 +1,5 @@
 #pragma once
-// Announces a new title of nobility and its bonuses. Awards that arrived together with it are shown after this screen is closed.
+// Announces a new title of nobility and its bonuses. Awards that arrive with the title are shown after this screen has closed.
 #include "layouts/Page_Title_Promotion.h"
 #include "ui/Rows.h"
 

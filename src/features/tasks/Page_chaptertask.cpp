@@ -143,7 +143,7 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
     Txt_EndDesc.say(before->LastDesc);
     co_await showStoryPanel(Tran_Action_End, true);
-    const auto* now = chapterOf(currentChapter());  // the new chapter, which the server has sent in the meantime
+    const auto* now = chapterOf(currentChapter());
     if (now && now != before && now->FristPicture != "0") {
       Img_CurChapter.show(now->FristPicture);
       Txt_ChapterDesc.say(now->FristDesc);

@@ -1,6 +1,6 @@
 #pragma once
-// Lists the tasks of the current chapter. A completed chapter has an award of its own. Between two chapters, the screen tells a
-// part of the story.
+// Lists the tasks of the current chapter. When all of them are completed, the player can claim an award for the chapter. Between
+// two chapters, the screen shows a part of the story.
 #include "engine/task.h"
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_chaptertask.h"

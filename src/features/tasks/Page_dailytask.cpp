@@ -30,7 +30,8 @@ void Page_dailytask::OnLoadedUIObj() {
     GameMsgHandler::Send_Task_Everyday();
   });
   listen(DispatcherName::UI_G2C_Task_Get, [] { GameMsgHandler::Send_Task_Everyday(); });
-  listen([](const Refused& refused) {  // requests today's tasks, because the refused one may be from yesterday
+  // If the server refuses an award, requests today's tasks, because the award may belong to a task of yesterday.
+  listen([](const Refused& refused) {
     if (refused.of<G2C_Task_Get, G2C_Task_DailyDayGet, G2C_Task_DailyWeekGet>()) GameMsgHandler::Send_Task_Everyday();
   });
   SetInterFaceData();

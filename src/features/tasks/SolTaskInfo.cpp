@@ -15,7 +15,7 @@
 
 namespace {
 
-// The button's captions, and the number of awards that fit into the row. They depend on the screen that shows the row.
+// Captions of the button, and the number of awards that fit into the row.
 struct RowLook {
   const char* captions[5];  // text keys, in the order of ETaskState
   std::size_t mostAwards;
@@ -70,6 +70,6 @@ void SolTaskInfo::ClickBtn() {
   if (mInfo.mState != ETaskState::未完成条件) return;
   TaskLists::Instance().m_SkipConfigId = mInfo.configid;
   TaskLists::Instance().m_SkipETaskType = mInfo.mType;
-  const std::string link = mInfo.gotoFuc;  // copied, because the link may close this list
+  const std::string link = mInfo.gotoFuc;
   MainManager::Goto().OnGoTo(link, UIDataManager::SkipToBuilding);
 }

@@ -3,7 +3,7 @@
 #include "data/tables/lord.h"
 
 struct NobilityBonus {
-  const char *label, *gainLabel;  // text keys for the list of titles (label) and for the announcement of a new title (gainLabel)
+  const char *label, *gainLabel;  // text keys: `label` for Page_JueWei, `gainLabel` for Page_Title_Promotion
   double ConfigNobility::* value;
 };
 inline constexpr NobilityBonus nobilityBonuses[]{{"LangDaliyTask_08", "public_stats_name_101", &ConfigNobility::Atk},

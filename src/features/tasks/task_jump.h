@@ -1,6 +1,6 @@
 #pragma once
-// Opens the menu of the building where a task is done. The task's "go" button stores the task in TaskLists (m_SkipETaskType and
-// m_SkipConfigId) and follows its navigation link. This function runs when the link's target is open.
+// Opens the menu of the building that the player needs for a task. The task's "go" button stores the task in TaskLists, follows
+// the task's navigation link, and passes this function as the link's callback.
 
 namespace UIDataManager {
 

@@ -1,5 +1,5 @@
 #pragma once
-// Tip that explains a resource. It opens below the amount of this resource on the city screen.
+// Tip that explains a resource. Its position is below the resource's amount on the city screen. Nothing opens this tip yet.
 #include "layouts/Page_ResourcesInfo.h"
 
 struct ResourcesInfo {

@@ -1,4 +1,4 @@
-// Shows how many cities the clan holds, and which bonuses they give.
+// Shows how many cities the player's clan holds, and which bonuses it gets from them.
 #include "layouts/Page_TheCityReturns.h"
 
 #include "data/tables/countries.h"

@@ -1,5 +1,6 @@
 #pragma once
-// Label over a bandit army on the world map. Shows its name, its level, and the remaining time if the player's army fights it.
+// Label over a bandit army on the world map. Shows the army's name and level. During a fight with the player's generals,
+// also shows the remaining time.
 #include "layouts/Com_BanditsName.h"
 #include "protocol/world/Bandits.h"
 #include "ui/Countdown.h"

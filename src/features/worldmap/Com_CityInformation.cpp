@@ -79,7 +79,8 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   return all;
 }
 
-// A city with a contest (ConfigCity::Activity is 1) can be attacked only during the contest, even if the player's clan holds it.
+// A city with a contest (ConfigCity::Activity is 1) can be attacked only while the contest is open. Then the player can attack it
+// even if his own clan holds it.
 bool Com_CityInformation::canBeAttacked() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
@@ -130,7 +131,7 @@ void Com_CityInformation::OnStrategyMassBtnClick() {
   });
 }
 
-// Enters the city. CityManager then requests the city's buildings.
+// Enters the tapped city if the player's clan holds it.
 void Com_CityInformation::Btn_huichengClick() {
   if (cData.ownership != EOwnership::我方) return prompt("CityTips_1");
   MainManager::WMap().cityId = cData.cityID;

@@ -26,7 +26,8 @@ private:
   bool canBeAttacked() const;
 
   void attack();
-  // If the player can't fight for the city, tells him the reason. `mass`: he wants to call his clan to the siege.
+  // Returns true if the player can fight for the city. Otherwise tells him why he can't. `mass`: he wants to call his clan to a
+  // siege.
   bool mayFight(bool mass) const;
   void OpenForcesinTheWar();
   void OnStrategyMassBtnClick();

@@ -67,7 +67,7 @@ CityEffect Com_MapCityName::effect() const {
   return told && !told->CityInfoBase.IsNpcAllAlive ? Fire : None;
 }
 
-// Shows what the player's clan wins if it conquers the city: a chest if no clan holds the town, otherwise revenue.
+// Shows what the player's clan wins if it conquers the city: a chest for a town that no clan holds, otherwise revenue.
 void Com_MapCityName::showState() {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   const bool chest = row && isTown(row->CityType) && cData.allianceID == 0;
@@ -95,7 +95,7 @@ void Com_MapCityName::SetProtectedTime(std::int64_t seconds) {
   const double minutes = UIDataManager::constant<double>(EGlobalId::城破后保护时间);
   const auto over = [this] {
     Sld_EndTime.setActive(false);
-    // Sends no request during a siege, because the answer would replace the data of the besieged city.
+    // Sends no request while the siege screen is open, because the answer would replace the data of the besieged city.
     if (!BigMapPvpDataPro::Instance().EnterBigMapPvp) GameMsgHandler::SendStrategyFightInfo(cData.cityID);
   };
   Txt_time.start(seconds, {.allTime = minutes * 60, .slider = Sld_EndTime.get(), .rFunc = over, .type = TimeState::MM_SS});

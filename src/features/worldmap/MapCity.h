@@ -1,12 +1,12 @@
 #pragma once
-// City in the scene of the world map. This component is on the collider that receives touches.
+// City in the scene of the world map.
 #include <cstdint>
 
 #include "engine/node.h"
 
 class MapCity : public Component {
 public:
-  int num = 0;  // ConfigCity.Num
+  int num = 0;  // ConfigCity::Num
 
   void Register();    // adds the city to the map's data
   void RayTrigger();  // called when the player taps the city

@@ -1,5 +1,5 @@
 #pragma once
-// Ranking of clans: the first three, the player's own clan, and a window with the complete list.
+// Ranking of clans. Shows the three best clans and the player's own clan. A button opens the complete list.
 #include "features/social/rankings/SolClanRankItem.h"
 #include "layouts/Page_Rank.h"
 #include "ui/ScrollList.h"

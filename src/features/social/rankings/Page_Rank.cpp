@@ -41,7 +41,7 @@ struct Place {
 };
 
 template <class List>
-int indexOf(const List& list, std::string_view flag) {  // returns 0 if there is no such entry
+int indexOf(const List& list, std::string_view flag) {  // returns 0 (the first entry) if no entry has this flag
   const auto found = std::ranges::find_if(list, [flag](const auto& each) { return each.flag == flag; });
   return found == std::end(list) ? 0 : int(found - std::begin(list));
 }
@@ -84,7 +84,7 @@ void Page_Rank::choose(int mainTitle, int subTitle) {
   LoadWindowInfoByFlag();
 }
 
-// Shows the selected ranking if the server has sent it already.
+// Shows the selected ranking. If it isn't cached, GetTopList() requests it, and this function runs again after the answer.
 void Page_Rank::LoadWindowInfoByFlag() {
   if (main < 0) return;
   const auto type = boards[main].rankings[std::size_t(sub)].type;

@@ -44,7 +44,7 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
 
 void RankBoard::clicked(const SolRankItem& row) {
   const auto uid = row.mTopData.Uid;
-  if (uid == 0) return;  // the row is the player's own, but he has nothing that could be ranked
+  if (uid == 0) return;  // the player's own row is empty, because he has nothing that could be ranked
   const auto& known = RankMgr::Instance();
   if (ranksPlayers(type_)) return GameMsgHandler::GetPlayerData(uid);
   if (type_ == ETopType::武将战力) {

@@ -5,7 +5,7 @@
 
 class SolClanRankItem : public UIBase {
 public:
-  void InitData(const CLS_TopData& clan, int rank);  // `rank` starts with 1. 0 means unranked
+  void InitData(const CLS_TopData& clan, int rank);  // `rank`: 1 is the best, 0 means unranked
 
 private:
   Image Img_RankLevel{this, "Img_RankLevel"};

@@ -22,7 +22,8 @@ void SolRankItem::LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int 
   Img_Self.setActive(true);
 }
 
-// CLS_TopData::Others begins with the number of the player's portrait, or with the row id of the general or the equipment.
+// Depending on the ranking, CLS_TopData::Others begins with the number of the player's portrait, with a ConfigWarrior::Id or
+// with a ConfigEquip::Id.
 void SolRankItem::showIcon(ETopType type) {
   const bool isPlayer = ranksPlayers(type);
   Txt_ItemName.setActive(!isPlayer);

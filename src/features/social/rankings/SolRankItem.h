@@ -7,7 +7,7 @@ inline bool ranksPlayers(ETopType type) { return type == ETopType::玩家等级 
 
 class SolRankItem : public UIBase {
 public:
-  void LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank);  // `rank` starts with 1. 0 means unranked
+  void LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank);  // `rank`: 1 is the best, 0 means unranked
   void LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int rank);
   void SetEmptyInfo();  // for a player who has nothing that could be ranked
 

@@ -20,7 +20,7 @@ constexpr std::pair<EPassiveType, float> weights[]{
     {EPassiveType::格挡, 0.25f}, {EPassiveType::暴伤, 0.5f},   {EPassiveType::格免, 0.5f},
 };
 
-// Returns the strongest entry of a list. If several are equally strong, returns the first of them.
+// Returns an iterator to the strongest entry, or end() if the list is empty.
 template <class List, class Power>
 auto strongest(const List& list, Power power) {
   return std::ranges::max_element(list, {}, [&](const auto& each) { return power(*each); });

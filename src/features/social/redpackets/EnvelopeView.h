@@ -1,6 +1,6 @@
 #pragma once
-// Shows the content of a red envelope, in which a player gives ingots to his clan: the sender, and the shares that players have
-// taken.
+// Shows a red envelope, which is a player's gift of ingots to his clan: the sender, his greeting, and the shares that members
+// have taken.
 #include "features/social/redpackets/SolAlreadyGetItem.h"
 #include "layouts/Page_TakeOrSendMoney.h"
 #include "ui/Com_Time.h"

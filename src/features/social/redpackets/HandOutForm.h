@@ -1,6 +1,6 @@
 #pragma once
-// Form for a new red envelope, in which the player gives ingots to his clan. He chooses the ingots, the number of shares, and a
-// greeting.
+// Form for a new red envelope, which is a gift of ingots to the player's clan. The player selects the number of ingots and the
+// number of shares, and writes a greeting.
 #include "features/social/redpackets/HeldStepper.h"
 #include "layouts/Page_TakeOrSendMoney.h"
 

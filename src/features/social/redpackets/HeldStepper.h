@@ -1,5 +1,6 @@
 #pragma once
-// Control with a number between a minus and a plus button. A tap changes the number once, holding a button changes it repeatedly.
+// Number with a minus and a plus button. A tap on a button changes the number once. While a button is held, the number changes
+// repeatedly.
 #include "ui/UIBase.h"
 
 class HeldStepper : public UIBase {

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the red envelopes, in which players give ingots to their clan. One tab lists the clan's envelopes, the other the
-// player's own. The first entry of the player's list creates a new envelope.
+// Screen of the red envelopes, which are gifts of ingots from players to their clan. One tab lists all envelopes of the clan.
+// The other tab lists the player's own envelopes. Its first entry opens the form for a new envelope.
 #include "features/social/redpackets/SolGetRedEnvelopeItem.h"
 #include "layouts/Page_RedEnvelope.h"
 #include "ui/ScrollList.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The cities of the player's clan, grouped by state of the map. No screen uses them yet.
+// The cities of the player's clan, grouped by state of the map. No screen uses this class yet.
 #include <map>
 #include <optional>
 #include <vector>

@@ -1,6 +1,5 @@
 #pragma once
-// List rows for the clan's cities, grouped by state of the map (see ClanManager). No screen uses them yet. The screen that
-// creates the rows must also set their texts and images.
+// List rows for the clan's cities, grouped by state of the map (see ClanManager). No screen uses them yet.
 #include "ui/UIBase.h"
 
 class SolClanCityCity : public UIBase {

@@ -1,6 +1,5 @@
 #pragma once
-// List rows for a clan's notices, applicants, armies and members. No screen uses them yet. The screen that creates the rows must
-// also set their texts and images.
+// List rows for a clan's notices, applicants, armies and members. No screen uses them yet.
 #include "ui/UIBase.h"
 
 class SolAnnouncementItem : public UIBase {

@@ -1,5 +1,5 @@
 #pragma once
-// List rows for a clan's teams. No screen uses them yet. The screen that creates the rows must also set their texts and images.
+// List rows for a clan's teams. No screen uses them yet.
 #include "ui/UIBase.h"
 
 class SolTeamEditItem : public UIBase {

@@ -1,5 +1,5 @@
 #pragma once
-// List from which the player selects a general or his own character (the lord). It has no filters. No screen uses it yet.
+// List from which the player selects a general or his own character (the lord). No screen uses it yet.
 #include "data/warrior_lists.h"
 #include "layouts/Com_WarriorPackNarrow.h"
 #include "ui/Com_HeadIconNarrow.h"

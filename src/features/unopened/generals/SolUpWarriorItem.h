@@ -6,7 +6,7 @@
 
 class SolUpWarriorItem : public UIBase {
 public:
-  // A null `heroData` empties the slot. `tranPos`: node to which the portrait returns. An `index` of -1 keeps the slot's number.
+  // `heroData`: null empties the slot. `tranPos`: node to which the portrait returns. `index`: -1 keeps the slot's old number.
   void SetUpWarrior(const Warrior& heroData, glm::vec3 initialPos, UIBase& screen, bool bMove, int dataIndex, Ref<Node> tranPos,
                     int index = -1);
   bool HavePrepare() const { return bool(_heroData); }

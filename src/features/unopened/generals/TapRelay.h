@@ -1,5 +1,5 @@
 #pragma once
-// Runs a callback when a control in a row is tapped, and passes the row's node to it. The callback can be replaced.
+// Runs `call` when the player taps a control in a row, and passes the row's node to `call`.
 #include "ui/PointerCallback.h"
 #include "ui/UIBase.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Icons for lists on a general's screens. No screen uses them yet.
+// Icons for lists on screens that show a general. No screen uses them yet.
 #include <optional>
 
 #include "features/unopened/generals/TapRelay.h"
@@ -24,7 +24,7 @@ struct SolGPDTalentAttributeTalent : UIBase {
   Image Img_TalentIcon{this, "Img_TalentIcon"};
 };
 
-class SolStudySkillItem : public UIBase {  // a book in the bag that teaches a skill
+class SolStudySkillItem : public UIBase {  // a skill book in the player's bag
 public:
   void SetStudySkillItem(const CLS_ItemInfo& skillItem, int indexData, PointerCallback clickEvent,
                          PointerCallback clickSkillIconEvent);

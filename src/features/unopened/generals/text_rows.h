@@ -1,5 +1,5 @@
 #pragma once
-// Lines of text for lists on a general's screens. No screen uses them yet.
+// Lines of text for lists on screens that show a general. No screen uses them yet.
 #include <optional>
 
 #include "ui/UIBase.h"
@@ -11,7 +11,7 @@ public:
   Text Txt_TypeName{this, "Txt_TypeName"}, Txt_AtrNum{this, "Txt_AtrNum"};
 };
 
-// The next two rows expect an attribute as a text such as "攻击+20" (attack +20), or only its name.
+// The next two classes expect an attribute as a text such as "攻击+20" (attack +20), or only its name.
 class SolAOWattribute : public UIBase {
 public:
   void SetAOWAttributeData(std::string_view attribute);
@@ -28,7 +28,7 @@ public:
   Text Txt_NextAttributeBig{this, "Img_NextLelAttribute/Txt_NextAttributeBig"};
 };
 
-class SolHireFuName : public UIBase {  // the general's employer, and the employer's clan
+class SolHireFuName : public UIBase {  // the employer of a hired general
 public:
   void SetData(std::string guzhuName, std::string fuName, std::string fuLel);
 

@@ -1,5 +1,5 @@
 #pragma once
-// Gives the text of its node a colour from the game's colour table (TextColorManager). Nothing uses this class yet.
+// Shows the text of its node in a colour from TextColorManager. Nothing uses this class yet.
 #include "engine/node.h"
 #include "engine/ui/text.h"
 #include "ui/TextColorManager.h"

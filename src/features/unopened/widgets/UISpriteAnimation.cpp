@@ -44,7 +44,7 @@ void UISpriteAnimation::onUpdate() {
   } else if (Loop) {
     mCurFrame = Foward ? 0 : last;
   } else {
-    playing_ = false;  // the last image stays visible
+    playing_ = false;  // the current image stays visible
     mCurFrame = std::clamp(next, 0, last);
   }
   SetSprite(mCurFrame);
