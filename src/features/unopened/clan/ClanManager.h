@@ -9,9 +9,9 @@
 
 class ClanManager : public Singleton<ClanManager> {
 public:
-  using Cities = OrderedMap<std::int32_t, CLS_CityInfo4Guild>;  // key: city id
+  using Cities = OrderedMap<std::int32_t, CLS_CityInfo4Guild>;  // keyed by ConfigCity::Id
 
-  std::map<std::int32_t, Cities> Dic_NowCity;  // key: state id; only states where the clan has cities
+  std::map<std::int32_t, Cities> Dic_NowCity;  // keyed by ConfigState::Id; only states where the clan has cities
 
   void SortCity(const std::vector<CLS_CityInfo4Guild>& city_list);  // replaces all cities
   std::optional<Cities> GetStateDic(std::int32_t _state_id) const;  // std::nullopt if there is no such state

@@ -1,6 +1,6 @@
 #pragma once
 // Slot for a general whom the player selects from a list. The portrait moves from the list to the slot, and back when the player
-// taps the slot. The list doesn't show generals that are in a slot. No screen uses this class yet.
+// taps the slot. No screen uses this class yet.
 #include "data/UserDataManager.h"
 #include "ui/Com_BustHeadIcon.h"
 
