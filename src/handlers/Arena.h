@@ -1,6 +1,6 @@
 #pragma once
-// Requests for the arena, where players fight the saved line-ups of other players. BattleEntry.cpp and BattleResult.h handle the
-// start and the result of these battles.
+// Requests for the arena, where players fight the saved line-ups of other players. BattleEntry.cpp handles the answer that starts
+// a battle. BattleResult.h contains the request that reports the result.
 #include "net/Sender.h"
 #include "protocol/battle/Arena.h"
 

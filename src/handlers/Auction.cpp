@@ -10,7 +10,8 @@ Handler handOver(std::string operation, void (CocInfoMgr::*take)(const Message&)
   return on<Message>(std::move(operation), [take](const auto& answer) { (CocInfoMgr::Instance().*take)(answer.body); });
 }
 
-// Passes the id of the item on sale to `settle`. Reads the id from the request, because the answer doesn't contain it.
+// Returns a handler that passes the id of a trade offer to `settle`. The handler reads the id from the request, because the
+// answer doesn't contain it.
 template <class Request, class Answer>
 Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t offer)) {
   const auto handle = [settle](const auto&) {

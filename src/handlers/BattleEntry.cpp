@@ -41,8 +41,8 @@ BattleInitData start(int id, int freeFocus = 0) {
       .id = id, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior, .gFreeFocusCount = freeFocus};
 }
 
-// Enters a battle and sends a ping, which tells the server that the battle has started. Without the ping, the server assumes
-// that its answer was lost, and refunds the battle's cost at the next login.
+// Returns a handler that enters a battle. The handler also sends a ping, so that the server knows that the battle has started.
+// Without the ping, the server would refund the battle's cost at the next login.
 template <class Answer>
 Handler begins(std::string operation, std::function<void(const Received<Answer>&)> enter) {
   const auto ping = [enter = std::move(enter)](const Received<Answer>& answer) {
@@ -52,7 +52,7 @@ Handler begins(std::string operation, std::function<void(const Received<Answer>&
   return acts<Answer>(std::move(operation), ping);
 }
 
-// Enters a battle against the computer. `id` is the field of the answer with the id of the enemy's row in the design tables.
+// Returns a handler that enters a battle against the computer. `id` points to the answer's field that identifies the enemy.
 template <class Answer, class Field>
 Handler opens(std::string operation, BattleType type, Field Answer::* id) {
   return begins<Answer>(std::move(operation),

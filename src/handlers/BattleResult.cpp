@@ -30,8 +30,7 @@ void show(Awards awards) {
 // Shows the result of a battle against the computer. The client knows the winner, and the answer contains the awards.
 const auto settled = [](const auto& answer) { show(answer.body.ListAward); };
 
-// Shows the result of a battle in a siege or contest, or for a resource point. Only the winner gets awards. Some awards depend on
-// the season.
+// Shows the result of a battle in a siege or contest, or for a resource point. Shows `awards` only after a victory.
 void showWar(bool victory, const Awards& awards = {}) {
   if (!BattleManager::Instance) return;
   BattleManager::Instance->settle(victory);
@@ -66,8 +65,7 @@ const auto settledByKeeper = [](const auto& answer) {
   showWar(answer.body.BattleResult, answer.body.ListAward);
 };
 
-// Leaves the battle after the server has refused its result. The server does so, for example, if another player has defeated the
-// same enemy first.
+// Called when the server has refused the result of a battle. Leaves the battle, unless Page_BattleSettlement is open.
 void leave() {
   constexpr double secondsToRead = 2;
   engine().scheduler.after(secondsToRead, [] {

@@ -18,8 +18,8 @@
 
 namespace GameMsgHandler {
 
-// Reports a battle of the story. The player gets more stars for more RemainTime (in seconds) and for a lower DeathNum (number of
-// his defeated generals).
+// Reports the result of a story battle. The player's stars depend on RemainTime (seconds left) and DeathNum (number of his
+// defeated generals).
 void Send_C2G_GameLevelStory_Balance(std::int64_t BattleKey, int State, float RemainTime, int DeathNum);
 
 inline const Sender<C2G_Tower_BattleEnd> RequestTowerBattleEnd{"RequestTowerBattleEnd"};

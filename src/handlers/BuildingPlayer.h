@@ -1,5 +1,5 @@
 #pragma once
-// Requests for the buildings of the fief, which is the player's own city. They identify a building by the id of its site.
+// Requests for the buildings of the fief, which is the player's own city. The id in a request is the id of the building site.
 #include "data/building_types.h"
 #include "net/Sender.h"
 #include "protocol/economy/BuildingPlayer.h"
@@ -13,7 +13,7 @@ namespace GameMsgHandler {
 
 void SendMsgToSeverByBuildInfo(BuildSystemType state);  // requests the buildings if `state` is Fief, otherwise does nothing
 inline const Sender<C2G_BuildingPlayer_Build> SendMsgToSeverByFiefBuildUpdate{"SendMsgToSeverByFiefBuildUpdate"};
-void SendRequestQuicklyBuild(int place);  // starts an upgrade, which the caller's next request must finish at once
+void SendRequestQuicklyBuild(int place);  // starts an upgrade; then complete it with Send_BuildingPlayer_SpeedupComplete()
 inline const Sender<C2G_BuildingPlayer_Harvest> SendMsgToSeverByFiefBuildRes{"SendMsgToSeverByFiefBuildRes"};
 inline const Sender<C2G_BuildingPlayer_HarvestAll> SendFiefHarvestAll{"SendFiefHarvestAll"};
 

@@ -1,5 +1,5 @@
 #pragma once
-// Request for gift codes, which players enter to get awards. Only the server can check the codes.
+// Request to redeem a gift code.
 #include "net/Sender.h"
 #include "protocol/activity/Cdkey.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Waits until the server has processed all earlier requests. Guides do this before they show their next step.
+// Guides use this to wait until the server has processed all earlier requests.
 
 namespace DispatcherName {
 inline constexpr char Page_NewbieGuide_All_Base_Confirm[] = "Page_NewbieGuide_All_Base_Confirm";

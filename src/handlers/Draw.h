@@ -6,7 +6,7 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Draw_GetInfo> SendDrawGetInfo{"SendDrawGetInfo"};
-void SendDrawLuck(int drawpoolid, int drawtype);  // if the player has too few tokens, asks whether to buy the rest
+void SendDrawLuck(int drawpoolid, int drawtype);  // draws cards; if tokens are missing, first asks the player whether to buy them
 inline const Sender<C2G_Draw_GetAward> SendDrawGetAward{"SendDrawGetAward"};
 
 }  // namespace GameMsgHandler

@@ -1,6 +1,6 @@
 #pragma once
-// The exile maps, on which each player has a base and sends armies to other bases. The vectors of a march are positions in the
-// scene.
+// The exile maps, on which players have bases and send armies to other bases. The vectors are positions in the scene;
+// protocol/world/Exile.h explains them.
 #include <glm/vec3.hpp>
 
 #include "net/Sender.h"

@@ -14,7 +14,7 @@ constexpr auto storeList = [](const auto& answer) {
   notifyChanged<FriendsChanged>();
 };
 
-// Requests the changed lists, because the answer doesn't contain them.
+// Handlers that request the changed lists, because the answers don't contain them.
 constexpr auto askForFriends = [](const auto&) { send(C2G_Friend_List{}); };
 constexpr auto askForAll = [](const auto&) { GameMsgHandler::AskForFriendLists(); };
 

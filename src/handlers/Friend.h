@@ -1,5 +1,5 @@
 #pragma once
-// Requests about friends and about other players. Several screens send them.
+// Requests for the lists of friends and for the data of other players.
 #include "net/Sender.h"
 #include "protocol/core/Info.h"
 

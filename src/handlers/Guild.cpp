@@ -22,8 +22,8 @@ void openWith(const Payload& request, std::function<void()> shown) {
   MainManager::UI().refreshUI("Page_Clan", request);
 }
 
-// Opens the screen to which the current navigation link leads. Call this when the clan's data has arrived, because the screen
-// needs the data.
+// If the current navigation link leads to a clan screen, opens this screen. Call this when the clan's data has arrived, because
+// the screen needs the data.
 void openAwaited() {
   const auto& tab = UIDataManager::ui_name_tab1;
   if (tab == "clan_tech") clan().ShowClan = true;

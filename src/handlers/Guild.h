@@ -13,9 +13,8 @@ inline constexpr char UI_C2G_Guild_ImpeachEchoes[] = "UI_C2G_Guild_ImpeachEchoes
 
 namespace GameMsgHandler {
 
-// Requests the details of a clan. First call ClanDataManager::SetClanDetails(), which stores the reason for the request. If the
-// reason is ThisClanOpen and `isShowPageClan` is true, this function also opens the clan screen and then calls `act`. It does
-// neither if the screen is already open or still locked.
+// Requests the details of a clan. If `isShowPageClan` is true and ClanDataManager::GetClanDetails() returns ThisClanOpen, also
+// opens the clan screen and then calls `act`, unless the screen is already open or still locked.
 void SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan);
 void SendRequestClanList(std::function<void()> act);
 

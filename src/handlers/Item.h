@@ -1,6 +1,6 @@
 #pragma once
-// The bag: listing, using, selling and combining items. Functions with "Resources" in their name are about all items that have a
-// given effect (EUseEffect).
+// The bag: listing, using, selling and combining items. Functions with "Resources" in their name list, use or buy items with a
+// certain effect (EUseEffect), such as speeding up a march.
 #include "net/Sender.h"
 #include "protocol/economy/Item.h"
 

@@ -9,5 +9,5 @@ class MapRegions : public layout::MapRegions<> {
 public:
   Node* region(std::int32_t city) const { return Tran_panel->child(std::to_string(city)); }
   Node* button(std::int32_t city) const;
-  void tint(std::int32_t city, std::optional<std::int32_t> country) const;  // without a country, the land has no colour
+  void tint(std::int32_t city, std::optional<std::int32_t> country) const;  // if `country` is nullopt, the land is transparent
 };

@@ -36,7 +36,7 @@ void Page_BanditsList::refreshData() {
   mBanditsList.show(armies, &SolBanditsInfo::Init);
 }
 
-// Replaces all bandits with new ones. This costs a token; if the player has none, he can buy tokens.
+// Asks the player whether to replace all bandits with new ones. This costs a token; if he has none, he must buy some.
 void Page_BanditsList::replaceBandits() {
   using UIDataManager::constant;
   const int token = constant(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);

@@ -1,5 +1,4 @@
-// Part of Page_BigMapPvp that searches for an opponent: the player confirms his line-up and waits. The server then selects
-// another player, a guard or the wall as his opponent, and the battle starts.
+// Part of Page_BigMapPvp that searches for an opponent. If the opponent is a guard or a wall, also starts the battle.
 #include <algorithm>
 
 #include "app/Util.h"
@@ -63,7 +62,7 @@ void Page_BigMapPvp::loadMatching() {
   for (const auto* event : {UI_G2C_Strategy_MatchingCancel, Match_Found, Net_CameBack})
     listen(event, [this] { MatchingIsEnd(); });
 
-  // No attacker was found, so the defender has repaired the wall.
+  // The player was ready to defend a camp, but no attacker came. The server has repaired part of the camp's wall.
   listen([this](const G2C_Strategy_NotifyMatchingEndDefense& end) {
     MatchingIsEnd();
     wallChanged(end.CityUid, end.CampUid, [end](CLS_CountInfo& wall) {

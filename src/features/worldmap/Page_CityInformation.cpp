@@ -54,7 +54,7 @@ void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) 
   });
 }
 
-// Shows what a conqueror wins. If no clan holds the town, there is an award for the first conqueror. Other cities have revenue.
+// If the city is a town without an owner, shows the award for its first conqueror. Otherwise, shows the city's revenue.
 void Page_CityInformation::showSpoils(const ConfigCity& row, const CLS_StrategyCityInfo& city) {
   const bool prize = city.CityInfoBase.GuildUid == 0 && isTown(row.CityType);
   Txt_FirstAdd.say(prize ? "LangIns_84" : "city_tips_1");

@@ -12,7 +12,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  // in the order of TrivaldCollectPro::ChooseType
+  // buttons for silver, grain, wood and iron, in the order of C2G_Grab_List::Type
   std::array<Button, 4> kinds_{{{this, "Btn_1"}, {this, "Btn_3"}, {this, "Btn_4"}, {this, "Btn_2"}}};
   std::array<Widget<Com_Collect>, 5> mCollectList{{{this, "Tran_Info/Tran_Icon1"},
                                                    {this, "Tran_Info/Tran_Icon2"},

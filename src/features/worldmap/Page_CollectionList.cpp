@@ -110,13 +110,13 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   Txt_state.say(bMyCollect ? "Collect_GiveUp" : "Collect_Take");
 }
 
-// Shows the generals who defend the point: those of the holder, whose positions start with 0. Without a holder, shows the guards
-// from the stage's table row, whose positions start with 1.
+// Shows the generals who defend the point: the holder's generals, or guards if nobody holds the point. The positions of the
+// holder's generals start at 0, those of the guards start at 1.
 void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::string& guards) {
   constexpr int inFront = 6;
   std::vector<CLS_WarriorInfo> front, reserve;
   if (info.PalyerId > 0) {
-    int power = 0;  // the guards were defeated, so only the holder's generals count
+    int power = 0;
     for (const auto& [position, general] : info.DictWarrior) {
       (position < inFront ? front : reserve).push_back(general);
       power += general.CombatPower;

@@ -24,7 +24,7 @@ private:
   static Heads::Setup sideBySide();
   void showOwn();
   void showView();
-  const struct ConfigStage* showTableData(std::int32_t point);  // returns null if there is no such point
+  const struct ConfigStage* showTableData(std::int32_t point);  // returns null if the tables lack the point or its stage
   void ShowDetails(const G2C_Grab_Info& info);
   void showDefenders(const G2C_Grab_Info& info, const std::string& guards);
   void OnClose();

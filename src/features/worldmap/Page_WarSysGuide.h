@@ -1,6 +1,6 @@
 #pragma once
-// Practice siege in a guided tour. The screen looks like Page_BigMapPvp, but the player's army comes from a design table, and the
-// client sends nothing to the server.
+// Practice siege in a guided tour. The screen looks like Page_BigMapPvp, but the player fights with generals from a design table,
+// and the result isn't sent to the server.
 #include "battle/control/BattleInitData.h"
 #include "ui/UIBase.h"
 

@@ -48,7 +48,8 @@ void Page_WorldMap::OnLoadedUIObj() {
   GameMsgHandler::SendMapListCity();
 }
 
-// Shows the last known data until the answer arrives. Without any data, shows only the names.
+// Shows the cities from the server's latest answer. Until the first answer arrives, shows the cities from the design tables,
+// which can't be selected.
 void Page_WorldMap::Init() {
   auto cities = TrivaldCollectPro::Instance().ListCity;
   const bool told = !cities.empty();
@@ -83,7 +84,7 @@ void Page_WorldMap::ShowIcon(bool showLevel) {
   for (const auto& [id, name] : mSolDict) name->ChangeType(showLevel);
 }
 
-// Highlights the land of the selected city: draws an enlarged copy of it with a shadow.
+// Selects a city: highlights its land with an enlarged copy and a shadow, and shows the city's details.
 void Page_WorldMap::OnCityItemClick(std::int32_t city) {
   mCityUid = city;
   for (const auto& [id, name] : mSolDict) name->SetSelect(id == city);

@@ -1,6 +1,6 @@
 #pragma once
-// Opens and closes the screen for the siege of a city on the world map. Also shows the siege's background: outside or inside the
-// walls. The royal contest's scene has both backgrounds, too.
+// Opens and closes the screen for the siege of a city on the world map. Also shows the background of a siege or of the royal
+// contest: outside or inside the walls.
 
 class SiegeView {
 public:

@@ -76,7 +76,7 @@ void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
       if (LoadFinishCallback) LoadFinishCallback();
       arrived();
     });
-  } else if (mInitEnd) {  // if the map is still loading, `mReciveAction` runs at the end of loading
+  } else if (mInitEnd) {  // the map is already loaded, so the action can run at once
     MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     arrived();
     notifySceneReady();

@@ -34,15 +34,15 @@ public:
   // Opens the map's scene. Call this when the server has sent the map. If the scene is already open, the
   // callback doesn't run.
   void EnterMapScene(Action LoadFinishCallback = {});
-  void cancelEntering() { mReciveAction = {}; }  // call this if the server refuses the map
+  void cancelEntering() { mReciveAction = {}; }  // call this if the server refuses to send the map
   void onMap(Action act);                        // opens the map if necessary, then runs the action
   void LeaveScene();
 
   // --- camera
   Ref<UCamera> cam;
-  std::int32_t ownCity() const;      // capital of the player's clan; if it has none, the neutral city of his state
+  std::int32_t ownCity() const;      // capital of the player's clan; without a capital, the neutral city of his home state
   std::int32_t mCurCityID = 102;     // result of ownCity(). Bandits are placed near this city
-  std::int32_t mMyMainCityID = 102;  // the same city; an arrow on the screen points to it
+  std::int32_t mMyMainCityID = 102;  // same value as mCurCityID; an arrow on the screen points to this city
   void JumpToCity(std::int32_t cid);
   void JumpToCity(glm::vec3 targetPos);
   // Opens the map, or closes all screens if the map is already open. Then moves the camera to the city.
@@ -62,11 +62,11 @@ public:
   // --- objects near the player's city
   OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // key: army uid
   Ref<Node> mEventObj;                               // building that opens the screen of the resource points
-  void initWorldMapEvent();  // requests the objects near the player's city. Call this also when that city changes
+  void initWorldMapEvent();  // requests the objects near ownCity(); call it again when ownCity() has changed
   void CreatMapEventEx();
   void InitWorldMapBandits();  // places all bandits at new positions
   void RefreshBanditsInfo();
-  glm::vec3 getRandomPos();  // returns a random position near the city, not close to other objects if possible
+  glm::vec3 getRandomPos();  // returns a random position near the player's city, if possible not close to other objects
 
   SiegeView siegeView;
 

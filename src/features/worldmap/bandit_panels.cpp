@@ -37,7 +37,7 @@ void bandits::showFightTime(Countdown& clock, const CLS_BanditsArmyInfo& army) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
     clock.say(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));
   } else if (army.TimeOver > UIDataManager::ServerDateTime()) {
-    // The empty callback prevents a refresh of the screen at the end, because MapEventData requests the result anyway.
+    // Without a callback, the screen would request its data again when the time is over. MapEventData already does this.
     clock.start(UIDataManager::secondsUntil(army.TimeOver) + MapEventData::secondsToSettle, {.rFunc = [] {}});
   } else {
     clock.say("00:00:00");
