@@ -4,7 +4,7 @@
 namespace GameMsgHandler {
 
 void SendRequestBossInfo();
-void SendStartChallenge();  // lets all members fight the boss; only the clan's leader can send this
+void SendStartChallenge();  // opens the fight against the boss for all members; only the clan's leader may send this
 void SendRequseBossTop();
 void SendMansionBossToBattle();
 

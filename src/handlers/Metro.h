@@ -1,5 +1,6 @@
 #pragma once
-// The contest for county cities, with matched battles between players. Requests that report the results are in BattleResult.h.
+// The contest for county cities, in which the server finds opponents for the player. Requests that report the results of battles
+// are in BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Metro.h"
 

@@ -7,15 +7,15 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Notice_System> SendSystemNotice{"SendSystemNotice"};
-void SendActivityNotice();  // only the first call after the start of the game sends the request
+void SendActivityNotice();  // requests the scrolling notices, but only once after the start of the program
 inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 
 }  // namespace GameMsgHandler
 
 namespace UIDataManager {
 
-// Shows the next notice if the player is in his fief and no guide is running: first the page of events, then the system notice.
-// Leaves out the page of events if there is none, or if the player has hidden it for the day.
+// Shows the next notice if the player is in his fief and has finished the beginner's guide: first the page of events, then the
+// system notice. Leaves out the page of events if there is none, or if the player has hidden it for the day.
 void RefreshOpenActRan();
 
 }  // namespace UIDataManager

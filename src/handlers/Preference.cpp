@@ -38,7 +38,7 @@ constexpr auto offerRefreshed = [](const auto&) { OfferSales::markRefreshed(Type
 void offersReceived(const Received<G2C_Preference_Info>& answer) {
   auto& offers = BoonsManager::Instance();
   const auto begun = answer.body.ListInfo.get(int(EPreferenceId::袁绍来袭)).TimeOpen;
-  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // the offer has started again
+  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // a new timed offer has begun
 }
 
 void timedBag(const Received<G2C_TimedBag_Info>& answer) {

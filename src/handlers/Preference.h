@@ -1,6 +1,5 @@
 #pragma once
-// Offers: free stamina, gift bags, the growth fund, and awards for buying or spending ingots. Most offers have an "Info" request
-// that returns their current state.
+// Offers: free stamina, gift bags, the growth fund, and awards for buying or spending ingots.
 #include "net/Sender.h"
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
@@ -11,7 +10,7 @@ namespace GameMsgHandler {
 inline const Sender<C2G_Preference_Info> Send_Preference_Info{"Send_Preference_Info"};
 inline const Sender<C2G_Preference_SpiritInfo> Send_Preference_SpiritInfo{"Send_Preference_SpiritInfo"};
 inline const Sender<C2G_Preference_SpiritGet> Send_Preference_SpiritGet{"Send_Preference_SpiritGet"};
-// Buys stamina that was free earlier, but that the player hasn't claimed in time.
+// Buys stamina that the player could have claimed for free earlier.
 inline const Sender<C2G_Preference_SpiritGetadd> Send_Preference_SpiritGetadd{"Send_Preference_SpiritGetadd"};
 
 // --- gift bags

@@ -15,13 +15,14 @@ inline const Sender<C2G_Info_ChangeName> Send_ModifyName{"Send_ModifyName"};
 inline const Sender<C2G_Info_ChangeSignature> SendPersonSignature{"SendPersonSignature"};
 inline const Sender<C2G_Info_SubmitBug> Send_Feedback{"Send_Feedback"};
 inline const Sender<C2G_Buff_InfoAll> SendRequestPersonBuffInfo{"SendRequestPersonBuffInfo"};
-inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // requests everything in progress, such as construction
+inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // requests all work in progress, such as construction
 
 // --- flags. A flag changes when the server answers.
 void Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale);
 void SendGuide(int value);  // stores the current step of the beginner's guide
 
-// Plays a part of the story, but only once per player. Returns false if nothing is played; `rFunc` doesn't run then.
+// Plays a part of the story, then calls `rFunc`. Returns false without calling `rFunc` if the player has already seen this part,
+// or if the part doesn't exist.
 bool PlayStoryLine(int storylineid, std::function<void()> rFunc, bool showBtn);
 
 }  // namespace GameMsgHandler

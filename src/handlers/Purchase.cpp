@@ -26,10 +26,9 @@ namespace {
 // The purchase whose report the server hasn't answered yet. The client reports only one purchase at a time, because a refusal
 // doesn't say to which purchase it belongs.
 CLS_PurchaseData reported;
-// Rewards already shown: id of the purchase and type of the message. One purchase can cause several messages, for example if it
-// also raises the VIP rank.
+// Rewards that were already shown: id of the purchase, type of the message that contained the reward.
 std::set<std::pair<std::string, EProtocolId>> shownRewards;
-std::set<std::string> putOff;  // ids of purchases that the client reports again later: after a pause, or at the next login
+std::set<std::string> putOff;  // ids of purchases that reportNext() skips until a pause ends or the player logs in again
 
 void reportNext() {
   reported = {};
@@ -38,7 +37,7 @@ void reportNext() {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
-      AwaitedRequests::Instance().hideRefusal();  // answered() tells the player about a refusal
+      AwaitedRequests::Instance().hideRefusal();  // answered() shows its own message after a refusal
       reported = purchase;
       return;
     } catch (const WireError& error) {
@@ -68,7 +67,7 @@ void settle(const CLS_PurchaseData& purchase) {
   PaidPurchases::remove(purchase.PurchaseID);
 }
 
-// Tells the player that his purchase will arrive later, and tries again after a pause.
+// Tells the player that his purchase will arrive later, and reports it again after a pause.
 void tryLater(const CLS_PurchaseData& purchase) {
   constexpr float pause = 30;
   putOff.insert(purchase.PurchaseID);

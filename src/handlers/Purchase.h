@@ -9,10 +9,11 @@ inline constexpr char UI_G2C_Preference_RefreshTotalUp[] = "UI_G2C_Preference_Re
 namespace GameMsgHandler {
 
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
-// Stores a paid purchase until the server has delivered or finally refused it.
+// Stores a purchase on the device, so that it is reported at the next login of `player`.
 void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);
-void ReportPaidPurchases();                // call it after a login; reports all stored purchases
-bool isNewReward(EProtocolId message);     // false if a message of this type has already shown the purchase's reward
-void RefreshPageByConfigId(int configId);  // requests the new state of a bought offer, a row of ConfigRecharge
+void ReportPaidPurchases();                // call it after a login; reports the player's stored purchases
+// Returns false if a message of this type has already shown the reward of the purchase that is being reported.
+bool isNewReward(EProtocolId message);
+void RefreshPageByConfigId(int configId);  // refreshes the page of a bought offer; configId is a ConfigRecharge::Id
 
 }  // namespace GameMsgHandler

@@ -54,7 +54,6 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
 }
 
-// Requests the list of envelopes, because the stored list may contain envelopes that are already empty.
 void requestEnvelopes() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
 
 void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
@@ -66,7 +65,7 @@ void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  if (data.getRedPackMax) requestEnvelopes();  // asks whether the daily limit still applies
+  if (data.getRedPackMax) requestEnvelopes();  // asks whether the player can grab shares again, because the limit is daily
   else data.SetNewRedEnvelope(envelope);
 }
 

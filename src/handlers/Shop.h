@@ -1,5 +1,5 @@
 #pragma once
-// The shop, and the shops of the cities on the world map, called treasure cabinets.
+// The shop, and the treasure cabinets, which are the shops of the cities on the world map.
 #include "net/Sender.h"
 #include "protocol/battle/Tower.h"
 #include "protocol/economy/City.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Daily sign-in, and gifts for time online.
+// Awards for the daily sign-in and for the time spent online.
 #include "net/Sender.h"
 #include "protocol/activity/Sign.h"
 

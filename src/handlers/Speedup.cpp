@@ -56,7 +56,7 @@ void useForScience(const G2C_Player_Speedup& answer) {
   if (science.LearnEndMs > 0) MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
 }
 
-// Uses the job type of the request, because the screen may show another job by now.
+// Updates the construction, research or recruiting on which the player has used speed-up items.
 void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   Screen::Instance().ListItem = answer.body.ListItem;
   prompt("LangIns20190521_106");

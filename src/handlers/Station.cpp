@@ -12,7 +12,7 @@
 namespace {
 
 // Returns the story section to which the current navigation link leads. If the player hasn't reached this section yet, returns
-// the furthest section that he has reached. Returns nothing if no link leads to the story.
+// the last section of the same difficulty that he has reached. Returns nothing if there is no such link or section.
 std::optional<std::int32_t> linkedSection(const G2C_Station_Section& reached) {
   if (UIDataManager::ui_name_tab0 != "story") return {};
   const auto* section = ConfigUtil::mConfigSectionData.find(UIDataManager::ui_name_tab1);

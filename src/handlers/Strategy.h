@@ -14,10 +14,10 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Map_ListCity> SendMapListCity{"SendMapListCity"};
 inline const Sender<C2G_Strategy_Map> SendStrategyMap{"SendStrategyMap"};
-void EnterMap();      // opens the map when the answer arrives
-void AskForCities();  // updates the cities without opening the map
+void EnterMap();      // requests the cities, and opens the map when they arrive
+void AskForCities();  // requests the cities without opening the map
 inline const Sender<C2G_Strategy_CityInfo> SendStrategyCityInfo{"SendStrategyCityInfo"};
-inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // calls the clan's members to a siege
+inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // asks the clan's members to join a siege
 
 inline const Sender<C2G_Strategy_FightInfo> SendStrategyFightInfo{"SendStrategyFightInfo"};
 inline const Sender<C2G_Strategy_Attack> SendStrategyAttack{"SendStrategyAttack"};

@@ -20,7 +20,7 @@ void reward(const std::vector<CLS_AwardItem>& awards) {
 }
 
 void rewarded(const Received<G2C_Task_Get>& answer) {
-  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // listeners must run before the pop-up opens
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // announce() would send it after the pop-up
   reward<C2G_Task_Get>(answer.body.ListAward);
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Tasks of all kinds, and the chests for daily and weekly points.
+// Tasks of all kinds. Daily tasks also give points, for which the player gets chests every day and every week.
 #include "net/Sender.h"
 #include "protocol/activity/Task.h"
 

@@ -33,7 +33,7 @@ void chestOpened(const Received<G2C_Theater_GetBox>& answer) {
 
 void cancelled(const Received<G2C_Theater_MatchingCancel>&) {
   hall().isAtking = false;
-  // The server may have found an opponent before it received the cancellation. In this case, the player leaves the match.
+  // The server may have found an opponent just before the cancellation arrived. Leaves this match, unless a battle has begun.
   if (!BattleManager::Instance) BattleServerManager::Instance().Dispose();
 }
 

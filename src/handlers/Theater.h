@@ -1,6 +1,6 @@
 #pragma once
-// The drill hall, where players fight each other for practice or for the ladder. The request that reports a result is in
-// BattleResult.h.
+// The drill hall, where players fight each other for practice or for points in a ranking. The request that reports the result of
+// a battle is in BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Theater.h"
 
