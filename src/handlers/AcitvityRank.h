@@ -1,5 +1,5 @@
 #pragma once
-// Requests for rank races, which are events in which players or clans compete for the first places of a ranking.
+// Requests for rank races: events in which players or clans compete for the first places of a ranking.
 #include "net/Sender.h"
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/social/Guild.h"

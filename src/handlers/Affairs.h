@@ -1,5 +1,5 @@
 #pragma once
-// Requests for military affairs, which are tasks on which the player sends generals for some time. Each affair has an award.
+// Requests for military affairs: tasks on which the player sends generals for some time, to get an award.
 #include "net/Sender.h"
 #include "protocol/world/Affairs.h"
 

@@ -27,7 +27,7 @@ void show(Awards awards) {
   MainManager::UI().open("Page_BattleSettlement");
 }
 
-// Shows the result of a battle against the computer. The client knows the winner, and the answer contains the awards.
+// Shows the result of a battle against the computer, with the awards from the server's answer.
 const auto settled = [](const auto& answer) { show(answer.body.ListAward); };
 
 // Shows the result of a battle in a siege or contest, or for a resource point. Shows `awards` only after a victory.

@@ -15,7 +15,7 @@ using namespace DispatcherName;
 
 ClanDataManager& clan() { return ClanDataManager::Instance(); }
 
-// Opens the clan screen, which then sends the request itself. So the screen can't miss the answer.
+// Opens the clan screen. The screen then requests its data itself, so that it can't miss the answer.
 void openWith(const Payload& request, std::function<void()> shown) {
   clan().ShowClan = false;
   MainManager::UI().open("Page_Clan", std::move(shown));

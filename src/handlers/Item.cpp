@@ -87,7 +87,7 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::Send_Use_Item(const CLS_ItemInfo& info, int count, int type) {
-  BagSystem::Instance().IsUseTreasureBox = false;  // still true if the server has refused an earlier request
+  BagSystem::Instance().IsUseTreasureBox = false;  // resets the flag, because a refused request leaves it true
   send(C2G_Item_Use{.Id = info.Id, .Count = count});
 }
 

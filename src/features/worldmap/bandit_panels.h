@@ -5,7 +5,7 @@
 
 namespace bandits {
 
-std::string attempts();  // text with the number of remaining attacks and their daily maximum
+std::string attempts();  // text such as "2/5": remaining attacks, free attacks per day
 void buyAttempts();      // asks the player whether he wants to buy more attacks
 
 // Shows how much longer the fight against the bandits will last. Before a fight, shows how long it can last.
