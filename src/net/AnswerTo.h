@@ -9,8 +9,8 @@ enum class RequestKind {
   Unstated,             // treated like Acts
   Acts,                 // changes something: never repeated, and the player is told if the answer is lost
   Gives,                // like Acts, but sent again if the answer is lost and the server remembers its answers
-  Reads,                // only reads: can be repeated; background refreshes repeat it for open screens
-  ReadsWithoutRefresh,  // can safely be repeated, but background refreshes leave it out
+  Reads,                // only reads data: can be repeated, and background refreshes do so (net/ScreenRequests.h)
+  ReadsWithoutRefresh,  // can safely be repeated, but background refreshes don't repeat it
   EndsBattle,           // reports a battle: repeated until answered, even after a restart; the server accepts each result once
   RecoveredBySender,    // if the answer is lost, the sending code repeats the request or reads the current state
   LogsIn,               // can be sent before the login is finished; never repeated automatically
@@ -20,6 +20,6 @@ struct AnswerTo {
   EProtocolId request{};            // UNKNOWN_TYPE if the server sends the message without a request
   bool locks = true;                // locks the UI until the answer arrives
   std::function<void()> refused{};  // runs after a refusal
-  std::function<void()> lost{};     // runs after reconnecting, if nobody knows whether the request was carried out
+  std::function<void()> lost{};     // runs after reconnecting, if it's unknown whether the request was carried out
   RequestKind kind{};
 };

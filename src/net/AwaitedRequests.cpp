@@ -22,8 +22,7 @@ namespace {
 
 constexpr char keptResult[] = "battleResult";
 
-// Writes a random number into the header's field Pin, which otherwise only logins use. The number lets the server recognise a
-// repeated request.
+// Writes a random number into the field Pin of the request's header, so that the server recognises a repeated request.
 void number(NetBitStream& request) {
   if (decodeHeader(request.body()).Pin) return;  // a repeated request keeps its number
   constexpr auto at = sizeof(std::int16_t) * 2;  // position of Pin in the header, after the id and the result
@@ -89,7 +88,7 @@ void AwaitedRequests::keep(const Awaited& result) {
   protectedStore().set(keptResult, stored.dump());
 }
 
-// Loads a battle result that an earlier run has stored.
+// Loads the unanswered battle result that is stored on the device, if it belongs to this player.
 void AwaitedRequests::recall() {
   if (std::ranges::any_of(awaited_, [](const Awaited& each) { return each.request.kind == RequestKind::EndsBattle; })) return;
   const auto stored = nlohmann::json::parse(protectedStore().get(keptResult), nullptr, false);

@@ -1,12 +1,11 @@
 #pragma once
-// Keeps the requests that the game server hasn't answered. If the connection breaks, their answers are lost. After the next
-// login this happens:
+// Keeps the requests that the game server hasn't answered. If the connection breaks, their answers are lost. What happens after
+// the next login depends on the kind of the request (RequestKind in net/AnswerTo.h):
 // - Read requests are sent again.
 // - Requests that give something are sent again if the server remembers its answers. Such a server repeats the answer and gives
 //   nothing twice.
 // - The result of a battle is sent again, even after a restart, because it is also stored on the device.
-// - For most other changes, the player is told that the result is unknown, and open screens refresh. The handler's row states
-//   the kind of each request (net/AnswerTo.h).
+// - For most other changes, the player is told that the result is unknown, and open screens refresh.
 #include <cstdint>
 #include <optional>
 #include <vector>
@@ -22,14 +21,14 @@ public:
   // message.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
   void hideRefusal();                                       // the player will not see a refusal of the latest request
-  std::optional<SentRequest> answered(EProtocolId answer);  // removes the request and returns it
+  std::optional<SentRequest> answered(EProtocolId answer);  // removes the request that this message answers, and returns it
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
-  void setRememberingServer(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
+  void setRememberingServer(std::int64_t server) { server_ = server; }  // id of a server that remembers its answers
   bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
-  void resume();                                   // call it when the player is in the game again and his data is loaded
+  void resume();                                   // handles lost requests; call it when a login has loaded the player's data
   bool idle() const { return awaited_.empty(); }
-  void forget() { awaited_.clear(); }  // call it at logout; a stored battle result stays
+  void forget() { awaited_.clear(); }  // call it at logout; a battle result stays stored on the device
 
 private:
   friend Singleton;
@@ -38,13 +37,13 @@ private:
   struct Awaited {
     SentRequest request;
     EProtocolId answer;
-    std::function<void()> onFailure;  // runs if nobody knows whether the request was carried out
+    std::function<void()> onFailure;  // runs if it's unknown whether the request was carried out
     bool lost = false;
-    std::int64_t server = 0;  // the server that remembers the answer; 0 if none does
+    std::int64_t server = 0;  // id of the server that remembers the answer; 0 if it doesn't
   };
   std::vector<Awaited> awaited_;  // in sending order
 
-  std::int64_t server_ = 0;  // the connected server, if it remembers its answers; otherwise 0
+  std::int64_t server_ = 0;  // id of the connected server if it remembers its answers; otherwise 0
 
   static void keep(const Awaited& result);
   void recall();

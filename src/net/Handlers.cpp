@@ -69,9 +69,9 @@ std::vector<Handler>& Handlers::of(std::string_view owner) {
   return all[std::string(owner)];
 }
 
-// Runs at program start, because scripts may replace handlers before there is a connection.
+// Runs at program start, so that scripts can replace handlers before the client connects to a server.
 Handlers::Handlers(std::string_view owner, std::initializer_list<Handler> rows) {
-  static auto& known = *new std::deque<Handler>;  // never destroyed: scripts keep pointers to its elements
+  static auto& known = *new std::deque<Handler>;  // never destroyed, because scripts keep pointers to its elements
   const auto call = [](const script::Operation& self, void* const* given) {
     const auto* row = static_cast<const Handler::Hook&>(self).row;
     return row->builtIn_(given, *row), script::Value();

@@ -8,7 +8,7 @@
 //   };
 //
 // By default, the UI is locked from the request until its answer, and a request's id is its answer's id minus one. Scripts
-// replace a handler by the name given here: hotfix("GameMsgHandler._receiveDonate", function(body, header) end).
+// can replace a handler by its name: hotfix("GameMsgHandler._receiveDonate", function(body, header) end).
 #include <functional>
 #include <initializer_list>
 #include <memory>
@@ -48,18 +48,18 @@ consteval bool listsAwards() {
 
 class Handler {
 public:
-  // Sends an event after the handler has run. Screens listen to the message's type, scripts to the name given here. If the
-  // server has refused the request, no event is sent.
+  // Sends an event with the message's data after the handler has run, but not if the server has refused the request. Scripts
+  // listen to the event by this name. Screens can also listen to the message's type.
   Handler& announce(std::string_view event);
-  Handler& signal(std::string_view event);  // an event without data; several messages may share it
+  Handler& signal(std::string_view event);  // sends an event without data; several messages may have the same event
   template <class Message, class Field>
-  Handler& announce(std::string_view event, Field Message::* field) {  // the event carries only this field of the body
+  Handler& announce(std::string_view event, Field Message::* field) {  // the event contains only this field of the body
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
   Handler& retryAfter(float pause, std::function<void()> ask);  // after a refusal, calls `ask` when `pause` seconds have passed
   Handler& refused(std::function<void()> onFailure);            // calls `onFailure` after a refusal
-  // Calls `onFailure` after reconnecting, if nobody knows whether the request was carried out.
+  // Calls `onFailure` after reconnecting, if it's unknown whether the request was carried out.
   Handler& lost(std::function<void()> onFailure);
 
   // These functions set the kind of the request (net/AnswerTo.h). If the answer lists awards, gives() is set automatically. If
@@ -140,12 +140,12 @@ Handler acts(std::string operation, std::function<void(const Received<Message>&)
   return on<Message>(std::move(operation), std::move(handle)).does(RequestKind::Acts);
 }
 
-// A module's table. `owner` is the class to which the handlers belong in scripts; install() registers all rows of one owner.
+// A module's table of handlers. `owner` is the class to which the handlers belong in scripts.
 class Handlers {
 public:
   Handlers(std::initializer_list<Handler> rows) : Handlers("GameMsgHandler", rows) {}
   Handlers(std::string_view owner, std::initializer_list<Handler> rows);
 
   static std::vector<Handler>& of(std::string_view owner);
-  static void install(std::string_view owner);  // registers the rows with NetWrapper
+  static void install(std::string_view owner);  // registers all handlers of this owner with NetWrapper
 };

@@ -1,6 +1,5 @@
 #pragma once
-// If the server refuses a request, the player usually reads the reason, and the handler of the answer doesn't run. This class
-// lists the few answers whose handlers run nevertheless.
+// Lists the answers whose handlers run even if the server has refused the request.
 #include <set>
 
 #include "protocol/ids.h"

@@ -30,7 +30,7 @@
 namespace {
 
 std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
-std::map<EProtocolId, AnswerTo> answers;           // stays when KeepAliveHandlersClear() removes the handlers
+std::map<EProtocolId, AnswerTo> answers;           // keyed by the answer's id; KeepAliveHandlersClear() doesn't clear this map
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // maps each request to its answer
 std::set<EProtocolId> mWaitLockProtocol;           // the UI is locked until these answers arrive
 std::optional<SentRequest> current;                // the request whose answer is being handled
@@ -43,7 +43,8 @@ std::string label(EProtocolId id) {
   return name.empty() ? std::to_string(int(id)) : std::string(name);
 }
 
-// Sets the current request while a message and its events are handled. Handlers can be nested.
+// Sets the current request while a message is handled. If a read request was successful, ScreenRequests then stores it for
+// background refreshes.
 class Handling {
 public:
   Handling(const std::optional<SentRequest>& request, bool isShown)
@@ -66,8 +67,8 @@ bool isSilent(EProtocolResult result) {
   return result == EProtocolResult::验证错误战斗识别码 || result == EProtocolResult::你尚未加入势力;
 }
 
-// True if a job (construction, research or recruiting) couldn't be finished because it never began. If the server has also
-// refused the request to begin the job, the player already knows the reason, so this refusal isn't shown.
+// True if the server refuses to finish a job (construction, research or recruiting) because the job hasn't begun. If the request
+// to begin the job has just been refused, too, the player already knows the reason, so this refusal isn't shown.
 bool neverBegan(EProtocolResult result) {
   return result == EProtocolResult::建筑不在建造中 || result == EProtocolResult::计策不在学习中 ||
          result == EProtocolResult::不在募兵中;
@@ -159,9 +160,9 @@ void NetWrapper::transmit(NetBitStream message, SentRequest request) {
     return;
   }
   UTLog::Error("消息发送错误 pro = {}", nameOf(id));
-  if (id == C2G_Login_PlayerLogin::ProtocolId && !link) {  // if `link` exists but has ended, ReconnetManager reconnects
+  if (id == C2G_Login_PlayerLogin::ProtocolId && !link) {
     UTLog::Error("连接游戏服务器 自动重新连接！");
-    MainManager::Net().ConnectGameServer();
+    MainManager::Net().ConnectGameServer();  // once connected, the client sends the login again
   }
 }
 

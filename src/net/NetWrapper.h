@@ -41,13 +41,13 @@ public:
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;
 
-  // If the connection is lost, AwaitedRequests decides after the next login whether the request is sent.
+  // If the connection breaks before the answer arrives, AwaitedRequests may send the request again after the next login.
   static void Send(NetBitStream message);
   static void Repeat(const SentRequest& request);
   static void SendByLua(NetBitStream message);  // for scripts; drops the message if there is no connection
 
   // --- received messages
-  static void OnDispatcher();            // call it once per frame
+  static void OnDispatcher();            // passes received messages to their handlers; call it once per frame
   static void ExcuteMessage(Body body);  // passes one message to its handler
 
   static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, const AnswerTo& to = {});

@@ -123,7 +123,7 @@ void Network::connected() {
       return;
     case EConnectType::EConnectType_LoginServer:
       if (reconnection.session() != ReconnetManager::Session::Outside)
-        return AutoConnetGame();  // the login server was only needed to return to the game server
+        return AutoConnetGame();  // the client is reconnecting, so it returns to the game server
       if (const auto then = OnConnetLoginOverEvent) then();
       return;
   }
@@ -134,7 +134,7 @@ void Network::disconnected() {
   const bool neverIn = reconnection.session() == ReconnetManager::Session::Outside;
   if (!neverIn || mConnectType != EConnectType::EConnectType_GameServer || !inLoginScene()) return reconnection.ReConnet();
   prompt("Net_GameServerAway");
-  ReToLogin();  // the player may choose another server
+  ReToLogin();  // opens the login screen, where the player can choose another server
 }
 
 bool Network::inLoginScene() { return MainManager::Scene().IsLogin() || MainManager::Scene().IsLoadScene(GameSceneName::Login); }
@@ -167,5 +167,5 @@ void Network::ShowLoadingUI() {
 
 void Network::HideLoadingUI() {
   if (auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>()) screen->StopRotate();
-  else MainManager::UI().refreshUI<Page_NetWait>("hide");  // cancels a "show" that waits for the screen to load
+  else MainManager::UI().refreshUI<Page_NetWait>("hide");  // removes a queued "show" if the screen is still loading
 }

@@ -20,7 +20,7 @@ public:
   void AutoConnetGame();
 
   void ReToLogin();
-  static bool inLoginScene();  // true while the login scene is open
+  static bool inLoginScene();
 
   void OnLock();
   void UnLock();

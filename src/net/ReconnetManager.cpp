@@ -31,7 +31,7 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
 // Plans the next attempt to reconnect. The maximum pause doubles with each attempt, up to 32 seconds. The actual pause is partly
 // random, so that not all clients reconnect in the same second after a server restart.
 void ReconnetManager::ReConnet() {
-  if (session_ == Outside && !Network::inLoginScene()) return;  // not necessary, because the login scene is about to load
+  if (session_ == Outside && !Network::inLoginScene()) return;  // after a logout, the login scene connects again
   if (session_ != Outside) session_ = Lost;
   constexpr double longestPause = 32;
   const bool hurries = BattleServerManager::Instance().inMatch();  // a running match waits only a few seconds for the player
@@ -56,13 +56,13 @@ void ReconnetManager::onUpdate() {
   else if (session_ == Outside) MainManager::Net().AutoConnectLogin();
 }
 
-// Called when the player confirms the prompt. Connects to the login server first, because the game server may have a new address.
+// Called when the player confirms the prompt.
 void ReconnetManager::StartReConnetLogin() {
   if (!isPrompting()) return;  // reconnected before the player pressed the button
   mRecontGameNum = 0;
   due_ = never;
-  if (Network::inLoginScene()) MainManager::Net().ReToLogin();  // the player may choose another game server
-  else MainManager::Net().AutoConnectLogin();
+  if (Network::inLoginScene()) MainManager::Net().ReToLogin();  // the player can then choose another game server
+  else MainManager::Net().AutoConnectLogin();                   // then Network::connected() returns to the game server
 }
 
 void ReconnetManager::CheckReConnet(bool UITimeOut) {

@@ -1,6 +1,6 @@
 #pragma once
-// Knows whether the player is in the game, and reconnects after a lost connection, with growing pauses. After three failed
-// attempts the player sees a prompt, and the attempts continue behind it.
+// Knows whether the player is in the game. Reconnects after a lost connection, with growing pauses. After three failed attempts,
+// the player also sees a prompt, but the attempts continue.
 #include <array>
 #include <limits>
 #include <string>
@@ -15,17 +15,19 @@ public:
   std::string SetAndGetPlayerAccount(eAccountInfo rKey, std::string rValue = "");
 
   enum class Session {
-    Outside,    // at the login screen, or on the way there
+    Outside,    // not logged in yet, or logged out
     Connected,  // connected to the game server, but the login isn't finished
     InGame,
-    Lost,  // waiting for the next attempt, or connecting
+    Lost,  // the connection is lost, and the client tries to reconnect
   };
   Session session() const { return session_; }
   bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
-  bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is open; nothing may cover it
+  bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is open; don't show the waiting screen
 
   float maxWaitNetTime = 60;  // seconds that the waiting screen is visible before the connection counts as lost
-  bool isKickOff = false;     // another device has logged in to the account. Only scripts read this and the next 3 fields
+
+  // Only scripts read the next four fields. isKickOff: another device has logged in to the account.
+  bool isKickOff = false;
   bool mIsWaitMsg = false, isStartConnet = false;
   float intevalNetTime = 0;
 

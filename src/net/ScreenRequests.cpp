@@ -43,7 +43,7 @@ bool ScreenRequests::isNeeded(std::span<const std::byte> request) {
 template <class Wanted>
 void ScreenRequests::refresh(Wanted wanted) {
   sent_.clear();
-  const auto kept = kept_;  // sending may change the list
+  const auto kept = kept_;
   for (const auto& each : kept) {
     if (!each.isOpen() || !wanted(each.request) || !isNeeded(std::as_bytes(std::span(each.request.body)))) continue;
     auto request = each.request;
@@ -64,7 +64,7 @@ void ScreenRequests::planRefresh(const std::string& screen) {
   soon_.insert(screen);
   if (isPlanned) return;
   constexpr double pause = 20;
-  // Gives the servers time to process a change. The time is random, so that not all clients send requests at once.
+  // The servers need some time to process a change. The delay is random, so that not all clients send requests at once.
   const double settled = double(Util::Random(2.f, 4.f));
   const double now = engine().scheduler.now(), due = std::max(now + settled, lastSoon_ + pause);
   engine().scheduler.after(scope(), due - now, [this] {

@@ -1,7 +1,7 @@
 #pragma once
-// Keeps the read requests whose answers the scene and its open screens show, and repeats them in the background: at midnight,
-// after a lost or refused change, and when a countdown ends. A background refresh updates what is open. It can't open anything,
-// and lists, panels and windows stay as the player has them (isBackgroundRefresh(), net/current_request.h).
+// Refreshes the scene and its open screens in the background: at midnight, after a lost or refused change, and when a countdown
+// ends. To do so, it stores their read requests and sends them again. The answers update the shown data, but open no screens
+// (isBackgroundRefresh() in net/current_request.h).
 #include <cstddef>
 #include <set>
 #include <span>
