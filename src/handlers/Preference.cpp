@@ -23,7 +23,7 @@ constexpr auto bought = [](const auto& answer) {
   if (isNewReward(answer.header.ProtocolId)) rewarded(answer);
 };
 
-// Shows the reward, then requests the offer's new state.
+// Returns a handler that shows the reward and then requests the offer's new state.
 template <class Request, class Show = decltype(rewarded)>
 auto rewardedThen(const Sender<Request>& ask, Show show = rewarded) {
   return [&ask, show](const auto& answer) {

@@ -20,7 +20,8 @@ void reward(const std::vector<CLS_AwardItem>& awards) {
 }
 
 void rewarded(const Received<G2C_Task_Get>& answer) {
-  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // announce() would send it after the pop-up
+  // Sends the event itself, because announce() would send it only after the pop-up with the awards has opened.
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);
   reward<C2G_Task_Get>(answer.body.ListAward);
 }
 

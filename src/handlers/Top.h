@@ -1,5 +1,5 @@
 #pragma once
-// The server's rankings, and details about ranked players.
+// The server's rankings, and details about the players, generals and equipment in them.
 #include "net/Sender.h"
 #include "protocol/social/Top.h"
 

@@ -49,7 +49,7 @@ consteval bool listsAwards() {
 class Handler {
 public:
   // Sends an event with the message's data after the handler has run, but not if the server has refused the request. Scripts
-  // listen to the event by this name. Screens can also listen to the message's type.
+  // listen to the name `event`. Screens can also listen to the message's type.
   Handler& announce(std::string_view event);
   Handler& signal(std::string_view event);  // sends an event without data; several messages may have the same event
   template <class Message, class Field>

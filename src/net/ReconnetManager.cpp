@@ -58,7 +58,7 @@ void ReconnetManager::onUpdate() {
 
 // Called when the player confirms the prompt.
 void ReconnetManager::StartReConnetLogin() {
-  if (!isPrompting()) return;  // reconnected before the player pressed the button
+  if (!isPrompting()) return;  // the client has reconnected before the player pressed the button
   mRecontGameNum = 0;
   due_ = never;
   if (Network::inLoginScene()) MainManager::Net().ReToLogin();  // the player can then choose another game server
