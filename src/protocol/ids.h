@@ -7,5 +7,5 @@
 enum class EProtocolId : std::int16_t { UNKNOWN_TYPE = 0 };
 enum class EProtocolResult : std::int32_t;
 
-// Returns the message's name in capitals, for logs; empty for an unknown id.
+// Returns the message's name in capitals, for logs.
 std::string_view nameOf(EProtocolId id);

@@ -21,7 +21,7 @@
 
 class NetBitStream;
 
-// Value of MessageHeader::Pin in login requests. It's the same for all clients of this build.
+// Value of MessageHeader::Pin in login requests.
 inline constexpr std::int64_t clientPin = 7402986135220;
 
 template <int Id>

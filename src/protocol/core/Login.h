@@ -5,7 +5,7 @@
 
 enum class EPlatform {
   默认 = 0,
-  Channel1 = 1,  // Channel1 to Channel3 are platforms that this client doesn't support
+  Channel1 = 1,
   Channel2 = 2,
   Channel3 = 3,
   Passport = 11,
@@ -59,14 +59,14 @@ struct L2C_Login_UserLogin {
   static constexpr EProtocolId ProtocolId{807};
   std::int64_t Uuid{};  // account id
   std::int64_t Code{};  // the client sends this code to the game server to log in
-  bool NeedAgree{};     // the player must accept the terms of use first
+  bool NeedAgree{};     // the player hasn't accepted the terms of use yet; this client ignores the flag
   OrderedMap<std::int32_t, CLS_ServerInfo> DictServer;
 };
 
 struct C2L_Login_SdkLogin {
   static constexpr EProtocolId ProtocolId{808};
   EPlatform Platform{};
-  std::vector<std::string> ListArgs;  // account id on the platform, login token, account id at the publisher
+  std::vector<std::string> ListArgs;  // account id on the platform, login token; for Passport, also the publisher's account id
 };
 
 struct L2C_Login_SdkLogin {
@@ -80,7 +80,7 @@ struct L2C_Login_SdkLogin {
 };
 
 struct CLS_LoginStateInfo {
-  std::int32_t Uid{};  // row of ConfigState
+  std::int32_t Uid{};  // ConfigState::Id
   std::int64_t Population{};
 };
 

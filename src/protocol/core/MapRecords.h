@@ -1,5 +1,5 @@
 #pragma once
-// Cities on the world map and positions on the exile maps. The messages of several modules contain them.
+// Structs for cities on the world map and for positions on the exile maps. Several protocol headers use them.
 #include <cstdint>
 #include <string>
 
@@ -16,7 +16,7 @@ struct CLS_CountInfo {
 
 struct CLS_ExileIndex {
   std::int32_t StateId{};
-  std::int32_t StateIndex{};  // position in this state of the map: number of the exile map * 40 + position on the exile map
+  std::int32_t StateIndex{};  // number of the exile map in this state * 40 + position on that map (0 to 39)
 };
 
 struct CLS_StrategyCityInfoBase {
@@ -26,7 +26,7 @@ struct CLS_StrategyCityInfoBase {
   std::int32_t CampLevel{};
   std::uint8_t Ownership{};  // EOwnership
   TimeSpan TsCooldownProtected;
-  bool IsNpcAllAlive{};  // false if a guard of the city was defeated. The map can then show a fire
+  bool IsNpcAllAlive{};  // false if a guard of the city was defeated
 };
 
 struct CLS_StrategyCityInfoMetro {
@@ -39,7 +39,7 @@ struct CLS_StrategyCityInfo {
   std::int64_t LeaderPuid{};  // player id of the governor
   std::string LeaderName;
   std::int64_t Prosperity{};
-  std::int32_t Revenue{};  // this week's revenue so far
+  std::int32_t Revenue{};  // this week's revenue
   std::int32_t RevenueCanRob{};
   std::int32_t Level{};
   CLS_StrategyCityInfoBase CityInfoBase;

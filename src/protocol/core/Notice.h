@@ -19,7 +19,7 @@ struct C2G_Notice_Activity : EmptyMessage<1202> {};
 
 struct G2C_Notice_Activity {
   static constexpr EProtocolId ProtocolId{1203};
-  std::vector<std::string> ListText;  // each text is one notice
+  std::vector<std::string> ListText;
 };
 
 struct G2C_Notice_Rolling {

@@ -1,5 +1,5 @@
 #pragma once
-// Data about a player: the complete data, which the server sends only to him, and the profile that other players can see.
+// A player's own data, and his public profile (CLS_PlayerData), which other players can see.
 #include "engine/date_time.h"
 #include "protocol/core/WarriorRecords.h"
 
@@ -10,7 +10,7 @@ struct CLS_Info_Base {
   std::int64_t Puid{};
   std::string Name;
   std::int32_t HeadIndex{};  // 0: male portrait, otherwise female
-  std::int32_t StateId{};    // row of ConfigState
+  std::int32_t StateId{};    // ConfigState::Id
   std::int32_t StateIdPersonal{};
   std::int64_t Gem{};  // ingots
   std::int64_t Gold{};
@@ -60,11 +60,11 @@ struct CLS_InfoMerit {
   std::int64_t Merit{};
   std::int64_t MeritTotal{};
   std::int64_t MeritDaily{};
-  bool MeritBoxGet{};  // the player has claimed the merit chest
+  bool MeritBoxGet{};  // the player has claimed today's merit chest
 };
 
 struct CLS_OnlineRewardInfo {
-  std::int32_t ConfigId{};  // most recently claimed award, a row of ConfigOnLineReward
+  std::int32_t ConfigId{};  // ConfigOnLineReward::Id of the last award that the player has claimed; 0: none
   TimeSpan TsOnline;
   DateTime DtNextGet;
 };
@@ -102,10 +102,10 @@ struct CLS_ThuntInfoTime {
   DateTime DtEnd;
 };
 
-// The treasure hunt, an event: its times, and how many awards the player has claimed.
+// The treasure hunt, an event.
 struct CLS_ThuntInfoMisc {
   CLS_ThuntInfoTime InfoTime;
-  std::int32_t ThuntAwardCount{};  // number of awards claimed today
+  std::int32_t ThuntAwardCount{};  // number of treasures that the player has won today
   bool IsShow{};                   // the button of the treasure hunt has a red dot
 };
 
@@ -121,13 +121,15 @@ struct CLS_Info_Misc {
   std::vector<std::int32_t> ListGuildCityMy;
   std::vector<std::int32_t> ListGuildCityAlliance;
   CLS_Station_SpiritInfo SpiritInfo;
-  std::int32_t TitleId{};  // title of nobility, a row of ConfigNobility
+  std::int32_t TitleId{};  // the player's title of nobility (ConfigNobility::Id)
   std::int64_t TitleExp{};
   bool TitleFlag{};  // the player has claimed today's award for his title
   CLS_InfoMerit InfoMerit;
-  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // number of draws since the last guaranteed general, keyed by card pool
-  std::int64_t MonthlyCardTime{};                       // date when the monthly card ends, in ticks of 100 ns
-  std::vector<std::int32_t> ListFirstDoubleAward;       // rows of ConfigRecharge that already gave their additional ingots
+  // Number of draws since the last guaranteed best general, keyed by ConfigDraw::Id. After ConfigDraw::SrTotalNum draws, the
+  // player gets the next one.
+  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;
+  std::int64_t MonthlyCardTime{};                  // date when the monthly card ends, in ticks of 100 ns
+  std::vector<std::int32_t> ListFirstDoubleAward;  // offers whose first-purchase bonus is used up (ConfigRecharge::Id)
   CLS_OnlineRewardInfo OnlineRewardInfo;
   CLS_SeasonInfo InfoSeason;
   CLS_ThuntInfoMisc InfoThunt;
@@ -148,7 +150,7 @@ struct CLS_PlayerData {
   std::int64_t Score{};
   std::int32_t Level{};
   std::int32_t VipLevel{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictArenaWarrior;  // keyed by position: 0 to 5 in the front row, from 6 in reserve
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictArenaWarrior;  // keyed by position in the line-up; from 6 on: reserves
   std::string Signature;
   std::string GuildName;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The player's progress in the story. Chapters are called sections, and levels are called stations.
+// The player's progress in the levels of the story and of some events. A station is a level; a section is a chapter.
 #include <cstdint>
 
 #include "engine/ordered_map.h"

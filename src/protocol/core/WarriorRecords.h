@@ -1,5 +1,5 @@
 #pragma once
-// Generals with their skills, bonds and equipment. The messages of many modules contain these structs.
+// Structs for generals with their skills, bonds and equipment. Many protocol headers use them.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -50,7 +50,7 @@ enum class EPassiveType {
 // clang-format on
 
 struct CLS_SkillInfo {
-  std::int32_t SkillId{};  // row of ConfigSkill; SkillId * 1000 + Level is the row of ConfigSkillData
+  std::int32_t SkillId{};  // ConfigSkill::Id; ConfigSkillData::Id is SkillId * 1000 + Level
   std::int32_t Level{};
   std::int32_t Exp{};
 };
@@ -75,11 +75,11 @@ struct CLS_EquipInfo {
   std::int32_t Intensify{};  // enhancement level
   OrderedMap<std::int32_t, float> CombatPropertyBase;
   OrderedMap<std::int32_t, float> CombatPropertyIntensify;
-  OrderedMap<std::int32_t, float> CombatProperty;  // sum of CombatPropertyBase, CombatPropertyIntensify and the affixes
+  OrderedMap<std::int32_t, float> CombatProperty;  // sum of the two maps above, ListSuffix and ListSuffix2
   std::string MarkName;
   std::int64_t Score{};
-  std::vector<CLS_EquipSuffix> ListSuffix;   // affixes (extra attributes) that the equipment had from the beginning
-  std::vector<CLS_EquipSuffix> ListSuffix2;  // affixes gained by enhancing
+  std::vector<CLS_EquipSuffix> ListSuffix;   // affixes (extra attributes) that new equipment already has
+  std::vector<CLS_EquipSuffix> ListSuffix2;  // affixes that were added by enhancing
 };
 
 struct CLS_WarriorInfo {
@@ -88,7 +88,7 @@ struct CLS_WarriorInfo {
   bool NewMark{};  // the player hasn't looked at the general yet
   std::int32_t Level{};
   std::int32_t Exp{};
-  std::string MarkName;  // text key of the general's name
+  std::string MarkName;  // the general's name, or its text key
   bool Lock{};
   bool Binding{};
   bool InRecruit{};
@@ -112,9 +112,9 @@ struct CLS_WarriorInfo {
   OrderedMap<std::int32_t, float> CombatProperty;
   std::int32_t CurrentHp{};  // soldiers left
   std::int32_t CombatPower{};
-  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // keyed by EEquipType, from 武将武器 to 武将战靴
+  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // keyed by EEquipType
   std::int32_t Satr{};                                  // number of stars
   std::int32_t IntensifyId{};
-  OrderedMap<std::int32_t, float> DictStremgthen;  // progress with pills, keyed by ConfigWarriorStrengthen::Id
+  OrderedMap<std::int32_t, float> DictStremgthen;  // attribute increases from pills, keyed by ConfigWarriorStrengthen::Id
   OrderedMap<std::int32_t, CLS_WarriorCollect> DictWarriorCollect;
 };

@@ -15,13 +15,13 @@ enum class EUserInfoMiscFlag {
 enum class EFlagInt {
   未读邮件数目 = 1,          // number of unread mails
   长安夺宝活动状态 = 2,      // 1 while the Chang'an event takes place
-  武将背包当前已买ID = 3,    // row of ConfigWarriorBag that the player bought last
+  武将背包当前已买ID = 3,    // the player's last purchase of space for generals (ConfigWarriorBag::id)
   当前武将数目 = 4,          // number of generals
   武将背包上限 = 5,          // maximum number of generals
-  福利完成数目 = 6,          // number of claimable welfare awards
-  章节宝箱可领的章节ID = 7,  // chapter of the story with a claimable chest
-  最大关卡ID = 8,            // last normal stage of the story that the player has won
-  最大困难关卡ID = 9,        // last hard stage of the story that the player has won
+  福利完成数目 = 6,          // number of claimable awards in welfare events
+  章节宝箱可领的章节ID = 7,  // chapter of the story with a claimable chest; 0: none
+  最大关卡ID = 8,            // furthest normal stage of the story that the player has won
+  最大困难关卡ID = 9,        // furthest hard stage of the story that the player has won
   军务数目进行中 = 10,       // number of military affairs in progress
   军务数目已完成可领 = 11,   // number of military affairs with a claimable award
   累计充值领取标识 = 12,     // award for the total of all purchases: 1 claimable, -1 all claimed
@@ -36,7 +36,7 @@ enum class EFlagBool {
   好友提示 = 5,               // player has friend requests
   好友体力提示 = 6,           // friends have sent stamina
   私聊提示 = 7,               // player has unread private messages
-  福利开启 = 8,               // welfare tasks are open
+  福利开启 = 8,               // welfare events are open
   七日试炼开启 = 9,           // seven-day tasks are open
   七日试炼可领 = 10,          // seven-day task award is claimable
   七日登录开启 = 11,          // seven-day login awards are open
@@ -51,7 +51,7 @@ enum class EFlagBool {
   等级礼包领取标识 = 20,      // level gift bag is claimable
   限时礼包领取标识 = 21,      // timed gift bag is claimable
   成长基金领取标识 = 22,      // growth fund award is claimable
-  限时累计充值领取标识 = 23,  // award for the total of purchases in a limited time is claimable
+  限时累计充值领取标识 = 23,  // player can claim an award for the total of his purchases during a timed offer
   冲榜活动奖励可领取 = 24,    // rank race award is claimable
   冲榜活动是否开启 = 25,      // rank races are open
   特色活动是否开启 = 26,      // special events are open

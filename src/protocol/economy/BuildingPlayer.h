@@ -23,7 +23,7 @@ struct C2G_BuildingPlayer_Harvest {
 
 struct G2C_BuildingPlayer_Harvest {
   static constexpr EProtocolId ProtocolId{2304};
-  std::int32_t CountHarvest{};  // harvested amount; 0, for example, if the storage is full
+  std::int32_t CountHarvest{};  // harvested amount
   CLS_BuildingPlayerInfo Building;
   std::vector<CLS_AwardItem> ListAward;
 };

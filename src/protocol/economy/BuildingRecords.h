@@ -7,7 +7,7 @@ enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };
 enum class ESpeedupType { 快速完成 = 0, 立即完成 = 1 };
 
 struct CLS_RecruitInfo {
-  std::int32_t Id{};              // building site of the barracks, a row of ConfigBuildingPlayer
+  std::int32_t Id{};              // building site of the barracks (ConfigBuildingPlayer::Id)
   std::uint8_t ERecruitStatus{};  // value of the enumeration ERecruitStatus
   DateTime DtRecruitStart;
   DateTime DtRecruitEnd;
@@ -23,7 +23,7 @@ struct CLS_ScienceInfo {
 };
 
 struct CLS_BuildingPlayerInfo {
-  std::int32_t Id{};  // building site, a row of ConfigBuildingPlayer
+  std::int32_t Id{};  // building site (ConfigBuildingPlayer::Id)
   std::int32_t BuildingType{};
   std::int32_t Level{};     // 0: not built yet
   std::int64_t Capacity{};  // maximum of Stock
@@ -46,6 +46,6 @@ struct CLS_BuildingPlayerInfo {
 };
 
 struct CLS_BuildingPlayerInfoSimple {
-  std::int32_t Id{};  // building site, a row of ConfigBuildingPlayer
+  std::int32_t Id{};  // building site (ConfigBuildingPlayer::Id)
   std::int64_t Stock{};
 };

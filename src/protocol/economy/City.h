@@ -95,13 +95,13 @@ struct G2C_City_ShopInfo {
   std::int32_t CityUid{};
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
   OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item ids of the city's special goods, keyed by ConfigCityShop::Id
-  std::int32_t Contribution{};                                // the player's contribution points, the currency for most goods
+  std::int32_t Contribution{};                                // the player's contribution points
 };
 
 struct C2G_City_ShopBuy {
   static constexpr EProtocolId ProtocolId{5502};
   std::int32_t CityUid{};
-  std::int32_t Config{};  // row of ConfigCityShop
+  std::int32_t Config{};  // ConfigCityShop::Id
   std::int32_t Amount{};
 };
 

@@ -14,7 +14,8 @@ struct CLS_EquipIntensifyInfo {
   std::int32_t Hp{};
   float Inte{};
   float Break{};
-  float IntensityAtk{};  // IntensityAtk to IntensityBreak: increase at the next enhancement level
+  // IntensityAtk to IntensityBreak: how much the next enhancement level increases the attributes
+  float IntensityAtk{};
   float IntensityDef{};
   float IntensityInte{};
   std::int32_t IntensityHp{};

@@ -1,6 +1,6 @@
 #pragma once
-// The bag: listing, selling, using and combining items. Messages with "Resources" in their name are about all items that have a
-// certain effect (EUseEffect).
+// The bag: listing, selling, using and combining items. Messages with "Resources" in their name concern items with the same
+// effect (EUseEffect), such as all items that contain wood.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -72,7 +72,7 @@ struct G2C_Item_ResourcesUse {
 
 struct C2G_Item_ResourcesBuy {
   static constexpr EProtocolId ProtocolId{2012};
-  std::int32_t ID{};  // row of ConfigShopSpeedUp
+  std::int32_t ID{};  // ConfigShopSpeedUp::Id
   std::int32_t Amount{};
   std::int32_t Type{};  // EUseEffect
 };
@@ -87,7 +87,7 @@ struct C2G_Item_CombatUse {
   static constexpr EProtocolId ProtocolId{2014};
   std::int32_t Id{};
   std::int32_t Count{};
-  std::int32_t CombatType{};  // row of ConfigBuff
+  std::int32_t CombatType{};  // ConfigBuff::Id
 };
 
 struct G2C_Item_CombatUse {

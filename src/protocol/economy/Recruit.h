@@ -1,5 +1,5 @@
 #pragma once
-// Training soldiers in the barracks. Id is the building site of the barracks, a row of ConfigBuildingPlayer.
+// Training soldiers in the barracks. In all messages, Id is the building site of the barracks (ConfigBuildingPlayer::Id).
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 

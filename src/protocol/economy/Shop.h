@@ -15,7 +15,7 @@ struct G2C_Shop_List {
   static constexpr EProtocolId ProtocolId{3001};
   OrderedMap<std::int32_t, CLS_ShopPageInfo> DictPage;
   std::int32_t RefreshTotal{};
-  std::int32_t RefreshCost{};  // price of the next refresh
+  std::int32_t RefreshCost{};  // price in ingots for resetting the purchase limits
 };
 
 struct C2G_Shop_Buy {
@@ -51,7 +51,7 @@ struct G2C_Refresh_Diamond_Store {
 
 struct C2G_Shop_BuyWarriorBag {
   static constexpr EProtocolId ProtocolId{3008};
-  std::int32_t Id{};  // row of ConfigWarriorBag
+  std::int32_t Id{};  // ConfigWarriorBag::id
 };
 
 struct G2C_Shop_BuyWarriorBag {

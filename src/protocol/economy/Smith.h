@@ -8,7 +8,7 @@ struct CLS_SmithSimple {
   std::int32_t Id{};
   std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; Id 0: silver
   bool Lock{};                                     // true if the recipe is unlocked, despite the name
-  std::int32_t num{};                              // number of these products that the player has
+  std::int32_t num{};                              // number of these products that the player already has
 };
 
 struct C2G_Smith_Start : EmptyMessage<2311> {};
@@ -20,7 +20,7 @@ struct G2C_Smith_Start {
 
 struct C2G_Smith_Do {
   static constexpr EProtocolId ProtocolId{2313};
-  std::int32_t ID{};  // recipe, a row of ConfigSmith
+  std::int32_t ID{};  // recipe (ConfigSmith::Id)
   std::int32_t Count{};
 };
 

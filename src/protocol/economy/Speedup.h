@@ -4,13 +4,12 @@
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 
-// Work that can be sped up: construction, recruiting, research. In the messages, Id is a ScienceType for research. For
-// construction and recruiting, Id is the building site, a row of ConfigBuildingPlayer.
+// Work that can be sped up: construction, recruiting, research.
 enum class ESpeedup { 建筑 = 0, 募兵 = 1, 兵法 = 2 };
 
 struct C2G_Player_SpeedupInfo {
   static constexpr EProtocolId ProtocolId{2333};
-  std::int32_t Id{};
+  std::int32_t Id{};    // research: CLS_ScienceInfo::ScienceType; other work: the building site (ConfigBuildingPlayer::Id)
   std::int32_t Type{};  // ESpeedup
 };
 
@@ -23,7 +22,7 @@ struct G2C_Player_SpeedupInfo {
 
 struct C2G_Player_SpeedupBuy {
   static constexpr EProtocolId ProtocolId{2341};
-  std::int32_t Id{};  // row of ConfigShopSpeedUp
+  std::int32_t Id{};  // ConfigShopSpeedUp::Id
   std::int32_t Amount{};
   std::int32_t Type{};
 };
@@ -35,7 +34,7 @@ struct G2C_Player_SpeedupBuy {
 
 struct C2G_Player_Speedup {
   static constexpr EProtocolId ProtocolId{2343};
-  std::int32_t Id{};
+  std::int32_t Id{};                     // as in C2G_Player_SpeedupInfo
   std::vector<CLS_ShopGoodsInfo> Items;  // Count: how many to use
   std::int32_t Type{};
 };

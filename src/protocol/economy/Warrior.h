@@ -12,7 +12,7 @@ struct G2C_Warrior_WarriorList {
   std::vector<std::int64_t> ListInBattle;
 };
 
-// Locks a general, or unlocks a locked one. A locked general can't be sold or used up.
+// Locks a general, or unlocks a locked one. A locked general can't be sold or used up to improve another general.
 struct C2G_Warrior_Lock {
   static constexpr EProtocolId ProtocolId{2202};
   std::int64_t Id{};
