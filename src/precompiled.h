@@ -1,8 +1,8 @@
 #pragma once
-// Headers that nearly every source file reads, compiled once because reading headers takes most of a file's compile time.
-// CMakeLists.txt gives this file to the compiler, and no file includes it. Source files still include what they use; a build with
-// CMAKE_DISABLE_PRECOMPILE_HEADERS=ON finds missing includes.
-// A change to any of these headers recompiles the whole game, so list only those that seldom change, the general ones first.
+// Precompiled headers, which make the build faster. CMakeLists.txt adds this file to the source files, so no file includes it.
+// Source files must still include the headers that they use. A build with CMAKE_DISABLE_PRECOMPILE_HEADERS=ON finds missing
+// includes.
+// A change to one of these headers recompiles the whole game, so add only headers that seldom change.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -52,7 +52,8 @@
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
-// These headers are included with <>, because the compiler then finds their copies with script hooks (scripts/hooks.py).
+// With <>, the compiler finds the copies in the build folder, to which scripts/hooks.py has added hooks for scripts. With quotes,
+// it would find the original headers.
 #include <app/Payload.h>
 #include <app/Singleton.h>
 #include <ui/controls.h>

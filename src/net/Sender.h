@@ -1,11 +1,10 @@
 #pragma once
-// A function object that sends a request. Its arguments are the fields of the request. It is defined in one line of a module's
-// header:
+// A function object that sends a request. Its arguments are the fields of the message, in the same order:
 //
 //   inline const Sender<C2G_Recruit_Start> SendRecruitStart{"SendRecruitStart"};
+//   SendRecruitStart(place, count);
 //
-// Call it with the fields in the order of the message: SendRecruitStart(place, count). Scripts can call and replace it as
-// GameMsgHandler.SendRecruitStart. If a request needs more logic, write a function instead.
+// Scripts can call and replace it as GameMsgHandler.SendRecruitStart. If a request needs more logic, write a function instead.
 #include <string>
 
 #include "engine/fields.h"

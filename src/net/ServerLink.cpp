@@ -10,8 +10,8 @@
 
 namespace {
 
-// Returns the asio context of the background thread, which serves all connections. The context is never destroyed, because
-// connections may still be closed while the program ends.
+// Returns the asio context of the background thread, which serves all connections. The context is never destroyed, because a
+// ServerLink that is destroyed at program exit still uses it to close its connection.
 asio::io_context& background() {
   static auto& context = *[] {
     auto* made = new asio::io_context(1);
@@ -25,7 +25,7 @@ asio::io_context& background() {
 }
 
 constexpr std::chrono::seconds longestConnect{10};  // the system's own timeout takes minutes
-constexpr std::size_t mostWaiting = 4'000'000;      // unhandled bytes; above this limit the client pauses receiving
+constexpr std::size_t mostWaiting = 4'000'000;      // bytes that poll() hasn't fetched yet; above this limit, receiving pauses
 
 }  // namespace
 

@@ -1,6 +1,5 @@
 #pragma once
-// A TCP connection to a server. A background thread sends and receives. Each connection owns its socket and buffers, so an
-// operation that ends late can't disturb another connection. Call all public functions on the main thread.
+// A TCP connection to a server. A background thread sends and receives. Call all public functions on the main thread.
 #include <cstddef>
 #include <cstdint>
 #include <memory>
@@ -20,7 +19,7 @@ public:
 
   void send(NetBitStream frame);  // queues the message; it is sent as soon as the connection is open
 
-  // Takes over received data and the connection's state from the background thread. Call it once per frame.
+  // Fetches received data and the connection's state from the background thread. Call it once per frame.
   void poll();
   bool connected() const { return state_ == State::Connected; }
   std::optional<std::vector<std::byte>> next();  // returns the body of the next complete message

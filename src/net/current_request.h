@@ -17,11 +17,12 @@ namespace detail {
 std::span<const std::byte> currentRequestBody();  // empty if there is no current request
 }
 
-// True while an answer to a background refresh is handled (net/ScreenRequests.h). UIManager then opens no screen, and lists,
-// panels and windows stay as they are, so few screens have to check it themselves.
+// True while the answer to a background refresh (net/ScreenRequests.h) is handled. Few screens need to check this, because
+// UIManager, ScrollList and Panels already do.
 bool isBackgroundRefresh();
 
-// Records that the current answer opens this screen, so background refreshes of the screen repeat the answer's request.
+// UIManager calls this when the answer opens a screen. If the request only reads data, background refreshes of this screen repeat
+// the request.
 void setCurrentRequestScreen(std::string_view screen);
 
 template <class Request>

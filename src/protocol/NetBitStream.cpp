@@ -21,8 +21,7 @@ void NetBitStream::writeText(std::string_view text) {
   std::copy_n(reinterpret_cast<const std::byte*>(text.data()), text.size(), grow(text.size()));
 }
 
-// Fields past the end of the body are read as 0, as if the body were in a larger buffer filled with zeros. For a body of up to
-// 1024 bytes, the buffer has 1024 bytes. Otherwise, it has the body's size, rounded up to a multiple of 1024, plus 1024.
+// A message can omit its last fields: they are read as 0. `zeros_` limits the number of missing bytes.
 NetBitReader::NetBitReader(std::span<const std::byte> body) {
   static constexpr std::byte nothing{};  // replaces the null pointer of an empty body, because memcpy doesn't accept null
   next_ = body.empty() ? &nothing : body.data();

@@ -137,7 +137,7 @@ public:
 private:
   const std::byte* next_;
   const std::byte* end_;
-  std::size_t zeros_;  // number of bytes past the end that read as 0; answers that report a failure omit their last fields
+  std::size_t zeros_;  // number of bytes past the end of the body that may still be read; each is 0
 
   std::size_t left() const { return std::size_t(end_ - next_); }
   void copyNext(void* to, std::size_t size) {

@@ -1,6 +1,6 @@
 #pragma once
-// Encodes messages as network frames and decodes them. Only the source files that scripts/templates.py generates must include
-// this header. Other code includes protocol/message.h.
+// Encodes messages as network frames and decodes them. Include protocol/message.h instead of this header: only the source files
+// that scripts/templates.py generates need the definitions below.
 #include "engine/type_name.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"

@@ -16,7 +16,7 @@ struct CLS_AcitvityInfo {
 
 struct CLS_AcitvityWoundedInfo {
   std::int64_t WoundedDaily{};             // soldiers wounded today
-  std::int64_t WoundedTotal{};             // soldiers wounded during the event
+  std::int64_t WoundedTotal{};             // soldiers wounded this week
   std::vector<std::int32_t> ListDailyGet;  // ids of the daily awards that the player has claimed
   std::vector<std::int32_t> ListTotalGet;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Rank races: events in which players compete for ranks. Each race also has a task with an award, and two offers.
+// Rank races: events in which players or clans compete for ranks. A race between players also has a task and two offers.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -7,7 +7,7 @@ struct CLS_AcitvityRank_Info {
   std::int32_t ConfigId{};
   DateTime TimeEnd;
   DateTime TimeGetEnd;    // until this time, the player can claim awards
-  std::int32_t MyRank{};  // 0 or -1 if not ranked
+  std::int32_t MyRank{};  // 0 or less if not ranked
   std::int64_t TaskScale{};
   bool TaskGet{};  // the player has claimed the task's award
   std::int32_t BuyCount1{};

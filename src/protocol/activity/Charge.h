@@ -1,6 +1,6 @@
 #pragma once
-// The growth fund, offers that cost ingots, and awards for purchases with real money. The maps contain the state of each award:
-// 1: not reached, 2: claimable, 3: claimed.
+// The growth fund, offers that cost ingots, and awards for purchases with real money. DictSelfInfo, DictGlobalInfo and DictInfo
+// contain the state of each award, keyed by its id. 1: not reached, 2: claimable, 3: claimed.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-// Gift bags, which players buy or get for free: level, monthly, daily and timed bags, and special offers (MustBuy). Unless a
-// comment says otherwise, DictInfo contains the number of purchases of each bag, keyed by the bag's id.
+// Gift bags that players buy or get for free. Except in G2C_TimedBag_Info, DictInfo contains how often the player has bought each
+// bag, keyed by the bag's id.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -42,7 +42,7 @@ struct C2G_TimedBag_Info : EmptyMessage<7417> {};
 struct G2C_TimedBag_Info {
   static constexpr EProtocolId ProtocolId{7418};
   std::int32_t Schedule{};  // real money that the player has spent today, in Korean won
-  // State of each bag, keyed by ConfigLimitRechargeDaily::Id. 0 or 1: not reached, 2: claimable, 3: claimed.
+  // State of each bag, keyed by ConfigLimitRechargeDaily::Id. 1: not reached, 2: claimable, 3: claimed.
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 

@@ -8,13 +8,13 @@ enum class EPreferenceId {
   每日礼包 = 1002,          // daily gift bag
   等级礼包 = 1003,          // level gift bag
   每月礼包 = 1004,          // monthly gift bag
-  首冲礼包 = 1005,          // award for the first purchase
+  首冲礼包 = 1005,          // award for the first purchase with real money
   会员卡 = 1006,            // membership card
   累计购买礼包 = 1007,      // offers that must be bought one after another
-  累计充值礼包 = 1008,      // awards for the total of all purchases
+  累计充值礼包 = 1008,      // awards for the total amount of real money spent
   基金 = 2001,              // growth fund
-  限时累计充值礼包 = 2002,  // awards for the total of the purchases in a limited time
-  袁绍来袭 = 2003,          // gift bags for purchases on several days
+  限时累计充值礼包 = 2002,  // awards for the real money spent in a limited time
+  袁绍来袭 = 2003,          // a gift bag for each day on which the player spends enough real money
   必买礼包 = 2004,          // special offers
 };
 

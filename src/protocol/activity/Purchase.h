@@ -4,7 +4,7 @@
 
 struct CLS_PurchaseData {
   bool IsNeedToHandle{};  // the player has paid earlier, but the goods weren't delivered
-  std::string PayLoad;    // the client's text for this order: the account's id and a time; can be empty
+  std::string PayLoad;    // identifies the order: the account's id, then the time in ticks; can be empty
   std::string ProductID;
   std::string configID;  // row of ConfigRecharge
   std::string PurchaseID;

@@ -9,7 +9,7 @@ enum class ETaskType {
   势力任务 = 3,  // clan tasks
   支线任务 = 4,  // side story tasks
   章节任务 = 5,  // chapter tasks
-  七日任务 = 6,  // tasks of the first seven days
+  七日任务 = 6,  // tasks for a new player's first seven days
   新手任务 = 7,  // beginners' tasks
 };
 
@@ -33,8 +33,8 @@ struct CLS_ChapterTaskInfo {
 struct CLS_DailyActivityInfo {
   std::int32_t ActivityDay{};
   std::int32_t ActivityWeek{};
-  std::vector<std::int32_t> ListDayGet;   // ids of claimed award boxes for the points in ActivityDay
-  std::vector<std::int32_t> ListWeekGet;  // ids of claimed award boxes for the points in ActivityWeek
+  std::vector<std::int32_t> ListDayGet;   // daily award boxes that the player has claimed (ConfigDailyTaskReward::Id)
+  std::vector<std::int32_t> ListWeekGet;  // weekly award boxes that the player has claimed (ConfigWeekTaskReward::Id)
 };
 
 struct C2G_Task_List {

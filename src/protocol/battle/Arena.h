@@ -1,6 +1,6 @@
 #pragma once
-// The arena: ranked fights against the saved defence line-ups of other players. If an opponent's name is empty, he is a computer
-// opponent from the table ConfigArenaKeeper.
+// The arena: fights for ranks, against the defence line-ups of other players or against computer opponents (ConfigArenaKeeper).
+// The name of a computer opponent is empty.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -10,7 +10,7 @@ struct CLS_ArenaTopData {
   std::int64_t Puid{};
   std::string Name;
   std::string GuildName;
-  std::int32_t Score{};  // the player's combat power
+  std::int32_t Score{};  // combat power
   std::int32_t HeadIndex{};
   std::int32_t Level{};
 };
@@ -22,7 +22,7 @@ struct CLS_ArenaBattleReport {
   std::int32_t MatchPlayerHeadIndex{};
   std::string GuildName;
   float Rank{};            // number of ranks gained by a victory, or lost by a defeat
-  std::int32_t CurRank{};  // rank to show. If MatchPlayerName is empty, also the opponent's rank in ConfigArenaKeeper
+  std::int32_t CurRank{};  // the rank that was fought for; also selects a computer opponent's row in ConfigArenaKeeper
 };
 
 struct C2G_Arena_Info : EmptyMessage<8300> {};

@@ -1,6 +1,6 @@
 #pragma once
-// Battles between two players. Both clients connect to a fight server, which forwards the players' inputs and the state changes
-// of their formations. Each client calculates the whole battle. The game server sends the address of the fight server.
+// Battles between two players. Each client makes the decisions for its own player's armies and sends them to a fight server. The
+// fight server forwards them to both clients. The game server sends the address of the fight server.
 #include "protocol/message.h"
 
 enum class InputType {

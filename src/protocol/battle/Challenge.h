@@ -4,9 +4,9 @@
 #include "protocol/message.h"
 
 struct CLS_ChallengeInfo {
-  std::vector<std::int32_t> ListDone;                     // ids of won stages
-  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // number of attempts used, keyed by section id
-  OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // number of attempts bought, keyed by section id
+  std::vector<std::int32_t> ListDone;                     // stations that the player has won (ConfigChallengeStation::Id)
+  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // number of attempts used today, keyed by ConfigChallengeSection::Id
+  OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // number of attempts bought today, keyed by ConfigChallengeSection::Id
 };
 
 struct C2G_Challenge_Info : EmptyMessage<8250> {};

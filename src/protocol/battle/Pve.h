@@ -6,7 +6,7 @@
 
 enum class ETeamType {
   剧情副本 = 1,       // story
-  资源点系统 = 2,     // resource points
+  资源点系统 = 2,     // resource points on the world map
   势力boss = 3,       // clan boss
   武神塔 = 4,         // tower
   竞技场防守 = 5,     // arena, defence
@@ -33,7 +33,7 @@ enum class EBattleResult { 失败 = 0, 胜利 = 1 };
 
 struct CLS_PveTypeArmyInfo {
   std::int32_t PveType{};                              // ETeamType
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // ids of generals, keyed by position: 0 to 5 in front, 6 to 9 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // ids of generals, keyed by position; 6 to 9 are the reserves
 };
 
 struct C2G_Pve_ArmyInfo {

@@ -13,7 +13,7 @@ struct G2C_Station_Section {
   std::int32_t SectionId{};  // furthest normal section that the player has reached
   std::int32_t SectionIdHard{};
   CLS_Station_SpiritInfo SpiritInfo;
-  OrderedMap<std::int32_t, bool> DictSectionBox;  // true if the section has a claimable box; keyed by section id
+  OrderedMap<std::int32_t, bool> DictSectionBox;  // true if the player can claim a box; keyed by ConfigSection::Id
 };
 
 struct C2G_Station_Info {

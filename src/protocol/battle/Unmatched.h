@@ -1,5 +1,5 @@
 #pragma once
-// Battles against strong enemies, the "matchless generals", and a shop that belongs to these battles.
+// Battles against strong enemies, the "matchless generals". Victories give tokens, which the player spends in a special shop.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -11,7 +11,7 @@ struct C2G_Unmatched_Info : EmptyMessage<8450> {};
 
 struct G2C_Unmatched_Info {
   static constexpr EProtocolId ProtocolId{8451};
-  std::vector<std::int32_t> ListDone;  // ids of won stages
+  std::vector<std::int32_t> ListDone;  // enemies that the player has defeated (ConfigUnmatchedWarriors::Id)
 };
 
 struct C2G_Unmatched_Battle {

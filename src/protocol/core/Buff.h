@@ -1,5 +1,5 @@
 #pragma once
-// Bonuses that apply outside battles. They can have a time limit.
+// The player's bonuses, for example on building time. Some have a time limit.
 #include "protocol/message.h"
 
 struct CLS_BuffInfo {

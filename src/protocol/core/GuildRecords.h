@@ -21,7 +21,7 @@ struct CLS_GuildInfoDetails {
   std::int32_t CapitalCity{};
   std::int32_t CountCity{};
   std::string Manifesto;
-  std::string Notice;  // only clan members see this notice
+  std::string Notice;
   std::string GoddessName;
   std::int32_t GoddessCity{};
 };

@@ -9,7 +9,7 @@ enum class EInfoUpdateMode { Add = 1, Remove = 2, Update = 3 };
 
 struct CLS_UpdateInfoItem {
   std::uint8_t Mode{};    // EInfoUpdateMode
-  CLS_ItemInfo ItemInfo;  // ItemInfo.Count: removed amount if Mode is Remove, otherwise the new amount
+  CLS_ItemInfo ItemInfo;  // if Mode is Remove, ItemInfo.Count is the removed amount; otherwise, it is the new total
 };
 
 struct CLS_UpdateInfoEquip {
@@ -27,12 +27,12 @@ struct CLS_ValueChangeInfo {
   std::int64_t ValueNew{};
 };
 
-// News about cities. Each comment lists the values in CLS_GameNotify::Args after the city's id.
+// News about cities. The comments list the values that follow the city's id in CLS_GameNotify::Args.
 enum class EGameNotifyType {
   城池战攻击玩家击杀防守玩家 = 1,  // winner's name (the attacker), loser's name
   城池战防守玩家击杀攻击玩家 = 2,  // winner's name (the defender), loser's name
-  城池战击杀NPC = 11,              // player's name, id of the defeated enemy's stage
-  势力占领城池 = 21,               // name of the clan that took the city, id of its country
+  城池战击杀NPC = 11,              // player's name, id of the ConfigStage row that describes the defeated enemy
+  势力占领城池 = 21,               // name of the clan that has conquered the city, id of the clan's country
 };
 
 struct CLS_GameNotify {
@@ -62,8 +62,8 @@ struct G2C_Info_PushItem {
 
 struct G2C_Info_PushEquip {
   static constexpr EProtocolId ProtocolId{1104};
-  std::int32_t PageIndex{};  // the client replaces its stored equipment with page 1, and adds later pages
-  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;  // also contains the lord's equipment
+  std::int32_t PageIndex{};  // from 1; page 1 replaces the client's list of equipment, later pages are added to the list
+  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;  // equipment that no general wears
 };
 
 struct G2C_Info_PushWarrior {
@@ -75,7 +75,7 @@ struct G2C_Info_PushWarrior {
 
 struct G2C_Info_PushStation {
   static constexpr EProtocolId ProtocolId{1106};
-  OrderedMap<std::int32_t, CLS_Section_Info> DicSection;  // keyed by section id
+  OrderedMap<std::int32_t, CLS_Section_Info> DicSection;  // keyed by ConfigSection::Id
 };
 
 struct G2C_Info_PushUpdate {
@@ -97,7 +97,7 @@ struct G2C_Info_ChangeName {
 
 struct C2G_Info_ChangeFlagClient {
   static constexpr EProtocolId ProtocolId{1113};
-  std::int32_t FlagKey{};  // see EUserInfoMiscFlag
+  std::int32_t FlagKey{};  // contains the type and the index of the flag, see EUserInfoMiscFlag
   std::int32_t FlagValue{};
 };
 
@@ -148,7 +148,7 @@ struct G2C_Info_PlayerData {
   static constexpr EProtocolId ProtocolId{1123};
   CLS_PlayerData PlayerInfo;
   bool bFriend{};
-  bool bScreen{};  // the client's player has blocked the player in PlayerInfo
+  bool bScreen{};  // the logged-in player has blocked the player in PlayerInfo
 };
 
 struct C2G_Info_ChangeSignature {

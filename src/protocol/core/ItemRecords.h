@@ -7,7 +7,7 @@ enum class EAwardType {
   银两 = 1,               // silver
   元宝 = 2,               // ingots
   经验 = 3,               // experience
-  军务积分 = 5,           // points of military affairs
+  军务积分 = 5,           // points from military affairs
   武神令 = 6,             // tower tokens
   体力 = 8,               // stamina
   竞技次数 = 9,           // arena attempts
@@ -24,22 +24,22 @@ enum class EAwardType {
   势力资金 = 32,          // clan funds
   武将经验 = 33,          // experience for generals
   势力经验 = 34,          // experience for the clan
-  势力豪礼宝箱经验 = 35,  // experience for the clan's luxury chest
+  势力豪礼宝箱经验 = 35,  // progress towards the player's next luxury chest
   势力金币 = 36,          // clan gold
   军功 = 37,              // military merit
   充值势力宝箱 = 38,      // a chest for each member of the player's clan
   活跃度 = 41,            // activity points
   功勋 = 42,              // merit points
   武神积分 = 61,          // tower points
-  匪寇次数 = 91,          // fights against bandits
-  资源点次数 = 92,        // fights for resource points
-  攻城集结次数 = 93,      // how often the player can call his clan to a siege
+  匪寇次数 = 91,          // number of fights against bandits
+  资源点次数 = 92,        // number of fights for resource points (places on the world map that yield resources)
+  攻城集结次数 = 93,      // number of times that the player can ask his clan to join a siege
   全兵种兵力 = 100,       // infantry, cavalry and archers
   步兵兵力 = 101,         // infantry
   骑兵兵力 = 102,         // cavalry
   弓兵兵力 = 103,         // archers
   城池均分金币 = 200,     // gold of a city, shared between players
-  活动货币 = 300,         // event currency
+  活动货币 = 300,         // currency of the Jingzhou event
   老无双令 = 301,         // tokens for the shop of the matchless generals, old kind
   新无双令 = 302,         // tokens for the shop of the matchless generals, new kind
   积分春季 = 401,         // season points for spring
@@ -74,7 +74,7 @@ enum class EGoodsType {
   武将将魂 = 301,  // souls; enough souls can be combined into a general
   装备材料 = 401,  // materials for equipment
   神装材料 = 501,  // materials for divine equipment
-  道具 = 601,      // items
+  道具 = 601,      // other items
   宝箱 = 1001,     // chests
 };
 
@@ -97,7 +97,8 @@ struct CLS_ListAwardItem {
 struct CLS_ShopGoodsInfo {
   std::int32_t Id{};
   std::int32_t Count{};
-  std::int32_t AmoutCanBuy{};  // number of purchases left; -1: no limit
+  // Number of purchases left; -1: no limit. In the shops of clans and cities, Count is the number left, and this is the limit.
+  std::int32_t AmoutCanBuy{};
 };
 
 struct CLS_ItemNeedInfo {
