@@ -1,5 +1,5 @@
 #pragma once
-// Data about clans. The messages of several modules contain it.
+// Data about a clan, which the messages of several modules contain.
 #include "protocol/core/MapRecords.h"
 
 enum class EGuildJoinMode { 自由加入 = 0, 审核加入 = 1 };

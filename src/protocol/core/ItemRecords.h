@@ -38,10 +38,10 @@ enum class EAwardType {
   步兵兵力 = 101,         // infantry
   骑兵兵力 = 102,         // cavalry
   弓兵兵力 = 103,         // archers
-  城池均分金币 = 200,     // gold of a city, shared between players
+  城池均分金币 = 200,     // a city's gold, divided equally between players
   活动货币 = 300,         // currency of the Jingzhou event
-  老无双令 = 301,         // tokens for the shop of the matchless generals, old kind
-  新无双令 = 302,         // tokens for the shop of the matchless generals, new kind
+  老无双令 = 301,         // old tokens for the shop of the matchless generals
+  新无双令 = 302,         // new tokens for the shop of the matchless generals
   积分春季 = 401,         // season points for spring
   积分夏季 = 402,         // season points for summer
   积分秋季 = 403,         // season points for autumn
@@ -50,7 +50,7 @@ enum class EAwardType {
   王城积分 = 502,         // points in the contest for the royal city
 };
 
-// Effects of items that the player uses (column UseEffect of ConfigItem). The list contains only effects that the client needs.
+// Effects of items that the player uses (ConfigItem::UseEffect). Items can have other effects, too.
 enum class EUseEffect {
   行军加速道具 = 34,     // speeds up a march
   银两 = 201,            // silver
