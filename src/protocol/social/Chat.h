@@ -8,7 +8,7 @@ struct CLS_ChatPlayerBase {
   std::int64_t Puid{};
   std::string Name;
   std::int32_t HeadIndex{};
-  bool bRed{};  // the receiving player has unread messages from this player
+  bool bRed{};  // there are unread messages from this player
 };
 
 struct CLS_ChatMsg {

@@ -1,6 +1,6 @@
 #pragma once
-// The clan's goddess: a member whom the clan's leader has chosen. Donations raise her level. She stays in one of the clan's
-// cities. If the clan loses this city, she is captured.
+// The clan's goddess: a member whom the clan's leader has chosen. Donations raise her level. The leader can place her in a city
+// of the clan. If the clan loses this city, she is captured.
 #include "protocol/message.h"
 #include "protocol/social/Guild.h"
 
@@ -15,9 +15,9 @@ struct CLS_GoddessDonate {
 };
 
 struct CLS_GoddessInfo {
-  std::int64_t PlayerId{};  // player id of the goddess; 0: none, -1: the screen shows nothing about her
+  std::int64_t PlayerId{};  // player id of the goddess; 0: the clan has no goddess
   std::string PlayerName;
-  std::int32_t Advance{};  // Advance * 100 + Level is her row in ConfigGoddess
+  std::int32_t Advance{};  // ConfigGoddess::Id of her level is Advance * 100 + Level
   std::int32_t Level{};
   std::int32_t Exp{};
   std::int32_t CityId{};

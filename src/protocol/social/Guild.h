@@ -9,22 +9,22 @@ enum class EHandleAction { 同意 = 0, 拒绝 = 1, 同意全部 = 2 };
 
 enum class EGuildImpeachState { 不可弹劾 = 0, 可弹劾 = 1, 弹劾中 = 2 };
 
-// Types of log entries. Each comment lists the values in CLS_GameLog::Args.
+// Types of entries in a clan's log. Each comment also lists the contents of CLS_GameLog::Args.
 enum class EGameLogType {
-  加入势力 = 1,          // player joined: player's name
-  脱离势力 = 2,          // player left: player's name
-  被踢出势力 = 3,        // player was expelled: player's name
-  任命太守 = 4,          // governor was appointed: governor's name, city's name
-  撤销太守 = 5,          // governor was dismissed: governor's name, city's name
-  势力捐献 = 6,          // player donated: player's name, ConfigDonate::Id
-  势力玩家返利记录 = 7,  // player got a salary: player's name, his position in the clan, amount of gold
-  诸侯禅让 = 8,          // leader handed over the clan: his name, name of the new leader
-  诸侯弹劾 = 9,          // leader was impeached: his name, name of the new leader
-  城池战斗集结 = 20,     // player called the clan to a siege: player's name, his HeadIndex, city id
-  正在进攻 = 21,         // clan attacks a city: same values as 城池战斗集结
-  正在被进攻 = 22,       // clan's city is under attack: same values as 城池战斗集结
-  城池攻破 = 23,         // clan took a city: same values as 城池战斗集结
-  城池被攻破 = 24,       // clan lost a city: same values as 城池战斗集结
+  加入势力 = 1,          // player joined; Args: his name
+  脱离势力 = 2,          // player left; Args: his name
+  被踢出势力 = 3,        // player was expelled; Args: his name
+  任命太守 = 4,          // governor was appointed; Args: his name, name of the city
+  撤销太守 = 5,          // governor was dismissed; Args: his name, name of the city
+  势力捐献 = 6,          // player donated; Args: his name, ConfigDonate::Id
+  势力玩家返利记录 = 7,  // player got a salary; Args: his name, his position in the clan, amount of gold
+  诸侯禅让 = 8,          // leader handed over the clan; Args: his name, name of the new leader
+  诸侯弹劾 = 9,          // leader was impeached; Args: his name, name of the new leader
+  城池战斗集结 = 20,     // player called the clan to a siege; Args: his name, his HeadIndex, city id
+  正在进攻 = 21,         // clan attacks a city; Args: attacker's name, his HeadIndex, city id
+  正在被进攻 = 22,       // clan's city is under attack; Args: attacker's name, his HeadIndex, city id
+  城池攻破 = 23,         // clan took a city; Args: attacker's name, his HeadIndex, city id
+  城池被攻破 = 24,       // clan lost a city; Args: attacker's name, his HeadIndex, city id
 };
 
 enum class EGuildBoxType { 势力宝箱城池 = 0, 势力宝箱充值 = 1 };
@@ -96,7 +96,7 @@ struct CLS_GuildImpeachInfo {
 struct CLS_GameLog {
   DateTime GameLogTime;
   EGameLogType GameLogType{};
-  std::vector<std::string> Args;  // values listed at EGameLogType
+  std::vector<std::string> Args;  // contents depend on GameLogType; see EGameLogType
 };
 
 struct CLS_CityInfo4Guild {
@@ -118,7 +118,7 @@ struct CLS_GuildShopInfo {
   std::int32_t Contribution{};      // the player's contribution points
   std::int32_t RefreshFreeTotal{};  // free refreshes used today
   std::int32_t RefreshTotal{};      // paid refreshes used today
-  std::int32_t RefreshItemCount{};  // number of items for refreshes that the player has
+  std::int32_t RefreshItemCount{};  // number of the player's tickets for paid refreshes
 };
 
 struct CLS_GuildBox {
@@ -151,9 +151,9 @@ struct C2G_Guild_ListDetails {
 struct G2C_Guild_ListDetails {
   static constexpr EProtocolId ProtocolId{6003};
   CLS_GuildInfoDetails GuildInfoDetails;
-  bool bBox{};  // bBox, bBoss, bActive: show red dots at the buttons for chests, clan boss and activity
-  bool bBoss{};
-  bool bActive{};
+  bool bBox{};     // the player can open a chest of the clan
+  bool bBoss{};    // the player can fight the clan boss
+  bool bActive{};  // the player can claim an award for the clan's activities
 };
 
 struct C2G_Guild_Create {
@@ -255,7 +255,7 @@ struct C2G_Guild_DonateInfo : EmptyMessage<6031> {};
 struct G2C_Guild_DonateInfo {
   static constexpr EProtocolId ProtocolId{6032};
   std::vector<CLS_GameLog> ListLog;
-  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // number of donations today, keyed by ConfigDonate::Id
+  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // the player's donations today, keyed by ConfigDonate::Id
   std::int32_t Contribution{};                             // the player's contribution points
 };
 
@@ -449,12 +449,12 @@ struct C2G_Guild_ScienceInfo : EmptyMessage<6350> {};
 
 struct G2C_Guild_ScienceInfo {
   static constexpr EProtocolId ProtocolId{6351};
-  std::vector<std::int32_t> ListTechnology;  // rows of ConfigCityScience: the current level of each technology
+  std::vector<std::int32_t> ListTechnology;  // ConfigCityScience::Id of each technology's current level
 };
 
 struct C2G_Guild_ScienceLevelUp {
   static constexpr EProtocolId ProtocolId{6352};
-  std::int32_t ID{};  // row of ConfigCityScience: the technology's current level
+  std::int32_t ID{};  // ConfigCityScience::Id of the technology's current level
 };
 
 struct G2C_Guild_ScienceLevelUp {
@@ -471,7 +471,7 @@ struct G2C_Guild_ShopInfo {
 
 struct C2G_Guild_ShopBuy {
   static constexpr EProtocolId ProtocolId{6357};
-  std::int32_t Config{};  // CLS_ShopGoodsInfo::Id of the goods
+  std::int32_t Config{};  // CLS_ShopGoodsInfo::Id of the item
   std::int32_t Amount{};
 };
 

@@ -14,14 +14,14 @@ struct CLS_GuildSalaryCityInfo {
   std::int64_t LeaderPuid{};
   std::string LeaderName;
   std::int64_t Prosperity{};
-  std::int32_t RevenueDay{};  // gold that the clan gets from the city per day
+  std::int32_t RevenueDay{};  // gold that the city yields per day; the clan gets it once a week
 };
 
 struct C2G_GuildSalary_ListMbs : EmptyMessage<6400> {};
 
 struct G2C_GuildSalary_ListMbs {
   static constexpr EProtocolId ProtocolId{6401};
-  DateTime DtAutoBalance;  // next time at which the clan gets the revenue of its cities
+  DateTime DtAutoBalance;  // when the clan next gets gold from its cities
   std::vector<CLS_GuildSalaryMbsInfo> ListMember;
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// The mailbox: messages with attached items, battle reports and scouting reports.
+// The player's mails: messages, battle reports and scouting reports. Mails can have attached items.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/core/WarriorRecords.h"
@@ -10,18 +10,18 @@ enum class EMailType {
   普通邮件 = 1,                     // from a player
   势力邮件 = 2,                     // from the clan
   战报邮件 = 31,                    // battle report
-  战报邮件征讨匪寇胜利 = 32,        // fight with bandits: won
-  战报邮件征讨匪寇失败 = 33,        // fight with bandits: lost
-  战报邮件流亡军进攻胜利 = 34,      // attack on the exile map: won
-  战报邮件流亡军进攻失败 = 35,      // attack on the exile map: lost
-  战报邮件流亡军防守胜利 = 36,      // defence on the exile map: won
-  战报邮件流亡军防守失败 = 37,      // defence on the exile map: lost
-  战报邮件流亡军进攻支援胜利 = 38,  // attack on a base with supporters: won
-  战报邮件流亡军进攻支援失败 = 39,  // attack on a base with supporters: lost
-  战报邮件流亡军支援胜利 = 40,      // support of another player's base: won
-  战报邮件流亡军支援失败 = 41,      // support of another player's base: lost
-  侦查邮件被侦查 = 51,              // another player has scouted this player
-  侦查邮件侦查成功 = 52,            // the player has scouted another player
+  战报邮件征讨匪寇胜利 = 32,        // fight against bandits: won
+  战报邮件征讨匪寇失败 = 33,        // fight against bandits: lost
+  战报邮件流亡军进攻胜利 = 34,      // attack on another player's base: won
+  战报邮件流亡军进攻失败 = 35,      // attack on another player's base: lost
+  战报邮件流亡军防守胜利 = 36,      // defence of the player's base: won
+  战报邮件流亡军防守失败 = 37,      // defence of the player's base: lost
+  战报邮件流亡军进攻支援胜利 = 38,  // attack on a base that other players help to defend: won
+  战报邮件流亡军进攻支援失败 = 39,  // attack on a base that other players help to defend: lost
+  战报邮件流亡军支援胜利 = 40,      // defence of a base by its owner and other players: won
+  战报邮件流亡军支援失败 = 41,      // defence of a base by its owner and other players: lost
+  侦查邮件被侦查 = 51,              // another player has sent scouts to this player's base
+  侦查邮件侦查成功 = 52,            // the player's scouts have succeeded
   侦查邮件侦查失败 = 53,            // the player's scouts have failed
 };
 
@@ -31,7 +31,7 @@ struct CLS_MailInfo {
   std::string Title;
   bool HasAttachments{};
   bool Readed{};
-  bool Got{};  // the player has claimed the attached items
+  bool Got{};  // the player has already received the attached items
   bool Saved{};
   DateTime CreateTime;
   bool Sended{};  // true if the player has sent this mail, false if he has received it
@@ -42,7 +42,7 @@ struct CLS_MailInfo {
 struct CLS_MailInfoBattleRole {
   std::int64_t Uid{};
   std::string Name;
-  std::int32_t StateId{};  // row of ConfigState
+  std::int32_t StateId{};  // ConfigState::Id
   std::int32_t StateIdPersonal{};
   std::int32_t HeadIndex{};
   std::int32_t Level{};
@@ -64,7 +64,7 @@ struct CLS_MailInfoBattle {
 struct CLS_MailInfoScout {
   std::int64_t Uid{};
   std::string Name;
-  std::int32_t StateId{};  // row of ConfigState
+  std::int32_t StateId{};  // ConfigState::Id
   std::int32_t HeadIndex{};
   std::int32_t Level{};
   std::string GuildName;
@@ -72,7 +72,7 @@ struct CLS_MailInfoScout {
   std::int32_t ScoutLevel{};  // 2: the report contains CombatPower, 3: also the resources, 4: also the generals
   std::int32_t Soldier{};
   std::int32_t CombatPower{};
-  std::int64_t UnsafeWood{};  // UnsafeWood, UnsafeIron, UnsafeFood: resources that an attacker can take
+  std::int64_t UnsafeWood{};  // UnsafeWood, UnsafeIron, UnsafeFood: resources that attackers can plunder
   std::int64_t UnsafeIron{};
   std::int64_t UnsafeFood{};
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;

@@ -5,22 +5,22 @@
 #include "protocol/message.h"
 
 enum class ETopType {
-  玩家等级 = 1,       // lords by level
-  玩家战力 = 2,       // lords by combat power
+  玩家等级 = 1,       // players by level
+  玩家战力 = 2,       // players by combat power
   武将战力 = 11,      // generals by combat power
-  装备武将武器 = 21,  // weapons of generals
-  装备武将衣服 = 22,  // armour of generals
-  装备武将头盔 = 23,  // helmets of generals
-  装备武将鞋子 = 24,  // boots of generals
+  装备武将武器 = 21,  // weapons by score
+  装备武将衣服 = 22,  // armour by score
+  装备武将头盔 = 23,  // helmets by score
+  装备武将鞋子 = 24,  // boots by score
   势力战力 = 31,      // clans by combat power
 };
 
 struct CLS_TopData {
   std::int64_t Uid{};      // id of the ranked player, general, piece of equipment or clan
-  std::int64_t Puid{};     // owner's player id
-  std::string PlayerName;  // player's name; in rankings of clans, the clan's name
+  std::int64_t Puid{};     // player id of the ranked player, the owner or the clan's leader
+  std::string PlayerName;  // name of the ranked player, the owner or the clan
   std::int64_t Score{};
-  std::string Others;  // players: "portrait|title"; generals and equipment: table row; clans: "leader|cities"
+  std::string Others;  // players: "HeadIndex|TitleId"; generals and equipment: ConfigId; clans: "leader's name|number of cities"
 };
 
 struct C2G_Top_TopVersion : EmptyMessage<4000> {};

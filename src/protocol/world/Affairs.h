@@ -1,16 +1,16 @@
 #pragma once
-// Military affairs: tasks on which the player sends generals for some time. When they return, he gets an award.
+// Military affairs: tasks on which the player sends generals for some time. After their return, he can claim an award.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_Affairs {
   std::int32_t AffairsIndex{};
-  std::int32_t configid{};  // row of ConfigAffairs; 0: empty record
+  std::int32_t configid{};  // ConfigAffairs::Id
   std::int32_t State{};     // 0: not started, 1: in progress, 2: award is claimable, 3: award was claimed
   DateTime StartTime;
   DateTime EndTime;
-  std::vector<std::int32_t> ListJob;      // preferred troop type for each slot
-  std::vector<std::int64_t> ListWarrior;  // ids of the generals, one for each slot
+  std::vector<std::int32_t> ListJob;      // preferred troop type for each general that the task needs
+  std::vector<std::int64_t> ListWarrior;  // ids of the generals, in the order of ListJob
 };
 
 struct C2G_Affairs_List : EmptyMessage<8500> {};

@@ -1,5 +1,5 @@
 #pragma once
-// The Chang'an event: clans sign up for a war zone and conquer its strongholds. Players also fight robbers.
+// The Chang'an event: clans sign up for a war zone and conquer its strongholds. Before the war, players can fight robbers.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"
@@ -13,7 +13,7 @@ struct CLS_BankTimeConf {
   DateTime TimeVersionStart;
   DateTime TimeVersionEnd;
   DateTime TimeSignIn;  // start of the sign-up, which ends at TimeBegin
-  DateTime TimeBegin;   // start of the main stage, which ends at TimeEnd
+  DateTime TimeBegin;   // start of the war, which ends at TimeEnd
   DateTime TimeEnd;
   EBankState BankState{};
 };
@@ -38,8 +38,8 @@ struct CLS_BankInfo {
   std::int64_t GoldShop{};
   std::int64_t GoldGift{};
   std::int64_t GoldDraw{};
-  std::int32_t ActiveTick{};     // number of fights against robbers that the player has left today
-  std::int32_t ActiveAllTick{};  // row of ConfigBankActive: the last robbers that the player has defeated; 0: none
+  std::int32_t ActiveTick{};     // number of fights against robbers that are left today
+  std::int32_t ActiveAllTick{};  // number of the player's victories over robbers; selects his row of ConfigBankActive
   CLS_BankConf BankConf;
   CLS_BankTimeConf BankTimeConf;
 };
@@ -55,7 +55,7 @@ struct CLS_WarZoneInfo {
 
 struct CLS_BankTop {
   std::int64_t Uid{};     // player id or clan id
-  std::int64_t HurtHp{};  // total damage to strongholds
+  std::int64_t HurtHp{};  // total damage to strongholds and their defenders
   std::int32_t Level{};
   std::string PlayerName;
   std::string GuildName;
@@ -91,12 +91,12 @@ struct C2G_Bank_WarZone : EmptyMessage<8405> {};
 
 struct G2C_Bank_WarZone {
   static constexpr EProtocolId ProtocolId{8406};
-  std::vector<CLS_WarZoneInfo> ListWarZone;  // strongholds in the order in which they can be attacked
+  std::vector<CLS_WarZoneInfo> ListWarZone;  // strongholds in the order of conquest; the last one is the treasury
   std::vector<CLS_BankCountryTop> ListContribution;
   std::int32_t CountryId{};
   std::vector<bool> ListWelfareState;  // for each award box: true if the player has claimed it
-  std::int64_t RecoveryTime{};  // time in ticks of 100 ns until the player gets another attempt; 0 or less: none is missing
-  std::int64_t Ticks{};         // number of attempts left
+  std::int64_t RecoveryTime{};         // ticks of 100 ns until the player gets another attempt; 0 or less: he has all attempts
+  std::int64_t Ticks{};                // number of attempts left; each attack on a stronghold uses one
   std::int32_t BankPowerId{};
 };
 
@@ -113,7 +113,7 @@ struct G2C_Bank_WarZoneAward {
 
 struct C2G_Bank_WarZoneFight {
   static constexpr EProtocolId ProtocolId{8409};
-  std::int32_t StrongHold{};  // row of ConfigBankNew
+  std::int32_t StrongHold{};  // ConfigBankNew::Id
 };
 
 struct G2C_Bank_WarZoneFight : EmptyMessage<8410> {};
@@ -123,7 +123,7 @@ struct C2G_Bank_WarZoneBalance {
   std::int64_t HurtHp{};                                // damage to the wall
   std::int64_t HurtArmyHp{};                            // number of soldiers that the defenders have lost
   std::int64_t BattleKey{};                             // the BattleCode from G2C_Pve_GoBattle
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers lost, keyed by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers that the player has lost, keyed by general id
   std::int32_t State{};                                 // EBattleResult
 };
 
