@@ -1,5 +1,5 @@
 #pragma once
-// Clans: finding and joining a clan, its members and leader, allies, cities, donations, technologies, shop, activity and chests.
+// Clans: joining a clan, members, alliances, cities, donations, technologies, the clan's shop, daily activities and chests.
 #include "protocol/core/GuildRecords.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
@@ -90,7 +90,7 @@ struct CLS_GuildImpeachInfo {
   std::string ImpeachName;
   std::int64_t ImpeachTicks{};                // start of the impeachment, in ticks of 100 ns
   std::vector<std::int64_t> ListImpeachPuid;  // players who support the impeachment
-  std::int32_t ImpeachCountNeed{};            // number of supporters that the impeachment needs
+  std::int32_t ImpeachCountNeed{};            // number of supporters that the impeachment needs to succeed
 };
 
 struct CLS_GameLog {

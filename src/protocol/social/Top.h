@@ -54,7 +54,7 @@ struct G2C_Top_InfoPlayer {
 
 struct C2G_Top_InfoWarrior {
   static constexpr EProtocolId ProtocolId{4006};
-  std::int64_t Uid{};  // the Uid from CLS_TopData
+  std::int64_t Uid{};  // CLS_TopData::Uid of the general
 };
 
 struct G2C_Top_InfoWarrior {
@@ -64,7 +64,7 @@ struct G2C_Top_InfoWarrior {
 
 struct C2G_Top_InfoEquip {
   static constexpr EProtocolId ProtocolId{4008};
-  std::int64_t Uid{};  // the Uid from CLS_TopData
+  std::int64_t Uid{};  // CLS_TopData::Uid of the piece of equipment
 };
 
 struct G2C_Top_InfoEquip {
