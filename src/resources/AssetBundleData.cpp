@@ -46,7 +46,7 @@ public:
     return std::size_t(count);
   }
 
-  std::string text() {  // begins with the length, in groups of 7 bits, the lowest group first
+  std::string text() {  // reads the text's length (a LEB128 number), then the text
     std::size_t length = 0;
     for (int shift = 0;; shift += 7) {
       const auto byte = std::uint8_t(take(1)[0]);
@@ -130,8 +130,8 @@ void AssetBundleDataReader::readBinary(std::string_view list) {
   }
 }
 
-// Throws Malformed if the full name leads to another folder, because it is also a file path. If several bundles have the same
-// full name, the last one is used. If several have the same short name, the first one is used.
+// Throws Malformed if the full name isn't a path inside the bundle folder, because downloaded files are written to this path. If
+// several bundles have the same full name, the last one is used. If several have the same short name, the first one is used.
 void AssetBundleDataReader::add(AssetBundleData data) {
   const std::filesystem::path path(data.fullName);
   if (data.fullName.empty() || data.fullName.find('\\') != data.fullName.npos || path.is_absolute() ||

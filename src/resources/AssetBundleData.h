@@ -13,7 +13,7 @@ enum class AssetBundleExportType { Asset = 1, Root, RootAsset, Standalone };
 
 struct AssetBundleData {
   std::string shortName;  // name by which the code loads the bundle: a resource's path in lower case, or a script's name
-  std::string fullName;   // path of the file in the package, such as "layouts/Page_Mail.xml"
+  std::string fullName;   // path inside the package or the download folder, such as "layouts/Page_Mail.xml"
   std::string hash;       // SHA-256 of the file
   std::string debugName;
   AssetBundleExportType compositeType = AssetBundleExportType::Asset;
@@ -33,7 +33,7 @@ public:
   AssetBundleDataReader() = default;
   explicit AssetBundleDataReader(std::string_view list);  // throws Malformed
 
-  // infoMap() keeps the order of the list. The other functions return null or nullopt if the list doesn't contain the bundle.
+  // infoMap() is keyed by full name. The other functions return null or nullopt if the list doesn't contain the bundle.
   const OrderedMap<std::string, AssetBundleData>& infoMap() const { return infoMap_; }
   const AssetBundleData* GetAssetBundleInfo(std::string_view fullName) const { return infoMap_.find(fullName); }
   const AssetBundleData* GetAssetBundleInfoByShortName(std::string_view shortName) const;

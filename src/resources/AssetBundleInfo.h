@@ -1,6 +1,6 @@
 #pragma once
-// A loaded bundle. It isn't unloaded as long as one of these exists: a BundleRef, a text, sound or texture from the bundle, or an
-// owner. Owners are objects that were created from the bundle or passed to Retain().
+// A loaded bundle. UnloadUnusedBundle() doesn't unload it as long as one of these exists: a BundleRef, a text, sound or texture
+// from the bundle, or an owner. Owners are objects that were created from the bundle or passed to Retain().
 #include <memory>
 #include <string>
 #include <unordered_set>

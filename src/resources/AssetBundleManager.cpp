@@ -36,8 +36,7 @@ void AssetBundleManager::Init(std::function<void()> callback) {
   });
 }
 
-// Reads the lists of bundles and unloads changed bundles, so that their new files are read when they are needed again. Existing
-// references keep the old content.
+// Reads the lists of bundles. Unloads bundles that have changed, so that the next request reads their new files.
 void AssetBundleManager::readList() {
   initialized_ = true;
   intact_.clear();
@@ -119,7 +118,7 @@ void AssetBundleManager::queueRequests() {
   ListPool<Request>::Release(std::move(requests));
 }
 
-// Handles queued requests. Limits their number and duration per frame, because large files take long to load.
+// Handles queued requests until 10 new bundles are loaded or 20 ms have passed, so that frames stay short.
 void AssetBundleManager::onUpdate() {
   using Clock = std::chrono::steady_clock;
   constexpr std::size_t readInAFrame = 10;

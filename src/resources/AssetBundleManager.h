@@ -1,9 +1,8 @@
 #pragma once
-// Finds the bundle of a resource and loads it together with its dependencies. Each bundle is loaded once, and unloaded when it is
-// no longer used.
+// Finds the bundle of a resource and loads it together with its dependencies. Unloads bundles that are no longer used.
 //
-// The manager also checks downloaded files when files::newest() is called. If a file's hash isn't the one in the
-// downloaded list, the file is deleted. The packaged file is then used, and the next start downloads the file again.
+// Also checks the hash of each downloaded file before its first use. If the hash is wrong, deletes the file. The packaged file is
+// then used, and the next start downloads the file again.
 #include <functional>
 #include <map>
 #include <memory>
@@ -25,9 +24,9 @@ enum class BunldeLocation { Streaming, Persistence };
 
 class AssetBundleManager : public ComponentWrapped {
 public:
-  // Paths in the data folder. The package contains its own list at the same path.
+  // The folder of downloaded bundles and their list, in the data folder. The package contains its own list at the same path.
   static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";
-  static inline const std::string digestOfList = "AssetBundles/dep.sha256";  // SHA-256 of a downloaded list
+  static inline const std::string digestOfList = "AssetBundles/dep.sha256";  // file with the SHA-256 of the downloaded list
 
   BunldeLocation locationMode() const { return locationMode_; }
   void setLocationMode(BunldeLocation mode);
@@ -35,7 +34,8 @@ public:
   void Init(std::function<void()> callback);  // reads the list of bundles; called again after an update
   const AssetBundleDataReader& depInfoReader() const { return downloaded_ ? *downloaded_ : shipped_; }
   bool isUpdated() const { return downloaded_.has_value(); }  // true if a downloaded list is in use
-  bool holds(const AssetBundleData& wanted) const;            // true if a bundle with this content is packaged or downloaded
+  // Returns true if the list in use has this bundle with the same hash, and the bundle is packaged or downloaded.
+  bool holds(const AssetBundleData& wanted) const;
 
   // Calls `handler` in a later frame, with null if there is no such bundle. Higher priorities load first.
   using LoadAssetCompleteHandler = std::function<void(BundleRef)>;
@@ -49,7 +49,7 @@ public:
   void RemoveBundle(std::string_view path);  // makes the next load read the bundle again; existing references keep the old bundle
   void UnloadUnusedBundle();                 // called automatically every 5 seconds
 
-  // Returns the hashed file name that the bundle of a resource can have instead of a readable one.
+  // Returns the SHA-1 of the lower-case path, then ".ab". Some bundle lists use such file names instead of readable ones.
   static std::string fileNameOf(std::string_view path);
 
 protected:
@@ -76,6 +76,6 @@ private:
   std::string find(std::string_view path) const;  // full name of the bundle; "" if there is none
   void queueRequests();
   BundleRef open(const std::string& fullName);
-  bool isIntact(const std::string& fullName);  // true if a downloaded copy exists and matches the list
+  bool isIntact(const std::string& fullName);  // true if a valid downloaded copy exists
   Task<> unloadRegularly();
 };

@@ -4,8 +4,8 @@
 // Kind of a resource. It determines the resource's folder and the type of the loaded object.
 enum class BundleType { UI, ACTOR, EFFECT, AUDIO, MAT, TXT, SCENES, PREFABS, MODEL, SCRIPT, SPINE, COUNT };
 
-// Folders that contain resources. Resource and Streaming: the package. Persistent: the data folder, which contains downloaded
-// resources. If ResourceManager::m_gameLoadType is Resource, the game doesn't check for updates.
+// Resource and Streaming: the content folder, which is installed with the game. Persistent: the data folder, which contains
+// downloaded resources.
 enum class ResLoadType { Resource, Streaming, Persistent };
 
 // One entry of a preload list. A resident resource stays loaded until the program ends.

@@ -52,7 +52,7 @@ Node* CacheTempManager::GetResobj(const std::string& resName) {
   return &copy;
 }
 
-// Keeps the most recently used templates. Among equally recent ones, keeps those that were used most often.
+// Removes the least recently used templates. If several were last used in the same frame, loadCount decides.
 void CacheTempManager::CheckClear() {
   if (resList.size() <= mLimite) return;
   std::vector<std::tuple<std::uint64_t, int, std::string>> items;

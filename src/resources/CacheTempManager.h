@@ -15,7 +15,7 @@ public:
 
   void Register(const std::string& rname);  // does nothing if the name is already registered
   bool IsExist(const std::string& rname) const { return resList.contains(rname); }
-  void AddLoadCount(const std::string& rname);  // call it when another battle needs the template
+  void AddLoadCount(const std::string& rname);  // records another use of the template
 
   Node* GetResobj(const std::string& resName);  // returns an active copy of the template, or null if there is no template
   void CheckClear();

@@ -20,7 +20,8 @@ public:
   // Does nothing if `name` is "" or "0". Ignores a folder in front of the sprite's name.
   void setImageSprite(const Ref<ui::Image>& image, std::string_view name, bool nativeSize = false, bool gray = false);
 
-  // These two functions load a sprite's atlas in advance. If no atlas contains the sprite, `act` isn't called.
+  // These two functions load a sprite's atlas in advance. If no atlas contains the sprite, CacheImage() doesn't call `act`, and
+  // GetChacheSprite() returns false.
   void CacheImage(std::string_view name, Ref<Node> owner, std::function<void()> act);
   bool GetChacheSprite(std::string_view name, Ref<Node> owner);
 

@@ -17,10 +17,10 @@ public:
 
   // If a script fails, Init() and ReInit() log the error, and the game continues.
   void Init();    // creates the environment, then runs luaMain and the hotfixes; further calls do nothing
-  void ReInit();  // called after scripts have been updated: unloads all modules, then runs luaMain and the hotfixes again
+  void ReInit();  // call it after scripts have been updated: unloads all modules, then runs luaMain and the hotfixes again
 
   void LoadFile(const std::string& filename);              // reads a script in advance
-  void PreloadScrpts(const std::string& name);             // adds a script to the next preload
+  void PreloadScrpts(const std::string& name);             // adds a script to the list of files to preload
   void Clearbytes(const std::string& name);                // frees the text of a script; the loaded module stays
   void ClearConfigPackage(const std::string& configName);  // like Clearbytes, for the script of a design table
   void LoadUI_LuaCode(const std::string& name);            // loads the module and calls its new(); can throw ScriptError

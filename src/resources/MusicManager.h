@@ -1,7 +1,7 @@
 #pragma once
 // Plays the music and sounds of the game. Callers name a sound by its key in the table ConfigSoundEffect.
 // - Music: one track at a time, always looping.
-// - Effects: many at once, each on its own object. The table limits how many copies of one sound play.
+// - Effects: many at once. The table limits how many copies of one sound play at the same time.
 // - Exclusive sounds, such as voices of guides: one at a time in each channel (MutexEffectType). When one starts, the music and
 //   the effects that are already playing get quieter.
 #include <map>

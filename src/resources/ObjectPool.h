@@ -50,8 +50,9 @@ struct CollectionPool {
 
 private:
   static ObjectPool<Collection>& pool() {
+    // never destroyed, because bundles can be released after static objects have been destroyed
     static auto& all = *new ObjectPool<Collection>({}, [](Collection& collection) { collection.clear(); });
-    return all;  // never destroyed, because bundles can be released after static objects have been destroyed
+    return all;
   }
 };
 template <class T>

@@ -1,6 +1,5 @@
 #pragma once
-// Keeps loaded and created objects for reuse: resources by name, templates for the current scene, and instances that battles take
-// and return.
+// Keeps objects for reuse: resources by name, templates for the current scene, and copies of templates that are no longer in use.
 #include <deque>
 #include <map>
 #include <string>
@@ -22,7 +21,7 @@ public:
   // --- templates that were preloaded for the current scene
   void AddObjectPoolRes(Node* obj);
   bool CachePoolContainsKey(std::string_view resName) const;
-  Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // an active copy, or the template itself
+  Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // a copy, or the template itself if `isGetSelf`
   void BackObjectPoolRes(Node* resObj);
 
   // --- reused instances

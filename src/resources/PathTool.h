@@ -1,5 +1,5 @@
 #pragma once
-// Folders and names of resources. Updates are downloaded to the data folder, because the package is read-only.
+// Folders and names of resources.
 #include <string>
 #include <string_view>
 

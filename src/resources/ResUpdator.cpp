@@ -26,11 +26,11 @@ const std::string versionFile = "Version/VsTap.json", finishedDownloads = "dlCac
 
 constexpr char diskFullText[] = "리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.";
 
-// Limits for answers from the resource server, in bytes and seconds. Correct answers stay far below these limits.
+// Limits for answers from the resource server, in bytes and seconds.
 constexpr std::uint64_t smallAnswer = 1 << 20, largeAnswer = 1 << 28;
 constexpr double minute = 60;
 
-// Returns the value of a key, which can be a text or a number. Throws if the value is missing or has another type.
+// Returns the text or number with this key, as text. Throws if it is missing or has another type.
 std::string textOf(const Json& object, const char* key) {
   const auto& value = object.at(key);
   return value.is_number() ? value.dump() : value.get<std::string>();
@@ -50,7 +50,7 @@ std::set<std::string> filesInUpdateFolder() {
   return names;
 }
 
-// Moves a downloaded file to its final path. Deletes a folder with the same path, and files whose names are needed for folders.
+// Moves a downloaded file to its final path. First deletes a folder with the same path, and files where the path needs folders.
 void moveIntoPlace(const std::string& name) {
   const auto target = files::at(name);
   if (std::filesystem::is_directory(target)) files::remove(name);
@@ -81,8 +81,8 @@ Task<> ResUpdator::askToRetry(std::string why) {
   CheckServerConfig::Instance().HidePopUp();
 }
 
-// Sends a request and passes the answer to `read`. If `read` throws, the player can retry once. Without a usable answer, the game
-// continues with the installed resources.
+// Sends a request and passes the answer to `read`. If `read` throws, asks the player to retry, but only once. Without a usable
+// answer, the game continues with the installed resources.
 Task<> ResUpdator::requestWithRetry(HttpRequest request, std::function<void(const std::string&)> read) {
   for (const bool again : {true, false}) {
     const auto answer = co_await http().send(request);
@@ -107,7 +107,7 @@ void ResUpdator::GetServerIP(std::function<void()> callBack) {
 Task<> ResUpdator::askServer(std::function<void()> callBack) {
   co_await finishUpdate();
   if (URL.empty()) co_return callBack();  // a build without a resource server uses its own settings
-  AppMain::mode = AppMode::Release;       // the server's answer can select the test mode if it contains the pass phrase
+  AppMain::mode = AppMode::Release;       // readServerConfig() selects the test mode if the answer contains the pass phrase
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {
@@ -124,8 +124,8 @@ Task<> ResUpdator::askServer(std::function<void()> callBack) {
   if (result == done) callBack();
 }
 
-// Returns false if this version isn't allowed to run. A dialog then sends the player to the app store. If the file has no entry
-// for this version, the game runs with the settings of the build.
+// Returns false if this version isn't allowed to run. A dialog then links to the new version. If the file has no entry for this
+// version, the game runs with the settings of the build.
 bool ResUpdator::readServerConfig(const std::string& file) {
   auto& app = AppMain::Instance();
   const auto config = Json::parse(file).get<std::map<std::string, Json>>();
@@ -189,8 +189,8 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   act(UPEnum::HOTUPD);
 }
 
-// Returns the version of the installed resources. Deletes downloaded resources if the package contains newer ones, or if the
-// downloaded list of bundles is damaged.
+// Returns the version of the installed resources. First deletes downloaded resources that can't be used, for example because the
+// package contains newer ones.
 int ResUpdator::installedVersion() {
   auto& bundles = MainManager::ABSystem();
   const auto packaged = files::readContent(versionFile).value_or("");
@@ -211,8 +211,8 @@ int ResUpdator::installedVersion() {
   return packagedVersion;
 }
 
-// Returns false if installed files are missing, for example because a damaged file was deleted. The missing files are then
-// downloaded, even if the installed version is the newest.
+// Returns false if files of the installed version are missing, for example because a damaged file was deleted. The missing files
+// are then downloaded, even if the installed version is the newest.
 bool ResUpdator::isWhole() {
   const auto& bundles = MainManager::ABSystem();
   return std::ranges::all_of(bundles.depInfoReader().infoMap(), [&](const auto& entry) { return bundles.holds(entry.second); });
@@ -271,8 +271,8 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (const auto& name : unwanted) files::remove(updateFolder + name);
 }
 
-// Downloads the selected files. If a file fails several times, asks the player to retry. Returns false if the retry fails too,
-// the server still answers, and the installed resources are complete. The game then uses those, and the next start tries again.
+// Downloads the selected files. If a file fails several times, asks the player to retry. If this happens again, returns false, so
+// that the game starts with the installed resources. But if these are incomplete, or the server doesn't answer, keeps asking.
 Task<bool> ResUpdator::downloadAll(std::string folder) {
   const auto total = filesToDownload_.size();
   bool asked = false;

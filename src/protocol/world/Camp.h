@@ -1,5 +1,5 @@
 #pragma once
-// Guard camps around a city, and the computer's armies that defend them.
+// The camps of a city, and the computer's armies that defend them.
 #include "protocol/message.h"
 
 struct CLS_CampNpcInfo {
@@ -14,9 +14,11 @@ struct CLS_CampInfo {
   OrderedMap<std::int32_t, CLS_CampNpcInfo> DictCampNpc;
 };
 
+// In the server's messages, MonsterUid is the position in the formation, from 1, and MonsterId is a ConfigMonster::Id. In the
+// client's messages, MonsterUid is the index in the army, from 0, and MonsterId is MonsterUid + 1.
 struct CLS_CampNpcMonster {
-  std::int32_t MonsterUid{};  // position in the formation: from 1 in the server's messages, from 0 in the client's reports
-  std::int32_t MonsterId{};   // row of ConfigMonster in the server's messages, MonsterUid + 1 in the client's reports
+  std::int32_t MonsterUid{};
+  std::int32_t MonsterId{};
   std::int64_t Hp{};
 };
 
@@ -34,5 +36,5 @@ struct C2G_Camp_Info {
 struct G2C_Camp_Info {
   static constexpr EProtocolId ProtocolId{5401};
   std::int32_t CityUid{};
-  OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;  // keyed by the camp's Uid, ascending
+  OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;  // keyed by ConfigGuard::Id
 };

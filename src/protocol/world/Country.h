@@ -10,12 +10,12 @@ enum class ECountryTargetState { 未开启 = 1, 未完成 = 2, 已完成 = 3, �
 struct CLS_CountryInfoBase {
   std::int32_t CountryId{};
   std::string Manifesto;
-  std::int32_t OfficialId{};  // the player's official position, a row of ConfigCountryOfficial; 0: none
+  std::int32_t OfficialId{};  // ConfigCountryOfficial::Id of the player's office; 0: none
   CLS_CountInfo CityCount;
 };
 
 struct CLS_CountryInfoPolicy {
-  std::int32_t PolicyId{};  // row of ConfigCountryPolicy that is in force; 0: none
+  std::int32_t PolicyId{};  // ConfigCountryPolicy::Id; 0: no policy
   DateTime DtPolicyStart;
   DateTime DtPolicyEnd;
 };
@@ -38,7 +38,7 @@ struct CLS_CountryInfoCorpsNode {
 };
 
 struct CLS_CountryInfoCorps {
-  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // keyed by the CorpsId of the corps
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // keyed by ConfigCountryCorps::Id
 };
 
 struct CLS_CountryInfoGuild {

@@ -1,8 +1,7 @@
 #pragma once
-// The exile maps: the players' bases, marching armies, scouts and bookmarks. StateIndex identifies the position of a base in its
-// state: number of the exile map * 40 + position on that map. If an army's target is on the same map, it marches straight from
-// VectorMy to VectorOpp. Otherwise it leaves its map through the gate at VectorMyExit and enters the other map through the gate
-// at VectorOppEntry.
+// The exile maps: the players' bases, marching armies, scouts and bookmarks. An army marches from its base (VectorMy) to its
+// target (VectorOpp). If the target is on another map, the army leaves its own map through the gate at VectorMyExit and enters
+// the other map through the gate at VectorOppEntry.
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/Thunt.h"
@@ -41,7 +40,7 @@ struct CLS_ExileInfoArmyDef {
   std::int32_t SoldiersBu{};                              // infantry
   std::int32_t SoldiersQi{};                              // cavalry
   std::int32_t SoldiersGong{};                            // archers
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by position: 0 to 5 in front, from 6 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by position; 0 to 5: front row, from 6: reserve
 };
 
 struct CLS_ExileInfoArmyAtt {
@@ -50,8 +49,8 @@ struct CLS_ExileInfoArmyAtt {
   std::int32_t SoldiersBu{};
   std::int32_t SoldiersQi{};
   std::int32_t SoldiersGong{};
-  CLS_ExileInfoSimple InfoSimpleOpp;  // target of the army if ArmyType is 流亡军队伍
-  CLS_ThuntPos ThuntPosOpp;           // target of the army if ArmyType is 摸金寻宝队伍
+  CLS_ExileInfoSimple InfoSimpleOpp;  // target, unless the army hunts for a treasure
+  CLS_ThuntPos ThuntPosOpp;           // target if the army hunts for a treasure
   EExileArmyType ArmyType{};
   EExileArmyState ArmyState{};
   DateTime DtStart;
@@ -137,14 +136,14 @@ struct G2C_Exile_DefenseArmy : EmptyMessage<9404> {};
 struct C2G_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9405};
   std::int32_t StateId{};
-  std::int32_t MapIndex{};  // number of the exile map in this state
+  std::int32_t MapIndex{};  // number of the exile map in this state (ConfigArmyMap::Num)
 };
 
 struct G2C_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9406};
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases, keyed by StateIndex; positions without a base have no entry
+  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases on this map, keyed by ExileIndex.StateIndex
 };
 
 struct C2G_Exile_Move {
@@ -227,7 +226,7 @@ struct G2C_Exile_Mark {
 
 struct C2G_Exile_MarkRemove {
   static constexpr EProtocolId ProtocolId{9425};
-  std::int64_t MarkPuid{};  // player whose bookmark is removed; 0 removes all bookmarks
+  std::int64_t MarkPuid{};  // player to remove from the bookmarks; 0: removes all bookmarks
 };
 
 struct G2C_Exile_MarkRemove {

@@ -1,5 +1,5 @@
 #pragma once
-// Resource points on the world map. Players fight for them, and occupy them for a limited time.
+// Resource points: places on the world map that yield resources. Players fight for them, and occupy them for a limited time.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
@@ -46,7 +46,7 @@ struct C2G_Grab_Fight {
 
 struct G2C_Grab_Fight {
   static constexpr EProtocolId ProtocolId{8605};
-  bool bSuccess{};  // true if the player occupies the resource point now
+  bool bSuccess{};  // true if the player has conquered the resource point
 };
 
 struct C2G_Grab_Info {

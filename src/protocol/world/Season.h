@@ -5,12 +5,12 @@
 #include "protocol/message.h"
 
 enum class ESeasonTopType {
-  排行春季 = 1,  // players by points in spring
-  排行夏季 = 2,  // players by points in summer
-  排行秋季 = 3,  // players by points in autumn
-  排行冬季 = 4,  // players by points in winter
-  排行四季 = 5,  // players by points in the whole season
-  排行势力 = 6,  // clans by points
+  排行春季 = 1,  // player ranking for spring
+  排行夏季 = 2,  // player ranking for summer
+  排行秋季 = 3,  // player ranking for autumn
+  排行冬季 = 4,  // player ranking for winter
+  排行四季 = 5,  // player ranking for the whole season
+  排行势力 = 6,  // clan ranking
 };
 
 struct CLS_SeasonInfoNotify {
@@ -21,7 +21,7 @@ struct CLS_SeasonInfoNotify {
 };
 
 struct CLS_SeasonTop {
-  std::int64_t Uid{};  // player id or clan id
+  std::int64_t Uid{};  // player id; in the clan ranking: clan id
   std::string Name;
   std::int64_t Score{};
   std::int32_t Country{};

@@ -1,5 +1,5 @@
 #pragma once
-// The seasonal contest for cities: the player gets tokens for the cities of his clan, and exchanges them for awards.
+// The seasonal contest for cities: players get tokens for the cities of their clan, and exchange these tokens for awards.
 #include "protocol/core/GuildRecords.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"

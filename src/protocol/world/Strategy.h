@@ -28,7 +28,7 @@ struct CLS_StrategyFightInfo {
   std::int32_t Uid{};
   std::int32_t Level{};
   CLS_StrategyCityInfoBase CityInfoBase;
-  OrderedMap<std::int32_t, CLS_StrategyFightCampInfo> DictCamp;  // keyed by camp id
+  OrderedMap<std::int32_t, CLS_StrategyFightCampInfo> DictCamp;  // keyed by ConfigGuard::Id
   std::vector<CLS_StrategyTopScoreNode> ListScore;
 };
 
@@ -121,7 +121,7 @@ struct G2C_Strategy_NotifyMatchingEndDefense {
   static constexpr EProtocolId ProtocolId{9120};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
-  std::int64_t WallHp{};  // new strength of the wall
+  std::int64_t WallHp{};  // HP of the wall after the repair
   std::int64_t WallHpAdded{};
 };
 
@@ -147,7 +147,7 @@ struct C2G_Strategy_AttackNpcBalance {
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   std::int32_t NpcUid{};
-  OrderedMap<std::int32_t, CLS_CampNpcMonster> DictMonster;  // enemies after the battle; keyed by position in their army, from 0
+  OrderedMap<std::int32_t, CLS_CampNpcMonster> DictMonster;  // remaining HP of the enemies, keyed by index in their army, from 0
   OrderedMap<std::int64_t, std::int32_t> DictExpendHp;       // number of soldiers lost, keyed by general id
 };
 

@@ -1,6 +1,5 @@
 #pragma once
-// The drill hall, where the server finds an opponent for the player. They fight for practice, or for points in a ranking (the
-// ladder).
+// The drill hall: battles between two players, for practice or for points in a ranking (the ladder).
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/WorldRecords.h"

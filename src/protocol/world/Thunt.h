@@ -9,7 +9,7 @@
 struct CLS_ThuntPos {
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  std::int32_t PosIndex{};  // number of the field, from 0; a map has 3 x 3 fields, counted row by row
+  std::int32_t PosIndex{};  // number of the tile on this map, from 0; a map has three rows of three tiles
 };
 
 struct CLS_ThuntInfoTreasure {
@@ -69,7 +69,7 @@ struct G2C_Thunt_InfoNotify {
 
 struct C2G_Thunt_March {
   static constexpr EProtocolId ProtocolId{8353};
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by position: 0 to 5 in front, from 6 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by position; 0 to 5: front row, from 6: reserve
   std::int64_t TreasureUid{};
   CLS_Vector2 VectorMy;
   CLS_Vector2 VectorMyExit;

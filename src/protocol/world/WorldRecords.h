@@ -1,5 +1,5 @@
 #pragma once
-// Data about battles between players, and positions on maps. The messages of several modules contain it.
+// Records about battles between players, and positions on maps. Messages in several files use them.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
