@@ -5,7 +5,7 @@
 
 struct CLS_Grab_ArmyInfo {
   std::int32_t Id{};
-  std::int64_t PalyerId{};  // player who occupies the resource point; below 1: none
+  std::int64_t PalyerId{};  // id of the player who occupies the resource point; 0: none
   std::string Name;
   std::string GuildName;
   OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // ids of generals, keyed by position in the line-up

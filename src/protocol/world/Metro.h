@@ -1,5 +1,5 @@
 #pragma once
-// The contest for county cities. Clans get points for battles of their members against opponents that the server selects.
+// The contest for county cities. Players fight opponents that the server selects, and earn points for their clans.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/WorldRecords.h"

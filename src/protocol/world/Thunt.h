@@ -1,5 +1,5 @@
 #pragma once
-// The treasure hunt on the exile maps. Players send armies, which occupy treasures.
+// The treasure hunt on the exile maps. Players send armies that fight for treasures and occupy them.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/WarriorRecords.h"
