@@ -1,10 +1,9 @@
 #pragma once
-// Runs before the game starts. Asks the resource server whether this version is allowed to run, which login server it uses, and
-// whether there are newer resources. Then installs newer resources.
+// Runs before the login screen opens. Asks the resource server whether this version of the game is allowed to run, which login
+// server it uses, and whether there are newer resources. Then installs the newer resources.
 //
 // New files are first downloaded to a separate folder. When all files are there, the client writes a marker file and moves the
-// files to their final folders. If the client is killed during the move, the next start finds the marker and finishes the move
-// before it loads anything. So the game never loads a mixture of old and new resources.
+// files to their final folders. If the client is killed during the move, the next start finds the marker and finishes the move.
 #include <deque>
 #include <functional>
 #include <map>
@@ -19,11 +18,11 @@ class AssetBundleDataReader;
 
 class ResUpdator : public ComponentWrapped {
 public:
-  std::string URL;          // address of the folder with this version's resources
+  std::string URL;          // address of the resource server; empty if this build has none
   std::string mResVersion;  // version of the installed resources
 
   void GetServerIP(std::function<void()> callBack);  // calls `callBack` if this version is allowed to run
-  void ResetCDNUrl();                                // call it after GetServerIP(): adds the platform's folder to URL
+  void ResetCDNUrl();                                // adds the platform's folder to URL; call it after GetServerIP()
   void CheckVersion(std::function<void(UPEnum)> act);
   void StartUpdate(std::function<void()> cb);  // calls `cb` when the update is installed or has failed
 

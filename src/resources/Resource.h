@@ -1,5 +1,5 @@
 #pragma once
-// Result of loading a resource. A handler declares the type that it expects, and gets null if loading has failed:
+// Result of loading a resource. The callback's parameter can have the expected type. It is null if loading has failed:
 //   ResourceManager::Load("eff_levelup", BundleType::EFFECT, [](Node* effect) { ... });
 #include <functional>
 #include <memory>

@@ -8,7 +8,7 @@
 
 namespace {
 
-// Returns an empty resource if the bundle can't be read, because the callback must be called in any case.
+// Returns an empty resource if the bundle can't be read, so that the callback is also called after a failure.
 Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) {
   Resource resource{.name = std::move(name)};
   const auto take = [&] {
@@ -23,8 +23,8 @@ Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) 
   return resource;
 }
 
-// Loads a resource. If `wanted` then returns false, creates nothing and doesn't call `callBack`, because the object that
-// needs the resource no longer exists.
+// Loads a resource, then calls `callBack`. If `wanted` returns false at that time, the resource is no longer needed, and
+// `callBack` isn't called.
 void load(std::string_view name, BundleType type, std::function<bool()> wanted, LoadedHandler callBack) {
   MainManager::ABSystem().Load(PathTool::GetOrginalResPath(type, name),
                                [name = std::string(name), type, wanted, callBack](const BundleRef& bundle) {
@@ -32,7 +32,7 @@ void load(std::string_view name, BundleType type, std::function<bool()> wanted, 
                                });
 }
 
-// Callbacks in scripts receive an object or a text. Scripts can't use other resources.
+// A script's callback has two parameters: the loaded object and the loaded text. At least one of them is nil.
 const script::Table<ResourceManager> exposed{
     "ResourceManager",
     {{"Load", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
@@ -49,7 +49,7 @@ void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler
 
 void ResourceManager::Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack) {
   const auto wanted = std::make_shared<bool>(true);
-  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // the result is no longer wanted
+  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // runs when `scope` ends
   const auto isWanted = [wanted] { return *wanted; };
   load(name, type, isWanted, std::move(callBack));
 }

@@ -33,7 +33,7 @@ void ResourcesPreload::addSounds(std::span<const char* const> keys) {
 
 void ResourcesPreload::loadFiles(std::function<void()> over) { load(std::move(over)); }
 
-// Requests all queued files together, so that AssetBundleManager can load several files per frame. Keeps their order.
+// Requests all queued files at once, because AssetBundleManager can load several files per frame.
 Task<> ResourcesPreload::load(std::function<void()> over) {
   std::size_t done = 0;
   while (!LoadListInfo.empty()) {

@@ -1,6 +1,6 @@
 #pragma once
-// Loads the resources of a scene in advance, while the loading page is shown. Passes widgets to the UIManager, and adds
-// templates, sounds and texts to the ObjectPoolManager.
+// Loads the resources of the next scene while the loading page is shown. Stores widgets in the UIManager, and templates, sounds
+// and texts in the ObjectPoolManager.
 #include <functional>
 #include <span>
 #include <string>

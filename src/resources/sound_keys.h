@@ -4,8 +4,8 @@
 struct BGM {  // for MusicManager::PlayBacksound
   static constexpr char city_bgm[] = "city_bgm";
   static constexpr char battle_bgm_bgm01[] = "battle_bgm_bgm01", battle_bgm_bgm02[] = "battle_bgm_bgm02";
-  static constexpr char bigMapPvp_bgm[] = "shijieditu";           // music of the world map
-  static constexpr char battle_gongcheng_bgm[] = "gongchengbgm";  // music of city contests on the world map
+  static constexpr char bigMapPvp_bgm[] = "shijieditu";           // music of the world map and of the exile maps
+  static constexpr char battle_gongcheng_bgm[] = "gongchengbgm";  // music of sieges and of contests for a city
 };
 
 struct LoginSound {

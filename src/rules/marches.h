@@ -22,16 +22,15 @@ inline bool isReturning(EExileArmyState state) {
 
 inline bool isMarching(EExileArmyState state) { return isGoingOut(state) || isReturning(state); }
 
-// Duration of a march within one map. Returns 0 for impossible distances, because clients send the points, and these can be
-// invalid.
+// Seconds that an army marches between two points of the same map. Returns 0 if the points are invalid.
 inline int secondsWithinMap(CLS_Vector2 from, CLS_Vector2 to, double speed) {
   const float x = to.X - from.X, y = to.Y - from.Y;
   const double seconds = std::sqrt(double(x * x + y * y)) / speed;
   return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;
 }
 
-// Duration of a march from the army's home state to the given state of the map. `distances` contains the seconds to states 1, 2,
-// 3 and so on, such as "7|70|35".
+// Seconds that an army marches from its home region (ConfigState) to the region with the id `state`. `distances` contains the
+// seconds to regions 1, 2, 3 and so on, such as "7|70|35".
 inline int secondsToState(std::string_view distances, int state) {
   const auto seconds = splitInts(distances, '|');
   return state >= 1 && state <= std::ssize(seconds) ? seconds[std::size_t(state - 1)] : 0;
@@ -52,7 +51,7 @@ struct MarchRoute {
   }
 };
 
-// Duration of a march for scouts. They need only a part of the time that an army needs: `share` of `march`, in 1/10000.
+// Seconds that scouts need for a march. `march`: seconds that an army needs. `share`: scouts' part of this time, in 1/10000.
 inline int scoutingSeconds(int march, int share) { return int(std::int64_t(march) * share / 10'000); }
 
 }  // namespace rules

@@ -31,7 +31,7 @@ inline bool hasMoreThan(const CLS_Info_Base& lord, const Resources& need) {
 // Prices for finishing jobs at once and for missing resources.
 struct TimePrices {
   std::span<const ConfigTimeCost> ranges;
-  // Jobs are free if at most this many milliseconds are left. The values depend on the player's VIP level.
+  // A building upgrade or a recruitment can be finished for free if at most this many milliseconds are left.
   std::int32_t freeBuilding = 0, freeTraining = 0;
   float ingotsForTenThousand = 0;  // price in ingots of 10000 units of a resource
 
@@ -41,7 +41,7 @@ struct TimePrices {
   int ingotsForTime(float minutes) const { return price(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
   int goldForTime(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
 
-  // Price in gold to finish a job at once. The prices for recruiting are also in gold, but stored in the column of ingot prices.
+  // Price in gold to finish a job at once. For recruiting, ingotsForTime() returns a price in gold, too.
   int priceToFinish(ESpeedup work, float minutes) const {
     const int free = work == ESpeedup::建筑 ? freeBuilding : work == ESpeedup::募兵 ? freeTraining : 0;
     if (minutes <= float(free / 60'000)) return 0;
@@ -56,8 +56,7 @@ struct TimePrices {
     return int(std::ceil(float(all) * ingotsForTenThousand / 10'000));
   }
 
-  // Price in ingots to finish the upgrade of a building at once, including the resources that the lord lacks. Returns 0 if the
-  // remaining time is free, and the upgrade is already paid or the lord has more than enough of each resource.
+  // Price in ingots to finish the upgrade of a building at once, including the resources that the lord lacks.
   int ingotsToFinish(float minutes, const CLS_BuildingPlayerInfo& building, const CLS_Info_Base& lord) const {
     const auto need = building.IsInBuilding ? Resources() : needOf(building);  // an upgrade in progress is already paid
     if (isFree(minutes) && (building.IsInBuilding || hasMoreThan(lord, need))) return 0;
@@ -105,8 +104,8 @@ inline Payment inGold(std::int64_t price, std::int64_t owned, std::int64_t goldF
   return {gold, (price - gold + rate - 1) / rate};
 }
 
-// Price of one item in 1/100 of a coin. For goods in the shop, callers round down the total price to whole coins. For goods on
-// other screens (`Display` isn't 1), this function rounds down the price of each item.
+// Price of one item, multiplied by 100, because a discount can lead to a fraction. If the shop's screen doesn't list the goods
+// (`Display` isn't 1), the fraction is removed.
 inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
   const auto price = std::int64_t(goods.Price) * goods.Discount;
   return goods.Display == 1 ? price : price / 100 * 100;

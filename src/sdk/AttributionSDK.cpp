@@ -7,7 +7,6 @@
 
 AttributionSDK& MainManager::Attribution() { return AttributionSDK::Instance(); }
 
-// The native method adds the service's key and the application's name to these settings.
 void AttributionSDK::Init() {
   const nlohmann::json settings{{"customerUserId", device().uniqueId()}, {"debug", AppMain::mode != AppMode::Release}};
   device().call("InitAttribution", settings.dump());

@@ -28,8 +28,7 @@ Reply read(const HttpAnswer& answer) {
   return {json["code"].get<int>(), std::move(json)};
 }
 
-// Shortens a text from another player, because the service doesn't limit its length. The limit is high enough for a message that
-// contains a link to a place on a map.
+// Shortens a text from another player, because the service doesn't limit its length.
 std::string cut(const std::string& text) {
   constexpr int longest = 500;
   return Util::CutAndReplace(text, longest, "...");
@@ -70,7 +69,7 @@ Task<> ChatService::exchange(std::string url, Json request, Then then, OnLostCon
     reply = read(co_await http().post(url, write(request)));
   }
   const auto& [code, answer] = reply;
-  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // a different ticket means a newer login
+  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // unless the request belongs to an earlier session
   if (then) then(code, answer);
 }
 
@@ -144,7 +143,7 @@ bool ChatService::requestStatus(const std::string& id) {
 
 bool ChatService::requestContacts() {
   const auto answered = [this, asking = user_](int code, const Json& answer) {
-    if (code != Success || asking != user_) return;  // the player has switched to another account in the meantime
+    if (code != Success || asking != user_) return;  // the player has logged out or changed the account in the meantime
     std::vector<Contact> all;
     for (const auto& contact : answer.value("contacts", Json::array()))
       all.push_back({contact.value("id", ""), contact.value("unread", 0)});

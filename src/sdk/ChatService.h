@@ -1,6 +1,5 @@
 #pragma once
-// The client of the chat service: accounts, rooms and messages. It doesn't depend on the game's data. Requests are sent
-// immediately, and answers arrive as signals on the main thread.
+// Client of the chat service: accounts, rooms and messages. The service's answers arrive as signals on the main thread.
 #include <functional>
 #include <nlohmann/json_fwd.hpp>
 #include <optional>
@@ -28,7 +27,7 @@ public:
   void setup(std::string address, std::string cacheFolder, std::string downloadFolder);  // empty address: there is no service
   bool available() const { return !address_.empty(); }
 
-  // Each function returns true if the request was sent.
+  // Requests to the service. The result is true if the request was sent.
   bool login(std::string user, std::string password);
   bool logout();
   void logoutAndWait();  // for the end of the program: waits at most one second for the answer
@@ -50,9 +49,9 @@ public:
 
   // --- voice messages
   bool startRecording() { return microphone_.start(); }
-  std::optional<int> stopRecording(std::uint64_t message);  // saves voiceFile(message); returns its length in seconds
+  std::optional<int> stopRecording(std::uint64_t message);  // saves the recording; returns its length in seconds
   void cancelRecording() { microphone_.stop(); }
-  std::string voiceFile(std::uint64_t message) const;  // path of the player's own recording, or of the downloaded file
+  std::string voiceFile(std::uint64_t message) const;  // path of a voice message's file, which may not exist yet
   void clearAudioCache();                              // deletes the player's own recordings
 
   // --- answers from the service
@@ -82,5 +81,5 @@ private:
                    OnLostConnection onLost = OnLostConnection::ReportError);
   Task<> exchange(std::string url, Json request, Then then, OnLostConnection onLost);
   static Task<> listen(Scope& session, ChatService& service);
-  void end(bool lost);  // ends the session; `lost`: the service has ended it
+  void end(bool lost);  // `lost` is true if the service has ended the session
 };

@@ -22,8 +22,7 @@ namespace {
 constexpr std::string_view playerPrefix = "qvr";
 constexpr std::size_t mostMessages = 51;
 
-// Inserts a message by its time, because another player's reply can arrive before the service has confirmed the player's own
-// message.
+// Inserts a message so that the list remains sorted by time, because messages can arrive in another order.
 void insertByTime(std::vector<ChatMessage>& list, const ChatMessage& message) {
   list.insert(std::ranges::upper_bound(list, message.time, {}, &ChatMessage::time), message);
   if (list.size() > mostMessages) list.erase(list.begin(), list.end() - std::ptrdiff_t(mostMessages));
@@ -77,7 +76,6 @@ void IMManager::Logout() {
   service_.logout();
 }
 
-// Logging out also leaves all rooms.
 void IMManager::OnApplicationQuit() {
   service_.cancelRecording();
   service_.logoutAndWait();
@@ -167,7 +165,7 @@ IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::K
   if (auto left = fit; std::erase(left, '*'), utf8::isBlank(left)) return {};
   ChatMessage message{.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit};
   if (!send(message)) return {};
-  message.text = msg;  // the player sees his original text
+  message.text = msg;  // the player's own chat shows the original text
   unconfirmedTexts_[message.reqID] = message;
   return message.reqID;
 }
@@ -285,7 +283,7 @@ void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contac
   contactsKnown_ = true;
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
-    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // the unread messages can be older than this login
+    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;
     service_.requestUser(contact.id);
   }
   updateUnreadDot();

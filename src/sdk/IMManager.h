@@ -1,6 +1,6 @@
 #pragma once
-// Connects the game with the chat service. Stores the messages for the screens: those from the room of the game server, from the
-// room of the player's clan, and from private conversations.
+// Connects the game to the chat service. Stores the messages that the chat screen shows: those to all players of the game server,
+// those to the player's clan, and private ones.
 #include <map>
 #include <set>
 
@@ -24,8 +24,8 @@ public:
   bool LeaveGuildeChat();
   void AutoRecieveMeaage(bool receive);  // false: messages in rooms are delayed, for example during a battle
 
-  // --- sending. The functions return the message's id, or nothing if it can't be sent. onMessageSended later reports the result
-  // for this id. A text is added to the stored messages when it has arrived, a voice message when its upload begins.
+  // --- sending. `Sent` is the message's id, or nothing if it can't be sent. onMessageSended later reports the result for this
+  // id.
   using Sent = std::optional<std::uint64_t>;
   Sent SendTxtMessage(const std::string& msg, ChatMessage::Kind kind, const std::string& receiver);
   Sent SendVoiceMessage(ChatMessage::Kind kind, const std::string& receiver);  // begins to record
@@ -57,8 +57,8 @@ public:
   // --- events
   Signal<const ChatMessage&> onRoomMessageRecv, onPersonalMessageRecv;
   Signal<const ChatMessageState&> onMessageSended;
-  Signal<const ChatMessage&> onVoiceSended;     // the upload has begun
-  Signal<const std::string&> onPlayCompletion;  // a voice message begins or has ended; sent with the path of its file
+  Signal<const ChatMessage&> onVoiceSended;     // the upload of a voice message has begun
+  Signal<const std::string&> onPlayCompletion;  // sent before a voice message is played, and when it has ended
   Signal<std::int64_t, bool> onUserSate;        // a player's id, and true if he is online
 
 private:
@@ -69,7 +69,7 @@ private:
   std::string user_;              // chat id of the player to whom the messages belong
   std::set<std::string> roomIDs;  // joined rooms
   bool online = false;
-  bool contactsKnown_ = false;  // true if the list of partners was received; stays true after a lost connection
+  bool contactsKnown_ = false;  // true if the list of partners was received; reset by Logout()
   double pauseBeforeLogin_ = 0;
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;
@@ -77,7 +77,7 @@ private:
   std::map<std::uint64_t, ChatMessage> unconfirmedTexts_;  // keyed by reqID
   Ref<VoicePlayer> player_;
 
-  bool send(ChatMessage& message);  // adds the sender, sends the message, then sets its time and marks it as read
+  bool send(ChatMessage& message);
   void keepOwn(const ChatMessage& message);
   ChatPlayerInfo& conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex);
   void sendResultReceived(const ChatMessageState& state);

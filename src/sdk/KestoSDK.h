@@ -1,6 +1,6 @@
 #pragma once
-// Client of the publisher's services: accounts on the platform, terms of use, purchases and notifications. Operations with
-// callbacks don't block: they report their result through a callback on the main thread. Callbacks may be empty.
+// Client of the publisher's services: accounts, terms of use, purchases and notifications. Callbacks are called on the main
+// thread. They may be empty.
 #include <memory>
 #include <optional>
 #include <string>
@@ -55,8 +55,8 @@ public:
   };
   using OnSuccessGetPassportGameFriend = std::function<void(const std::vector<PassportFriendData>& friends)>;
   void GetPassportGameFriends(OnSuccessGetPassportGameFriend success, OnFail fail);
-  // Finds friends who don't play yet, and stores them in RecentInvitationFriendList(). `success` gets the result of the last
-  // GetPassportGameFriends() instead: the friends who already play.
+  // Stores friends who don't play yet in RecentInvitationFriendList(). Ignore the argument of `success`: it contains the friends
+  // who already play.
   void GetPassportFriendsForInvitation(OnSuccessGetPassportGameFriend success, OnFail fail);
   const std::vector<PassportFriendInvitationData>& RecentInvitationFriendList() const { return m_RecentInvitationFriendList; }
   void SendPassportInvitationMessage(const std::string& friendID, int eventID, int templateID, OnSuccessVoid success,
@@ -66,7 +66,7 @@ public:
   // --- purchases
   struct PurchaseProductData {
     std::string _id;
-    std::string uniqueID;  // id of the offer in ConfigRecharge
+    std::string uniqueID;  // ConfigRecharge::Id
     int gameID = 0;
     std::string name;
     int price = 0;
@@ -95,8 +95,7 @@ public:
   void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // for ONE store
   void RecoverStorePurchases();  // for Google Play and the App Store; requires the product list
   void RestorePurchases();       // only for the App Store
-  // Sent for a paid purchase that no longer has a callback, for example after a restart. If nothing listens to this signal, the
-  // purchase stays pending in the store.
+  // Sent for a paid purchase that no longer has a callback, for example after a restart.
   Signal<const PurchaseCompleteData&> recovered;
 
 private:
@@ -154,7 +153,7 @@ private:
   // --- ONE store
   struct {
     bool IsOnestoreIAPInitialized = false;
-    bool IsLoginProgress = false;     // true while purchases from earlier runs are consumed
+    bool IsLoginProgress = false;     // true while earlier purchases are being consumed
     std::string payloadInOpenWindow;  // identifies the order whose payment window is open; "" if none is open
   } oneStore_;
   void startOneStore();

@@ -90,8 +90,8 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
       });
 }
 
-// Sends the receipt of the current purchase to the publisher. Sends no receipts of purchases from earlier runs, because
-// recoverOrder() delivers these.
+// Sends the receipt of the current purchase to the publisher. Sends no receipts of earlier purchases, because recoverOrder()
+// delivers these.
 void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
   oneStore_.payloadInOpenWindow.clear();
   if (oneStore_.IsLoginProgress) return beginPayment();
@@ -107,7 +107,7 @@ void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
               accepted, failingPurchase());
 }
 
-// During a purchase, doesn't check its order, because the order isn't paid yet and would be closed.
+// Doesn't check the order during a purchase, because recoverOrder() could close the order before the player pays.
 void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail) {
   if (m_StoreType == StoreType::OneStore && !purchase_ && !GetRecentRandomDataWithUID().empty())
     return recoverOrder(success, fail);

@@ -77,13 +77,12 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
       },
       [=, this](KestoErrorType type, int code, const std::string& message) {
         std::erase_if(packages_.accepting, isIt);
-        if (type != ReceiptError) packages_.unaccepted.push_back(paid);  // a refused receipt would be refused again
+        if (type != ReceiptError) packages_.unaccepted.push_back(paid);  // the receipt can be sent again later
         if (awaited) failPurchase(type, code, message);
       });
 }
 
-// Continues purchases that are pending in the store. Orders from Google Play and the App Store are never removed from the list of
-// open orders. So HasOpenOrder() is true if this account has ever begun a purchase on this device.
+// Continues purchases that are pending in the store. Does nothing if this account hasn't begun a purchase on this device yet.
 void KestoSDK::RecoverStorePurchases() {
   if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || !HasOpenOrder()) return;
   if (!packages_.ready) return InitPurchaseModule();  // when the store is ready, it reports pending purchases

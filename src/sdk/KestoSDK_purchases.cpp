@@ -1,6 +1,6 @@
-// Steps of a purchase, from the product list to a receipt that the publisher has accepted. If a step fails, no payment is lost:
-// Google Play and the App Store keep a pending purchase, and for ONE store, the game keeps an open order. They are closed only
-// after the caller has received the result.
+// Steps of a purchase, from the product list to a receipt that the publisher has accepted. If a step fails after the payment, the
+// game can continue the purchase later: Google Play and the App Store store pending purchases, and for ONE store, the game stores
+// the open order.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -29,8 +29,8 @@ bool KestoSDK::isOwn(std::string_view payload) const {
   return payload.starts_with(m_UID) && payload.size() == m_UID.size() + digitsOfTicks;
 }
 
-// Returns true if this account has made the purchase. Purchases by old versions of the game can lack an account. They are
-// assigned to the last account in the list of open orders, because it is the oldest one.
+// Returns true if this account has made the purchase. If the purchase contains neither an account nor a payload, it is assigned
+// to the oldest account in the list of open orders.
 bool KestoSDK::isOwn(const PurchasePackage::Purchase& paid) const {
   if (!paid.account.empty()) return paid.account == m_UID;
   if (!paid.payload.empty()) return isOwn(paid.payload);

@@ -10,8 +10,7 @@
 
 namespace {
 
-// Escapes one part of a URL's path, so that an id from outside can't change the address. Doesn't escape characters that are
-// allowed in a path.
+// Escapes one part of a URL's path, so that a special character in an id, such as "/", doesn't change the address.
 std::string escaped(std::string_view piece) {
   const bool climbs = piece == "." || piece == "..";
   std::string safe;
@@ -29,7 +28,7 @@ struct AnswerHead {
 
 }  // namespace
 
-// Returns the URL of a request. In tests, one stand-in server replaces all services, so the service's name is part of the path.
+// Returns the URL of a request. If PublisherStandIn is set, it is the URL of a simulated server that replaces all services.
 std::string KestoServices::address(const Request& request) const {
   const auto standIn = device().call("PublisherStandIn"), domain = device().call("PublisherDomain");
   if (standIn.empty() && domain.empty()) return {};

@@ -10,7 +10,7 @@ public:
   void Logout(const LogoutInfo& logoutInfo) override;
 
 private:
-  bool autoLogined = false;    // true if the last session was still valid when the game started
+  bool autoLogined = false;    // true if the player was logged in automatically at the start; false after a logout
   LoginCallbackInfo callback;  // data of the logged-in player
   Scope lifeCycle_;
 

@@ -1,6 +1,6 @@
 #pragma once
-// Interface to a platform's SDK. An SDK passes its answers to the SDKManager, which calls the callbacks. It overrides only the
-// operations that it supports.
+// Interface to a platform's SDK. Derived classes override the operations that the platform supports, and pass its answers to the
+// SDKManager.
 #include "sdk/sdk_records.h"
 
 class SDKITR {

@@ -22,7 +22,7 @@ void logFailure(KestoErrorType type, int code, const std::string& message) {
 }
 
 template <class Info>
-void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy, because the call can replace the stored callback
+void answer(SDKManager::Callback<Info> callback, const Info& info) {  // copies `callback`, because the call can replace it
   if (callback) callback(&info);
 }
 

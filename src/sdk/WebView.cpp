@@ -56,7 +56,7 @@ void WebView::listenTo(WebViewPlugin& view) {
   });
   view.messageReceived.add(listening_, [this](const WebViewPlugin::Message& message) {
     UTLog::Log("page message: {}", message.path);
-    const auto opened = opened_;  // a handler may delete this object
+    const auto opened = opened_;  // a copy, because a handler may delete this object
     _handleMessageReceived(message);
     if (message.path == "close" && !opened.expired()) DestroyWebView(true, true);
   });

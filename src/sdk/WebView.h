@@ -1,6 +1,6 @@
 #pragma once
-// A web page inside the game, over the whole screen or over a control. Only one can be open. It is closed when the object that
-// opened it is deleted.
+// Shows a web page inside the game, over the whole screen or over a control. Only one page can be open. The page is closed when
+// its WebView is deleted.
 #include <functional>
 #include <string>
 
@@ -13,7 +13,7 @@ public:
   WebView(const WebView&) = delete;
   WebView& operator=(const WebView&) = delete;
 
-  // The first three functions return this object, or null if they fail. They log the reason.
+  // The next three functions return this object. If they fail, they log the reason and return null.
   WebView* LoadWebView(const std::string& url, Node* rect = nullptr);
   WebView* ShowWebView();
   WebView* HideWebView();
