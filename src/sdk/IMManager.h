@@ -24,8 +24,7 @@ public:
   bool LeaveGuildeChat();
   void AutoRecieveMeaage(bool receive);  // false: messages in rooms are delayed, for example during a battle
 
-  // --- sending. `Sent` is the message's id, or nothing if it can't be sent. onMessageSended later reports the result for this
-  // id.
+  // --- sending. `Sent` is the message's id, or nothing if the message can't be sent. onMessageSended later reports the result.
   using Sent = std::optional<std::uint64_t>;
   Sent SendTxtMessage(const std::string& msg, ChatMessage::Kind kind, const std::string& receiver);
   Sent SendVoiceMessage(ChatMessage::Kind kind, const std::string& receiver);  // begins to record

@@ -55,8 +55,8 @@ public:
   };
   using OnSuccessGetPassportGameFriend = std::function<void(const std::vector<PassportFriendData>& friends)>;
   void GetPassportGameFriends(OnSuccessGetPassportGameFriend success, OnFail fail);
-  // Stores friends who don't play yet in RecentInvitationFriendList(). Ignore the argument of `success`: it contains the friends
-  // who already play.
+  // Finds friends who don't play yet. RecentInvitationFriendList() then returns them. Ignore the argument of `success`: it
+  // contains the friends who already play.
   void GetPassportFriendsForInvitation(OnSuccessGetPassportGameFriend success, OnFail fail);
   const std::vector<PassportFriendInvitationData>& RecentInvitationFriendList() const { return m_RecentInvitationFriendList; }
   void SendPassportInvitationMessage(const std::string& friendID, int eventID, int templateID, OnSuccessVoid success,

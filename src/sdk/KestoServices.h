@@ -29,7 +29,7 @@ public:
     std::string body = "{}";
   };
   using OnResult = std::function<void(const nlohmann::ordered_json& result)>;
-  // `seen` is called before `success` or `fail` with the result in the server's answer, even if the server refuses the request.
+  // `seen` gets the result from the server's answer before `success` or `fail` is called, even if the request was refused.
   void send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen = {});
   void sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail);  // ignores the result
 
