@@ -6,7 +6,7 @@
 
 struct ConfigArmyMap;
 
-// Identifies an exile map. It can also be created from a record that contains a position on the map.
+// Identifies an exile map: its region of the world map (ConfigState), and its number in this region.
 struct ExileMap {
   static constexpr int slots = 40;
   std::int32_t StateId, MapIndex;
@@ -18,8 +18,8 @@ struct ExileMap {
   bool operator==(const ExileMap&) const = default;
 };
 
-// Phases of a march: unknown, marching on the first map, waiting on the first map, marching on the second map, waiting on the
-// second map. If the target is on the first map, the march has no second map.
+// Phases of a march to another map: unknown, marching to the exit gate, out of sight, marching from the entry gate to the target,
+// arrived. In a march within one map, 起点地图等待 means that the army has arrived.
 enum class EMarchLineType { 未知, 起点地图行军, 起点地图等待, 终点地图行军, 终点地图等待 };
 
 namespace ExileArmyTool {

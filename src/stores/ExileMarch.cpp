@@ -46,7 +46,7 @@ ExileMarch::ExileMarch(const CLS_ExileInfoArmyAtt& army)
     : ExileMarch(EMapLineType::队伍出征, army, army.ArmyState, army.InfoSimpleOpp, home(), targetOf(army)) {
   if (!isReturning(state)) return;
   std::swap(fromMap, toMap);
-  std::swap(start, end);  // the gates needn't be swapped, because they are at the same positions on every map
+  std::swap(start, end);  // exit and entry aren't swapped, because the gates are at the same positions on every map
 }
 
 ExileMarch::ExileMarch(const CLS_ExileInfoArmyInva& army)

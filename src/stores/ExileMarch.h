@@ -10,7 +10,7 @@ enum class EMapLineType { 队伍出征, 敌军进攻, 友军支援 };  // the pl
 
 using rules::isMarching, rules::isReturning;
 
-double shareDone(DateTime start, DateTime end);  // part of the time from start to end that has passed, from 0 to 1
+double shareDone(DateTime start, DateTime end);  // elapsed share of the time between start and end, from 0 to 1
 int secondsUntil(DateTime end);                  // 0 if the time has passed
 
 struct ExileMarch {
@@ -21,14 +21,14 @@ struct ExileMarch {
   EMapLineType kind;
   std::int64_t uid;
   EExileArmyState state;
-  CLS_ExileInfoSimple other;  // base of the other player: the army's target or its origin
+  CLS_ExileInfoSimple other;  // the other player's base (target or origin of the army); empty on a treasure hunt
   ExileMap fromMap, toMap;
   CLS_Vector2 start, exit, entry, end;
   DateTime DtStart, DtEnd;
 
   bool operator==(const ExileMarch& other) const;  // true if both marches look the same on a map
 
-  float timeShare() const;  // factor for the duration of the march: 1 for armies, less for scouts
+  float timeShare() const;  // factor for the marching time: below 1 for the player's own scouts, otherwise 1
   EMarchLineType phase() const;
   ExileMap currentMap() const;
 

@@ -1,5 +1,6 @@
 #pragma once
-// State of the screen Page_GeneralSpeed. There the player uses items to finish a job earlier, or to get a missing resource.
+// State of the screen Page_GeneralSpeed, where the player uses items to finish construction, recruiting or research earlier, or
+// to get resources.
 #include <string>
 
 #include "data/account.h"
@@ -13,10 +14,10 @@ struct GeneralSpeedDataPro {
 
   GeneralType CurGeneralType = building;
   int CurESpeedup = 0;                          // type of the job: a value of ESpeedup
-  int CurGeneralSpeedPosId = 0;                 // the building's position in the player's city, or the type of the science
+  int CurGeneralSpeedPosId = 0;                 // the building's site (ConfigBuildingPlayer::Id), or the type of the science
   std::int64_t AllTime = 0;                     // duration of the whole job in seconds
-  EUseEffect CurEUseEffect = EUseEffect::银两;  // the missing resource
-  std::int64_t CurMaterailNeed = 0;             // needed amount of the missing resource
+  EUseEffect CurEUseEffect = EUseEffect::银两;  // effect of the requested items, for example the resource that they give
+  std::int64_t CurMaterailNeed = 0;             // how much of this resource the player needs; 0: the screen doesn't show it
   std::string TitleName, CurSpeedTypeName;
-  std::vector<CLS_ShopGoodsInfo> ListItem;  // items that the player can use now: from his bag, or after buying them
+  std::vector<CLS_ShopGoodsInfo> ListItem;  // items that the screen lists; if Count is 0, the player must buy the item first
 };

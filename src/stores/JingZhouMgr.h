@@ -1,12 +1,12 @@
 #pragma once
-// Latest data from the server about the Jingzhou event. Only the server applies the rules of the event.
+// Latest data from the server about the Jingzhou event.
 #include "data/account.h"
 #include "protocol/activity/FirstActivity.h"
 
 struct JingZhouMgr {
   static JingZhouMgr& Instance() { return account<JingZhouMgr>(); }
 
-  G2C_FirstActivity_Info JingZhouInfo;  // empty before the first answer; later answers replace parts of it
+  G2C_FirstActivity_Info JingZhouInfo;  // empty until the server's first answer
 
   void UpdateJingZhouInfo(const G2C_FirstActivity_Info& answer);
   void UpdateSignAwardInfo(const G2C_FirstActivity_SignDaily& answer);

@@ -31,8 +31,8 @@ void MapCities::InitWorldMapCityData() {
       city->allianceID = latest.CityInfoBase.GuildUid;
       city->_allianceName = latest.CityInfoBase.GuildName;
       city->CountryId = latest.CityInfoBase.CountryId;
-      // The server sends how long the city is still protected. Calculates the end of the protection only if this value has
-      // changed, because an unchanged value may be old.
+      // The server sends how long the city is still protected. This function also runs without new data from the server, so it
+      // calculates the end of the protection only if the value has changed.
       const auto left = latest.CityInfoBase.TsCooldownProtected;
       if (std::exchange(city->TsCooldownProtected, left) != left)
         city->protectedUntil = UIDataManager::ServerDateTime().AddSeconds(double(left.Ticks / ticksPerSecond));
@@ -84,8 +84,8 @@ bool MapCities::PlayerOwnershipHaveCity() const {
 }
 
 // Returns the reason why the player can't fight for a city, or nullopt if he can. A clan's first city must be in the player's
-// home state. Each further city must be next to a city of the clan, a city of an ally, or the neutral city of the home state.
-// This rule doesn't apply to neutral targets.
+// home state. Later cities must be next to a city of the clan, a city of an ally, or the neutral city of the home state, unless
+// they are neutral.
 std::optional<SiegeObstacle> MapCities::siegeObstacle(std::int32_t id) const {
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;

@@ -23,7 +23,7 @@ public:
   static EOwnership GetCityOwnership(std::int32_t city);
   static bool IscCould(std::int32_t id);  // the city is neutral
   bool WhetherTheAlliance(std::int32_t id) const;
-  bool WhetherIsOurCity(std::int32_t id) const;  // also stores whether the player will attack or defend
+  bool WhetherIsOurCity(std::int32_t id) const;  // also sets BigMapPvpDataPro::IsAttack
   bool ConnectedCityIsOurOrAlliance(std::int32_t id) const;
   bool CityIsProtected(std::int32_t id) const;
   bool PlayerOwnershipHaveCity() const;

@@ -22,12 +22,12 @@ public:
   void ReceiveMapEvent(const G2C_Affairs_List& answer);
   void UpdateEvent(const CLS_Affairs& affair);
 
-  // Returns the duration of a military affair in seconds. Each general shortens it, and shortens it more if his troop type is
-  // the one that `jobs` lists for his slot. Null in `generals` marks an empty slot.
+  // Returns the duration of a military affair in seconds: `time` minus the seconds that each general saves, but at least
+  // `minTime`. `jobs` contains the preferred troop type for each slot. Null in `generals` marks an empty slot.
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits
-  static constexpr int secondsToSettle = 10;  // extra seconds before a request, so that the server has updated the data
+  static constexpr int secondsToSettle = 10;  // seconds that the server may need to update the bandits after a fight
   CLS_BanditsInfo mBanditsInfo;
   std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // the group of bandits that the player has selected
 
@@ -39,5 +39,5 @@ public:
 private:
   Scope timer_;
 
-  void CheckNextUpdate();  // requests new data when the next fight ends or beaten bandits return
+  void CheckNextUpdate();  // schedules a request for new data: after the next fight, or when beaten bandits return
 };

@@ -42,12 +42,12 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  int power = 0, soldiers = 0;  // `soldiers` only counts the troop type that strongestArmy() is adding now
+  int power = 0, soldiers = 0;  // needed soldiers, but only of the troop type that strongestArmy() is adding
 };
 
-// Creates larger armies: adds one general from `copies` to each army. All generals in `copies` are the same character, so an army
-// can only contain one of them. `bySize[n]` lists the armies of n generals. Drops an army if another army of the same size is at
-// least as strong and needs no more soldiers.
+// Creates new armies: each army in `bySize` plus one general from `copies`, which are all the same character. `bySize[n]`
+// contains armies of n generals. Leaves out an army if it needs more soldiers than `stock`, or if another army of the same size
+// is at least as strong and doesn't need more soldiers.
 template <class Needs>
 void extendArmies(std::vector<std::vector<Army>>& bySize, const WarriorList& copies, Needs needs, std::int64_t stock) {
   const auto beats = [](const Army& one, const Army& other) {
@@ -148,7 +148,7 @@ Warrior PreBattleData::AutoOnBattle() {
     else mWarriorBackupList.push_back(best);
   }
   if (!army.empty() || mWarriorBagList.empty()) return leftWithoutSoldiers();
-  // There aren't enough soldiers for any general. Adds the strongest one, because the player can still recruit soldiers for him.
+  // No general has enough soldiers. Adds the strongest general, because the player can still recruit soldiers for him.
   return mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
 }
 

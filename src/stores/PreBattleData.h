@@ -16,11 +16,11 @@ class DropTarget;
 
 class PreBattleData : public Singleton<PreBattleData> {
 public:
-  static constexpr int MAX_WARRIOR_NUM = 6;  // slots in the front row; positions from 6 are in reserve
+  static constexpr int MAX_WARRIOR_NUM = 6;  // slots in the front row (positions 0 to 5); the reserve begins at position 6
   static constexpr int MAX_BACKUP_NUM = 4;
   using LineUpMap = OrderedMap<std::int32_t, std::int64_t>;  // ids of generals, keyed by position
 
-  ETeamType mTeamType = ETeamType::剧情副本;  // keeps its value after the screen has closed
+  ETeamType mTeamType = ETeamType::剧情副本;  // type of the line-up that was opened last; also used after its screen has closed
   int mTroops = 0;                            // above 0: the battle uses soldiers from the barracks
 
   WarriorList mWarriorBagList, mWarriorBackupList;
@@ -32,13 +32,13 @@ public:
   void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // call it before the screen opens
 
   // --- whole line-ups
-  void InitActionList();                      // empties the line-up: moves all generals to the bag
+  void InitActionList();                      // empties the line-up; the bag then contains all available generals
   void RefreshData(const LineUpMap& lineUp);  // loads a line-up; skips generals who aren't available
-  Warrior AutoOnBattle();  // fills the line-up; returns the strongest general for whom soldiers are missing, or null
+  Warrior AutoOnBattle();  // fills the line-up; returns a general for whom the player should recruit soldiers, or null
   void OneKeyDownBattle() { InitActionList(); }
   LineUpMap lineUpMap() const;
 
-  // Moves a general to an area. `slot` is his slot in the front row. Returns "", or the reason if the move isn't allowed.
+  // Moves a general to an area; `slot` is his new slot if this is the front row. Returns "", or why the move isn't allowed.
   std::string move(const Warrior& general, EWarriorAction to, int slot = 0);
 
   // --- limits
@@ -53,14 +53,16 @@ public:
   static int GetUnlockBackupNum();
   static int GetUnlockBackupLevel();  // player's level that unlocks the next reserve slot; -1: all are unlocked
 
-  int GetIndex(const Warrior& general, bool remove) const;  // index in the bag; with `remove`, the index minus 1, at least 0
+  // Returns the general's index in the bag, or -1. If `remove` is true, returns the index to which the bag scrolls after he is
+  // removed: that of the general before him, but at least 0.
+  int GetIndex(const Warrior& general, bool remove) const;
 
   // --- totals
   int GetPower() const;
   int GetHp() const;
   int GetHp(int job) const;
   int GetWeight() const;
-  bool CheckHp() const;  // true if the barracks have enough soldiers for the line-up
+  bool CheckHp() const;  // true if the player has enough soldiers for the line-up, or if the battle needs none
 
 private:
   friend Singleton;
@@ -72,7 +74,7 @@ private:
   WarriorList strongestArmy() const;
   Warrior leftWithoutSoldiers() const;            // the strongest general who was left out because soldiers are missing, or null
   int soldiersFor(const Warrior& general) const;  // soldiers that this general takes from the barracks
-  bool hasSoldiersFor(const Warrior& general) const;  // true if there are enough for the line-up and this general
+  bool hasSoldiersFor(const Warrior& general) const;  // true if there are enough soldiers for the line-up and this general
   bool canJoinLineUp(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;
   std::string refusal(const Warrior& general, EWarriorAction to, int slot) const;

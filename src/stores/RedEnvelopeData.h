@@ -1,6 +1,5 @@
 #pragma once
-// The clan's red envelopes: a player gives away ingots, and the members of the clan grab shares. One screen shows all
-// envelopes. The city screen only shows those from which the player can still grab a share.
+// The clan's red envelopes: a player gives away ingots, and the members of the clan grab shares.
 #include <memory>
 #include <variant>
 
@@ -18,7 +17,7 @@ public:
   using Envelope = std::shared_ptr<CLS_RedPacketsInfo>;
   using Envelopes = std::vector<Envelope>;
 
-  Envelopes UnionRedEnvelope;         // all envelopes of the clan
+  Envelopes UnionRedEnvelope;         // the clan's envelopes
   Envelopes ThisRedEnvelope;          // the player's own envelopes; the first entry is blank, for a new envelope
   Envelopes NewRedEnvelope;           // envelopes from which the player can grab a share, newest first
   bool getRedPackMax = false;         // the player can't grab any more shares today
@@ -26,7 +25,7 @@ public:
 
   // --- the envelope in the open dialog
   TakeOrSendMoney RedEnvelopeState = TakeOrSendMoney::TakeMoneyUi;
-  std::int32_t State = 0;  // state of the envelope in the list, an ERedPacketState
+  std::int32_t State = 0;  // the envelope's ERedPacketState when the player tapped it; only set for LookReaEnvelopeInfo
   std::variant<std::monostate, G2C_Get_Red_Packet, G2C_Red_Packet_Info> msgRedE;  // the server's answer about the envelope
 
   void SetRedEnvelopeState(TakeOrSendMoney type) { RedEnvelopeState = type; }

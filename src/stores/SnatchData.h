@@ -8,7 +8,7 @@
 struct ConfigBankActive;
 struct ConfigBankNew;
 
-// Views of the screen. The two rankings open only when the player taps their tabs.
+// Views of the screen.
 enum class SnatchType { Main, Eliminatebandits, ActivityDmg, treasury, Ranking, CountryRanking };
 
 struct SnatchData {
@@ -18,5 +18,5 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
   std::int32_t CurrentHP = 0;                             // remaining strength of the wall of the attacked stronghold
-  DateTime TreasuryOpenOn{0};  // day of the screen's last check; 0 if the treasury couldn't be attacked then
+  DateTime TreasuryOpenOn{0};  // day of the last G2C_Bank_WarZone if the treasury could be attacked then, otherwise 0
 };

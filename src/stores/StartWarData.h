@@ -1,5 +1,6 @@
 #pragma once
-// Conditions of the next battle for the line-up. "2_4_2|3_1005_1" requires two generals of quality 4 or higher, and general 1005.
+// Conditions that the line-up for a battle must meet. For example, "2_4_2|3_1005_1" requires two generals of quality 4 or higher,
+// and the general with the id 1005.
 #include <map>
 #include <string_view>
 

@@ -13,7 +13,7 @@ public:
   bool IsUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }
   bool IsDone(std::int32_t stationId) const { return GetEStationState(stationId) == EStationState::已通关; }
   std::int64_t starsOf(std::int32_t stationId) const;  // stars that the player has won, a bit mask of EFlag
-  int GetCurTotalStar() const;                         // number of stars in the current section
+  int GetCurTotalStar() const;                         // number of stars that the player has won in the current section
 
   // Returns the text of the condition for star 1, 2 or 3.
   template <class Station>
@@ -26,7 +26,7 @@ public:
     }
   }
 
-  // Returns the station with this number in a section; null if there is none. Navigation links contain these two numbers.
+  // Returns the table row of the station with this number in a section; null if there is none.
   template <class Stations>
   static auto find(const Stations& table, std::int32_t section, std::int32_t number) {
     const auto row =

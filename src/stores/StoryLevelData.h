@@ -22,8 +22,8 @@ public:
   // --- data from the server
   std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // furthest normal section, furthest hard section
   OrderedMap<std::int32_t, bool> mDictSectionBox;             // true if the section has a claimable chest; keyed by section id
-  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;     // sections that the player has reached, keyed by section id
-  OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section; newer data than in mDicSection
+  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;     // sections of the story, keyed by section id
+  OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section, keyed by station id
   std::int64_t mBoxState = 0;                                 // claimed chests of the current section, a bit mask of EFlag
 
   std::int32_t Power = 0, maxPower = 0;  // stamina
@@ -33,7 +33,7 @@ public:
 
   // --- the section and station that the story's screens show; -1: none
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
-  bool mReset = false;  // true: the next G2C_Station_Section selects the furthest section
+  bool mReset = false;  // true: the next G2C_Station_Section selects the furthest section, unless a navigation link names one
   void Reset();
 
   // --- an item that the player collects by raids (instant victories): its id, how many he needs, how many he had before the raid
@@ -41,7 +41,7 @@ public:
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
   // --- unlocking: a station can require victories in one or two other stations
-  int CheckPreStation(std::int32_t stationId) const;             // a required station that isn't won yet: 1 or 2; 0: none
+  int CheckPreStation(std::int32_t stationId) const;  // number of a required station that isn't won yet: 1 or 2, by id; 0: none
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // the section's first station is unlocked
   int CheckPreSection(std::int32_t sectionId) const;             // CheckPreStation() for the section's first station
   std::int32_t GetBattleTimes(std::int32_t stationId) const;
@@ -56,7 +56,7 @@ public:
   // --- level-ups of the player's character that are shown later
   bool mIsSweepingLevelUp = false;  // a raid (instant victory) is running; its screen shows raidLevelUp
   GeneralAwardData raidLevelUp;     // awards for level-ups during a raid
-  bool mIsNeedShowLevelUp = false;  // true: mGeneralAwardData must be shown after the battle
+  bool mIsNeedShowLevelUp = false;  // true: Page_StoryLevel must still show mGeneralAwardData
   GeneralAwardData mGeneralAwardData;
 
 private:

@@ -87,7 +87,7 @@ bool isOver(const CLS_TaskInfo& task) {
 void TaskCenter::OnGetTaskInfo(const G2C_Task_List& answer) {
   const auto type = ETaskType(answer.TaskType);
   if (auto* table = tableOf(type); table && type != 章节任务) {
-    table->clear();  // cleared only now, because screens show the old tasks until the answer arrives
+    table->clear();
     for (const auto& task : answer.ListTask)
       if (!isOver(task))
         if (auto filed = TaskInfo::of(task, type)) table->insert(task.Tuid, std::move(*filed));

@@ -28,7 +28,7 @@ struct TaskInfo {
   float progress() const { return mInfo.ScheduleMax > 0 ? float(mInfo.Schedule) / float(mInfo.ScheduleMax) : 1; }
 };
 
-struct TasksChanged {};  // event: any tasks except chapter tasks have changed (chapter tasks: UI_ChapterTask_List)
+struct TasksChanged {};  // event: the tasks have changed; for chapter tasks, the event is UI_ChapterTask_List
 
 struct TaskTable : OrderedMap<std::int64_t, TaskInfo> {
   int claimable() const;  // number of tasks with a claimable award

@@ -9,7 +9,7 @@ struct TheBanquetHallDataPro {
   static TheBanquetHallDataPro& Instance() { return account<TheBanquetHallDataPro>(); }
 
   std::int32_t DrawScore = 0;
-  std::vector<std::int32_t> ListDrawFlag;     // ids of the claimed boxes; a higher DrawScore unlocks more boxes
+  std::vector<std::int32_t> ListDrawFlag;     // award boxes that the player has claimed (ConfigDrawAward::Id)
   std::vector<CLS_AwardItem> ListAward;       // awards of the most recent draw
   std::vector<CLS_AwardItem> ListAward1;      // awards of the most recently opened box
   const ConfigDraw* Curcofnigdata = nullptr;  // selected pool of cards; null: none yet

@@ -16,7 +16,7 @@ struct ThuntData {
   CLS_ThuntInfoTime mThuntInfoTime;
   OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> mDictTreasure;
 
-  // The treasure that the player has tapped last, and its position in the scene. The next army marches to this treasure.
+  // The treasure that the player tapped last, and its position in the scene. The next army for the treasure hunt marches there.
   std::int64_t mCurTreasureUid = 0;
   glm::vec3 mVectorOpp{0};
   const CLS_ThuntInfoTreasure* GetCurInfo() const { return mDictTreasure.find(mCurTreasureUid); }
@@ -24,8 +24,8 @@ struct ThuntData {
   static int GetThuntNum();  // number of awards per day that the player's VIP level allows
   static int awardsTaken();
 
-  // Both functions return the table row for a grade of treasures. If the grade or the treasure is unknown, they return the row
-  // for the best grade.
+  // GetThuntCfg() and GetThuntCfgByUid() return the table row for a grade of treasures. If the grade or the treasure is unknown,
+  // they return the row for the best grade.
   static const ConfigTreasureHuntLevel& GetThuntCfg(int level);
   const ConfigTreasureHuntLevel& GetThuntCfgByUid(std::int64_t TreasureUid) const;
   const ConfigArmyMap* GetArmyMapCfg(std::int64_t TreasureUid) const;

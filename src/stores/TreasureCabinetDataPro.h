@@ -6,7 +6,7 @@
 struct TreasureCabinetDataPro {
   static TreasureCabinetDataPro& Instance() { return account<TreasureCabinetDataPro>(); }
 
-  std::vector<CLS_ShopGoodsInfo> GoodsInfo;                   // CLS_ShopGoodsInfo::Id is a row of ConfigCityShop
-  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item ids of the city's specialties, keyed by goods id
-  std::int32_t Contribution = 0;                              // the player's contribution points, the currency for most goods
+  std::vector<CLS_ShopGoodsInfo> GoodsInfo;                   // goods on sale; their Id is a ConfigCityShop::Id
+  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item ids of the city's specialties, keyed by ConfigCityShop::Id
+  std::int32_t Contribution = 0;                              // the player's contribution points
 };

@@ -3,10 +3,10 @@
 #include "data/UserDataManager.h"
 #include "data/account.h"
 
-struct WarriorFilter {            // 0 in a field: any value
-  int professionalKeyChoose = 0;  // troop type; 4: siege engines, and generals that only serve as upgrade material
+struct WarriorFilter {            // in the numbers, 0 means any value
+  int professionalKeyChoose = 0;  // troop type; 4: siege engines, and upgrade material if materialApart is true
   int forcesKeyChoose = 0, starKeyChoose = 0;
-  bool materialApart = true;  // false: generals that serve as upgrade material are filtered by their own troop type, too
+  bool materialApart = true;  // true: generals that only serve as upgrade material belong to type 4, not to their own troop type
 
   bool admits(const CLS_WarriorInfo& warrior) const;
 };
@@ -35,7 +35,7 @@ struct WarriorData {
 
   // --- the last battle that the server has started
   std::int64_t mBattleCode = 0;
-  OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // generals in the battle, keyed by position
+  OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // the player's generals in the battle, keyed by position
 
   // Returns a general's attributes without his equipment and his bonds with other generals.
   static OrderedMap<std::int32_t, float> GetBaseProperty(const CLS_WarriorInfo& warrior);

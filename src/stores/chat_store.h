@@ -17,9 +17,9 @@ struct ChatStore {
 
 namespace UIDataManager {
 
-inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks chat messages of the clan that contain a link to a place on a map
+inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a link to a place on an exile map in the clan's chat
 
-// Converts a message with a link, "<color=#ff0000>...*place*...", to the text that chats show: the coloured name of the place.
+// Replaces a link to a place, "<color=#ff0000>...*place*...", by the coloured name of the place. Returns other texts unchanged.
 std::string ReplaceChatJumpStr(const std::string& showText);
 
 // Returns the label "name(map)" from a link that was split at '*'. The name can contain '*' itself.
