@@ -1,5 +1,5 @@
 #pragma once
-// Converts chat records to the service's JSON and back.
+// Converts chat messages to JSON for the chat service, and back.
 #include <nlohmann/json.hpp>
 
 #include "sdk/chat_records.h"
@@ -26,7 +26,7 @@ inline std::string write(const ChatParam& param) {
   return nlohmann::ordered_json{{"sendID", param.sendID}, {"name", param.name}, {"headIndex", param.headIndex}}.dump(
       -1, ' ', false, nlohmann::json::error_handler_t::replace);
 }
-// Reads data from another player. Invalid fields stay empty.
+// Reads data about a message's sender. Fields that are missing or invalid keep their default values.
 inline ChatParam readChatParam(const std::string& text) {
   const auto json = nlohmann::json::parse(text, nullptr, false);
   const auto read = [&](const char* name, auto& value) {

@@ -1,5 +1,5 @@
 #pragma once
-// Data types shared by the chat service, its wrapper and the screens.
+// Data types for the chat: messages, their senders, and private conversations.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -8,12 +8,12 @@
 
 enum class EChatRoomType { WORLD = 0, GUILDE = 1, PRIAVATE = 2 };
 
-struct PopChatData {  // the room and the partner that the chat screen shows first
+struct PopChatData {  // names the room or private chat that the chat screen opens
   EChatRoomType eRoom = EChatRoomType::WORLD;
-  CLS_ChatPlayerBase ChoosePlayer;  // the partner of a private chat, if any
+  CLS_ChatPlayerBase ChoosePlayer;  // the other player in a private chat; ignored for rooms
 };
 
-// The sender of a message. These fields are sent with the message, as JSON with the same names.
+// Data about a message's sender. It is sent with the message, as JSON.
 struct ChatParam {
   std::string sendID, name;
   std::int32_t headIndex = 0;
@@ -25,15 +25,15 @@ struct ChatMessage {
 
   Kind kind = Kind::Room;
   Body body = Body::Text;
-  std::string sender, receiver;  // a player's chat id, or a room's name
+  std::string sender, receiver;  // chat ids of players; `receiver` can also be a room's name
   std::uint64_t reqID = 0;       // id of the message
   std::int64_t time = 0;         // seconds since 1970
   bool read = false;
-  std::string text, param;  // `param`: the sender's ChatParam
+  std::string text, param;  // `param`: the sender's ChatParam as JSON
   int duration = 0;         // length of a voice message in seconds
 };
 
-struct ChatPlayerInfo {  // a private conversation
+struct ChatPlayerInfo {  // a private conversation with the player `Puid`
   std::int64_t Puid = 0;
   std::string Name;
   std::int32_t HeadIndex = 0;
@@ -43,5 +43,5 @@ struct ChatPlayerInfo {  // a private conversation
 
 struct ChatMessageState {  // result of sending a message
   std::uint64_t reqID = 0;
-  int code = 0;  // 0: the message has arrived
+  int code = 0;  // 0: success; for other values, see ChatService::Code
 };

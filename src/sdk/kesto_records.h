@@ -1,5 +1,5 @@
 #pragma once
-// Data types shared by the publisher's services and their callers.
+// Types for requests to the publisher's services: stores, accounts, errors and callbacks.
 #include <functional>
 #include <string>
 #include <string_view>

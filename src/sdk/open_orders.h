@@ -1,6 +1,7 @@
 #pragma once
-// Stores open orders on the device: purchases that the player has begun and that may still have to be delivered. An order is
-// stored as its payload, a text that begins with the account's id. Each account has at most one order. New accounts come first.
+// Stores open orders on the device: purchases that the player has begun and that may not be delivered yet. An order is stored as
+// its payload, a text that begins with the account's id. The list contains one order per account. The account that was added last
+// comes first.
 #include <string>
 #include <vector>
 

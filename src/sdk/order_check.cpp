@@ -29,7 +29,7 @@ void checkFailed(KestoErrorType type, int code, const std::string& message) {
   logs::info("KestoSDK error  errorType = {}errorCode = {}errorMessage = {} and click try again", nameOf(type), code, message);
 }
 
-// Purchases can be delivered only after the player's data has arrived.
+// Returns true if the server has sent the player's data. Purchases can't be delivered earlier.
 bool hasLord() { return UserDataManagerClient::GetUserInfoBase() != nullptr; }
 
 void recoverStorePurchases() {

@@ -1,5 +1,5 @@
 #pragma once
-// Data types shared by the game and the platform's SDK. Native SDKs get them as JSON.
+// Requests to the platform's SDK, and its answers. Native SDKs receive and send them as JSON.
 #include <cstdint>
 #include <string>
 
@@ -19,7 +19,7 @@ inline constexpr char GAME_OBJECT_NAME[] = "SDKManager", LOGIN_CALLBACK[] = "Log
 
 // --- requests
 struct SendInfo {
-  static std::string confirmedUid();  // the player's id, as confirmed by the login server
+  static std::string confirmedUid();  // id of the player's account, as confirmed by the login server
 
   std::string Uid = confirmedUid();
   std::string Ip = "0.0.0.0";
@@ -45,7 +45,7 @@ using QuitGameInfo = SendInfo;
 
 // --- answers
 struct CallbackInfo {
-  std::int32_t Code = 0;  // 1: success
+  std::int32_t Code = 0;  // 1: success; 0 isn't always an error
   std::string ErrorInfo;
   bool IsSDK = false;
 };
@@ -60,7 +60,7 @@ struct InitCallbackInfo {
 
 struct LoginCallbackInfo {
   CallbackInfo outcome;
-  std::string Uid, Token;  // from the platform
+  std::string Uid, Token;  // the player's id and access token on the platform
 };
 
 using PayCallbackInfo = CallbackInfo;

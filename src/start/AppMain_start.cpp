@@ -27,7 +27,7 @@
 
 namespace {
 
-// Resources to preload for the login screen: widgets that many screens use, and the first sounds of the game.
+// Resources that are loaded together with the login scene: widgets that many screens use, and the first sounds of the game.
 const std::vector<std::string> commonWidgets{"Com_Collect",
                                              "Com_LockLevelTips",
                                              "Com_BuildingUpgrades",
@@ -83,7 +83,7 @@ void queueCommonPreloads() {
   MainManager::ResLoad().addSounds(firstSounds);
 }
 
-// Reads a setting of the build by name. If the build doesn't have this setting, `value` keeps its default.
+// Reads a setting of the build by name. If the setting is missing or invalid, `value` keeps its default.
 template <class Choice>
 void readChoice(const char* setting, std::initializer_list<std::pair<std::string_view, Choice>> choices, Choice& value) {
   const auto chosen = device().call(setting);
@@ -136,8 +136,8 @@ Task<> AppMain::Start() {
   music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
 }
 
-// Reads the build's settings: version, store, login platform, login server and language. A version must have three
-// parts, such as "1.2.3"; others are ignored. The server configuration can later replace the login server.
+// Reads the build's settings: version, store, login platform, login server and language. Ignores the version if it doesn't
+// consist of three parts, such as "1.2.3".
 void AppMain::readBuild() {
   if (const auto version = device().call("GetAppVerson"); std::ranges::count(version, '.') == 2) AppVerson = version;
   readChoice("GetPayType", {{"Google", EKoreaPayType::Google}, {"OneStore", EKoreaPayType::OneStore}}, PayType);
@@ -154,8 +154,8 @@ void AppMain::readBuild() {
   UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
 }
 
-// Asks the player, then installs the new update. This happens before anything from an earlier update is loaded, because the new
-// update may repair the earlier one.
+// Asks the player to confirm the download, then installs the update. Call this before resources are loaded, because the update
+// can replace them.
 Task<> AppMain::installUpdate() {
   auto& screen = CheckServerConfig::Instance();
   co_await endOf([&](auto then) {

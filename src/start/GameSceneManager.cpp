@@ -32,13 +32,13 @@ bool GameSceneManager::IsLoadScene(const std::string& scenename) const { return 
 bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal) {
   if (!isSceneLoadOK) return false;
   isSceneLoadOK = false;
-  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // also closes a loading screen that is still open
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // keeps screens that OpenDontDestroyUI() has opened
   mPreSceneType = std::exchange(sceneType, type);
   LoadSingleScene(scenename, std::move(baseLoadedCal));
   return true;
 }
 
-// Loads one scene. Ends the scene change even after an error, so that the player can try again.
+// Changes the scene. If this fails, shows a prompt with which the player can try again.
 Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal) {
   bool loaded = false;
   try {
@@ -61,7 +61,7 @@ Task<bool> GameSceneManager::changeScene(std::string scenename) {
   auto& preload = MainManager::ResLoad();
   try {
     co_await endOf([&](auto then) { preload.OpenLoadLayer(then); });
-  } catch (const TaskEnded&) {  // the loading screen was closed: continues without it
+  } catch (const TaskEnded&) {  // the loading screen didn't open: continues without it
   }
   LoadCommonResources();
   loadOwnResources(scenename);
@@ -119,7 +119,7 @@ void GameSceneManager::loadOwnResources(const std::string& scenename) const {
 Task<> GameSceneManager::ClearPreScene() {
   if (mPreSceneType == Map) MainManager::WMap().LeaveScene();
   if (mPreSceneType == ExileArmy) MainManager::ExileArmy().LeaveScene();
-  engine().timeScale = 1;  // a paused battle or a guide can have stopped the time
+  engine().timeScale = 1;  // resets the game's speed, which a battle can change
 
   const auto empty = world::scenes().load("Load");
   while (!empty->done()) co_await nextFrame();
@@ -132,7 +132,7 @@ Task<> GameSceneManager::ClearPreScene() {
   if (const auto& scripts = MainManager::Lua().mLuaEnv) lua_gc(scripts->state(), LUA_GCCOLLECT);
 }
 
-// Loads a scene. The loading bar follows the real progress in small steps, so that it never jumps.
+// Loads a scene. Moves the loading bar in small steps, so that it doesn't jump.
 Task<bool> GameSceneManager::AsyncLoadScene(std::string scenename) {
   const auto loading = world::scenes().load(std::move(scenename));
   loading->activate = false;

@@ -36,7 +36,7 @@ void OutLog::onUpdate() {
   try {
     files::append(file, std::exchange(unwritten_, ""));
   } catch (const files::Error& error) {
-    // Logs the error only once, because the error becomes a log entry, too, and writing that entry would fail again.
+    // Logs the error only once, because each log entry would cause the same error again.
     logs::once(logs::Kind::Error, error.what());
   }
 }

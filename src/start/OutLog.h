@@ -1,5 +1,5 @@
 #pragma once
-// Writes this run's log to outLog.txt, and shows its errors in red over the game. Not used in release mode.
+// Writes new log entries to outLog.txt, and shows errors in red over the game. Not used in release mode.
 #include <deque>
 #include <string>
 

@@ -103,7 +103,7 @@ UTConsole::UTConsole() {
 
 UTConsole::~UTConsole() { logs::listenOnMainThread(nullptr); }
 
-// In release mode, no entries are stored. Deletes earlier entries, because the mode is only known some time after the start.
+// In release mode, stores no entries. Also deletes earlier entries, because the mode isn't known yet when the program starts.
 void UTConsole::HandleLog(const logs::Entry& entry) {
   entryAdded(entry);
   if (AppMain::mode == AppMode::Release) return clear();
@@ -149,7 +149,7 @@ const std::map<Key, void (*)()> developerKeys{
        guide.GoNext();
      }},
     {Key::End,
-     [] {  // shows the screen for reaching level 2
+     [] {  // simulates that the player has reached level 2
        MainManager::UI().open("Page_General_Award");
        MainManager::UI().refreshUI("Page_General_Award",
                                    GeneralAwardData{.AwardType = AwardType::LevelUp, .AfterLevel = CCCurLockLevel});

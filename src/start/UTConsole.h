@@ -27,7 +27,7 @@ class UTConsole : public Singleton<UTConsole> {
 public:
   ~UTConsole() override;
 
-  Signal<const logs::Entry&> entryAdded;  // runs for every log entry, on the main thread
+  Signal<const logs::Entry&> entryAdded;  // sent for each new log entry, on the main thread
 
   const std::deque<logs::Entry>& entries() const { return entries_; }  // the latest entries; empty in release mode
   void clear();

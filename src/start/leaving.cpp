@@ -23,7 +23,7 @@ void leaveAccount() {
   if (screens.GetTargetUI("Page_General_Award", false)) screens.CloseUI("Page_General_Award");
   GuideManager::Instance().CloseUI();
   SystemGuideManager::Instance().EndGuide();
-  MainManager::Goto().ResetGoto();  // the next account must not follow the link of this account
+  MainManager::Goto().ResetGoto();  // clears a pending navigation link, so that the next account doesn't follow it
   MainManager::Reconnet().OnExitGame();
   AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });
 }

@@ -6,14 +6,14 @@
 #include "data/account.h"
 #include "protocol/core/ItemRecords.h"
 
-// Tabs of the bag. The enumerators are also their text keys.
+// Tabs of the bag: items, equipment, pieces of generals, materials.
 enum class UIBagLabel { 道具 = 0, 装备 = 1, 武将碎片 = 2, 材料 = 3 };
 
 struct BagSystem {
   static BagSystem& Instance() { return account<BagSystem>(); }
 
   std::optional<CLS_ItemInfo> Now_Select_Item_Info;
-  bool IsUseTreasureBox = false;  // true: the item in use is a treasure box, and another screen shows its awards
+  bool IsUseTreasureBox = false;  // true: the item in the last request is a treasure box, whose awards Page_TreasureBox shows
 
   static UIBagLabel GetUIBagLabel(int bagLabel);  // returns the tab for a value of ConfigItem::BagLabel
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);

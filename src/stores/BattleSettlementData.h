@@ -1,5 +1,5 @@
 #pragma once
-// Awards and changes after a battle, for the settlement screen. The winner is in BattleManager.
+// Results of a battle for the screen Page_BattleSettlement. BattleManager::mVictory tells whether the player has won.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -9,7 +9,7 @@
 
 struct BattleSettlementData {
   static inline std::vector<CLS_AwardItem> mListAward;
-  static inline std::vector<CLS_WarriorInfo> mListWarrior;  // state of the generals after the battle
+  static inline std::vector<CLS_WarriorInfo> mListWarrior;  // the player's generals after the battle
   static inline std::int64_t Score = 0;
   static inline std::string Why;  // text key of the reason for the result, for example that the opponent has left
 

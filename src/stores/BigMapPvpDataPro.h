@@ -8,7 +8,7 @@ class BigMapPvpDataPro {
 public:
   static BigMapPvpDataPro& Instance() { return account<BigMapPvpDataPro>(); }
 
-  // Id of the inner city's camp. The other camps are the walls on the four sides.
+  // ConfigGuard::Id of the inner city. The other rows are the city's four walls.
   static constexpr std::int32_t innerCity = 1;
 
   CLS_StrategyFightInfo CityInfo;
@@ -21,7 +21,7 @@ public:
   bool IsLeft = true, IsRight = true;  // whether the left and the right side panels are open
   std::int32_t CurdefId = 2;           // the camp that the screen shows
   std::int32_t CurClickDefId = -1;     // the camp that the player has chosen; -1: none
-  void chooseCamp();                   // updates CurdefId; selects a strong wall if the player has chosen no camp
+  void chooseCamp();                   // sets CurdefId to the player's choice, or to one of the walls if he has chosen none
 
   // --- search for an opponent
   bool IsAtkMatching = false, IsDefMatching = false;

@@ -1,6 +1,5 @@
 #pragma once
-// State of the screen with special offers. Closing the screen doesn't delete the state, so the screen can show it at once when
-// it reopens.
+// State of Page_Boons, the screen with special offers. It remains when the screen closes.
 #include "data/account.h"
 
 struct BoonsManager {
@@ -8,7 +7,7 @@ struct BoonsManager {
 
   bool TimeLimitHaveDown = false;  // the player has claimed all gift bags of the timed offer
   DateTime TimeLimitOpen{0};       // when the timed offer began; TimeLimitHaveDown is reset when a new one begins
-  bool ToTaltopDown = false;       // the player has bought the whole series of offers that unlock each other
+  bool ToTaltopDown = false;       // the player has bought all offers of the series in which each purchase unlocks the next one
 
   // Layout of the carousel that shows the monthly gift bags. `v` is 0 at the left end and 1 at the right end.
   float Width = 900, MaxScale = 1;

@@ -12,7 +12,7 @@
 // Reasons for requesting a clan's details.
 enum class ClanDetailsType {
   ClanView = 0,      // view another clan
-  ThisClanOpen = 1,  // open the player's clan
+  ThisClanOpen = 1,  // show the player's clan
   GetClanInfo = 2,   // store the clan's data, then open the screen that needs the data
   ClanMember = 3     // not a request: the list of recruits is open, and its back button opens the list of members
 };
@@ -46,19 +46,19 @@ public:
   void requestOwnClan(ClanDetailsType reason);
 
   // --- flags of the clan screens
-  bool mIsGotoFunction = false;  // true: a link has opened a tab, so the back button closes the clan screen
+  bool mIsGotoFunction = false;  // true: a navigation link has opened a panel, so the back button closes the clan screen
   bool GotoWarNotiy = false;     // true: the city screen shows the button for unread war news
-  bool GotoInvite = false;       // true: opens the invitations that the player has received
-  bool GotoMemberInvi = false;   // true: reopens the list of recruits, which the player left for a chat
-  bool GotoClanbox = false;      // true: opens the chests
-  bool ShowClan = false;         // true: the clan screen shows its content before the server has answered
+  bool GotoInvite = false;       // true: the clan screen shows the player's invitations when it opens
+  bool GotoMemberInvi = false;   // true: the clan screen reopens the list of recruits, because the player left it for a chat
+  bool GotoClanbox = false;      // true: the clan screen opens the list of chests
+  bool ShowClan = false;         // true: the clan screen doesn't wait for the server's answer before it shows its content
 
-  float alreadyPercentageAllot = 0;  // part of the clan's gold that the salary screen has allotted, in percent
+  float alreadyPercentageAllot = 0;  // percentage of the clan's gold that the leader has allotted on the salary screen
 
   // --- cities
   void SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData);
   CitiesByState& GetRegionalCityData() { return RegionalData; }
-  // Groups cities by state of the map. The keys are state ids; key 0 contains the unknown cities.
+  // Groups cities by ConfigCity::State. Cities that aren't in the table get the key 0.
   static CitiesByState ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData);
   // Returns the text key for the name of the country's capital. `cityId` can be any city of the country.
   static std::string GetCapitalNameByStateId(const std::string& cityId);

@@ -14,7 +14,7 @@ struct CocInfo {
   std::int32_t count() const;  // number of units; 1 for equipment and generals
   std::int64_t price() const { return mAuctionInfo.Price * count(); }
 
-  struct Traits {  // values from the design table of the offered item, equipment or general
+  struct Traits {  // values from ConfigItem, ConfigEquip or ConfigWarrior
     EGoodsType goodsType{};
     std::int32_t subType = 0, quality = 0;
     std::string name;  // a text key

@@ -25,7 +25,7 @@ void add(std::vector<CocInfo>& list, CocInfo info) {
   if (idOf(info) != 0 && std::ranges::find(list, idOf(info), idOf) == list.end()) list.push_back(std::move(info));
 }
 
-// Returns the exclusive lower limit for the price of a trade offer.
+// Returns the exclusive lower limit for the price of one unit.
 std::int64_t getMinTradePrice(ECocGoodsType type, std::int32_t configId) {
   const auto of = [configId](const auto& table) {
     const auto* row = table[configId];

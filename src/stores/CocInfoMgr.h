@@ -14,20 +14,20 @@ public:
 
   // --- trade offers by category. The server sends them in pages of 100. An event tells the screens when a page has arrived.
   void IsRequestType(EGoodsType subType);  // requests the first page of a category
-  void IsRequestPage(int num);             // requests the next page if fewer than `num` offers are known
+  void IsRequestPage(int num);             // requests the next page if the screen needs it to show the first `num` offers
   bool RequestMore();                      // requests the next page; returns false if there is nothing more to load
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
   bool showsSearchResults() const { return found_.has_value(); }
-  void endSearch() { found_.reset(); }  // shows the category instead of the search results
+  void endSearch() { found_.reset(); }  // deletes the search results, so that the category is shown again
   void ClearDic() {
     listed_.clear();
     total_ = 0;
     endSearch();
   }
-  // Returns offers sorted by price. nullopt accepts every sub-category or quality.
+  // Returns the search results, or the offers in the category, sorted by total price. nullopt: any sub-category or quality.
   std::vector<CocInfo> GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const;
-  std::vector<CocInfo> GetCocInfoList() const;  // all offers of the category, sorted by the price of one unit
+  std::vector<CocInfo> GetCocInfoList() const;  // the loaded offers of the category, sorted by the price of one unit
 
   bool mSellOrBuy = true;  // true on the tab for buying, false on the tab for selling
 
@@ -40,7 +40,7 @@ public:
   void SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId, std::int64_t price,
                                    std::int32_t count);
   void ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
-  void ClearSellList();  // deletes all offers; call it when the screen closes
+  void ClearSellList();  // deletes the client's copy of all offers; called when the screen closes
 
   // --- handlers of the server's answers. Events tell the screens about the changes.
   void ListItemInfoByServer(const G2C_Auction_ListItem& page);

@@ -14,11 +14,11 @@ struct CountryManager {
   std::string CountryManifesto;  // empty if the king has written none
   CLS_KingInfoTime KingTimeinfo;
   CLS_KingInfoCity KingCityinfo;
-  std::string KingName, KingClanName;  // formatted for the screens
+  std::string KingName, KingClanName;  // KingClanName contains the clan's and the king's name, with colour tags
   CLS_CountryInfoPolicy Policyinfo;
-  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // clans that lead a corps of the country, keyed by corps id
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // the clans that form the corps, keyed by ConfigCountryCorps::Id
   OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that the king can appoint, keyed by clan id
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // purchases in the country's shop, keyed by id of the goods
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // number of purchases, keyed by ConfigCountryShop::Id
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> CountryTarget;
 
   // --- state of the country screen
@@ -38,9 +38,9 @@ struct CountryManager {
   void SetPlayerOffice();
   void RefershIsHaveAppoint(std::int32_t co, std::int64_t guil);
   void CountryInfo(const std::string& king, const std::string& guildname);
-  // Returns the name of goods in the country's shop; "" if they aren't items, generals or equipment.
+  // Returns the name of an item, a general or a piece of equipment in the country's shop; "" for other types.
   std::string GetShowShopname(std::int32_t ConfigId, int shoptype) const;
 
-  std::string corpsOf(std::int64_t guild) const;  // name of the first corps that this clan leads; empty: none
+  std::string corpsOf(std::int64_t guild) const;  // name of the corps that this clan forms; "" if it forms none
   static CLS_InfoMerit ownMerit();
 };

@@ -12,14 +12,14 @@ struct ExileArmyData {
   // --- latest data from the server
   std::optional<G2C_Exile_MapInfo> mCur_Exile_MapInfo;
   CLS_ExileInfoMy mExileInfoMy;
-  OrderedMap<std::int64_t, CLS_ExileInfoMark> mDictExileCollect;  // bookmarks, keyed by player id
+  OrderedMap<std::int64_t, CLS_ExileInfoMark> mDictExileCollect;  // bookmarked bases, keyed by the owner's player id
 
   // --- the next march: its target, and positions in the scene. The exit and entry gates are at the same positions on every map.
   std::optional<CLS_ExileInfoSimple> mCurSecltCityInfo;
   glm::vec3 mVectorOpp{0}, mVectorMyExit{0}, mVectorOppEntry{0};
 
   // --- where the camera looks after a map has loaded
-  std::optional<CLS_ExileIndex> mCollectExileIndex;  // position of the bookmark that the player has opened
+  std::optional<CLS_ExileIndex> mCollectExileIndex;  // position of the base that the player has selected in Page_CityCollect
   bool isGotoMyPostion = true;  // false: another player has moved his base, so the map reloads without moving the camera
 
   const CLS_ExileIndex& mSelfExileIndex() const { return mExileInfoMy.InfoSimple.ExileIndex; }
@@ -54,7 +54,7 @@ struct ExileArmyData {
   int GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const;
   static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // march within one map
   static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // march between two states of the map
-  static int Exile州地图距离所需秒数(int map1, int map2);                // march between two maps of the same state
+  static int Exile州地图距离所需秒数(int map1, int map2);                // additional time if the maps have different numbers
   static int secondsBetween(ExileMap from, ExileMap to);  // march from one map's exit gate to the other map's entry gate
   static float scoutingShare();                           // duration of a scout's march / duration of an army's march
 };

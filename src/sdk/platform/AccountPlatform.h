@@ -32,7 +32,7 @@ public:
 
   struct Player {
     std::string playerId;
-    std::string idpCode;  // the provider that identified the player, in upper or lower case
+    std::string idpCode;  // login provider, such as "guest"; can be in upper or lower case
     std::string nickname, thumbnailUrl;
     bool online = false;
 
@@ -46,9 +46,9 @@ public:
   template <class T>
   using Found = std::function<void(int code, const T& found)>;
 
-  virtual void start(Found<bool> authorised);  // `authorised` gets true if the last session is still valid
+  virtual void start(Found<bool> authorised);  // the callback gets true if the player's last login is still valid
   virtual void login(IDPCode provider, Done done);
-  virtual void connect(IDPCode provider, Done done);  // connects the current guest with an account of this provider
+  virtual void connect(IDPCode provider, Done done);  // links the guest's account to an account of this provider
   virtual void logout(Done done);
   virtual void pause() {}
   virtual void resume() {}

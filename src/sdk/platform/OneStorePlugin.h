@@ -20,7 +20,7 @@ public:
 
   virtual void connectService(const std::string& publicKey);
   virtual void login();
-  virtual void getPurchases() {}  // reports purchases that aren't consumed yet
+  virtual void getPurchases() {}  // sends purchaseFound for each purchase that isn't consumed yet
   virtual void consume(const std::string& /*purchaseJson*/) {}
   virtual void buyProduct(const std::string& /*productId*/, const std::string& /*type*/, const std::string& /*payload*/) {}
 

@@ -1,6 +1,6 @@
 #pragma once
-// Services that other companies provide on the phone, such as app stores. By default, the game runs as on a device without these
-// services. A build for phones must set its own objects here before the game starts, as tools/standins does for tests.
+// Services of other companies on the phone, such as app stores. The default objects represent a device without these services. A
+// build for phones must replace these objects before the game starts.
 #include <functional>
 #include <memory>
 
@@ -23,7 +23,7 @@ public:
   std::function<std::unique_ptr<WebViewPlugin>()> makeWebView = [] { return std::make_unique<WebViewPlugin>(); };
   std::unique_ptr<WebViewPlugin> webView;  // the open web page, or null
 
-  void later(std::function<void()> answer);  // calls `answer` in the next frame, because services never answer during the request
+  void later(std::function<void()> answer);  // calls `answer` in the next frame, after the request has returned
 };
 
 inline PlatformServices& platform() { return PlatformServices::Instance(); }

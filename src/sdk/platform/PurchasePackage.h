@@ -13,7 +13,7 @@ public:
   struct Purchase {
     std::string productId, transactionId, receipt;
     std::string payload;  // empty if the store doesn't return the payload
-    std::string account;  // the account named at the start of the purchase; empty for purchases by old versions of the game
+    std::string account;  // from initiatePurchase(); empty if an old version of the game began the purchase
   };
 
   virtual void initialize(const std::vector<std::string>& consumables);

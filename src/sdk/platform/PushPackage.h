@@ -8,9 +8,9 @@ class PushPackage {
 public:
   virtual ~PushPackage() = default;
 
-  // Returns true if notifications are set up. The phone shows them; the game doesn't read them.
+  // Sets up notifications. Returns false if they aren't available.
   virtual bool initialize() { return false; }
   virtual void setNotificationsEnabled(bool) {}
 
-  Signal<const std::string&, const std::string&> registered;  // sent with the provider's name and the device's id
+  Signal<const std::string&, const std::string&> registered;  // sent with the name of the push service and the device's token
 };

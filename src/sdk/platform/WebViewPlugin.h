@@ -17,9 +17,9 @@ public:
   struct Message {  // sent by the page
     std::string path;
   };
-  using Completed = std::function<void(const std::string& resultCode, const std::string& result)>;  // "0" is success
+  using Completed = std::function<void(const std::string& resultCode, const std::string& result)>;  // resultCode "0": success
 
-  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // size of a page that covers the whole screen
+  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // makes the page cover a screen of this size
   virtual void follow(Node& /*rectangle*/) {}
   virtual void load(const std::string& url);
   virtual void show(double /*seconds*/) {}
@@ -28,12 +28,12 @@ public:
   virtual void addScript(const std::string& /*script*/, Completed completed) { completed("-1", ""); }
   virtual void evaluate(const std::string& /*script*/, Completed completed) { completed("-1", ""); }
 
-  Signal<int, const std::string&> pageFinished;  // sent with the status and the address
+  Signal<int, const std::string&> pageFinished;  // sent with the HTTP status and the page's URL
   Signal<int, const std::string&> pageError;
   Signal<const Message&> messageReceived;
   std::function<bool()> shouldClose;  // copy the function before the call, because it can destroy this object
 
-  const std::shared_ptr<void> lifetime = std::make_shared<char>();  // expires when this object is destroyed
+  const std::shared_ptr<void> lifetime = std::make_shared<char>();  // weak pointers to it expire when this object is destroyed
 
 protected:
   Scope scope_;
