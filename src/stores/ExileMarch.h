@@ -6,7 +6,7 @@
 #include "rules/marches.h"
 #include "stores/ExileArmyTool.h"
 
-enum class EMapLineType { 队伍出征, 敌军进攻, 友军支援 };  // the player's own army, an attacker, a supporter
+enum class EMapLineType { 队伍出征, 敌军进攻, 友军支援 };  // own army, attacking army, supporting army
 
 using rules::isMarching, rules::isReturning;
 

@@ -16,7 +16,7 @@ public:
   static MapEventData& Instance() { return account<MapEventData>(); }
 
   std::vector<CLS_Affairs> mMapEventData;
-  CLS_Affairs mCurEvent;  // the military affair that is open on the screen
+  CLS_Affairs mCurEvent;  // the military affair that the player opened last
 
   static void SendRequestMapEvent();
   void ReceiveMapEvent(const G2C_Affairs_List& answer);

@@ -42,7 +42,7 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  int power = 0, soldiers = 0;  // needed soldiers, but only of the troop type that strongestArmy() is adding
+  int power = 0, soldiers = 0;  // combat power; needed soldiers of the troop type that strongestArmy() is adding
 };
 
 // Creates new armies: each army in `bySize` plus one general from `copies`, which are all the same character. `bySize[n]`

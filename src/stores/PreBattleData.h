@@ -38,7 +38,7 @@ public:
   void OneKeyDownBattle() { InitActionList(); }
   LineUpMap lineUpMap() const;
 
-  // Moves a general to an area; `slot` is his new slot if this is the front row. Returns "", or why the move isn't allowed.
+  // Moves a general to an area; `slot` only matters for the front row. Returns "", or the reason why the move isn't allowed.
   std::string move(const Warrior& general, EWarriorAction to, int slot = 0);
 
   // --- limits
@@ -73,7 +73,7 @@ private:
   WarriorList placed() const;
   WarriorList strongestArmy() const;
   Warrior leftWithoutSoldiers() const;            // the strongest general who was left out because soldiers are missing, or null
-  int soldiersFor(const Warrior& general) const;  // soldiers that this general takes from the barracks
+  int soldiersFor(const Warrior& general) const;  // soldiers that this general needs from the barracks
   bool hasSoldiersFor(const Warrior& general) const;  // true if there are enough soldiers for the line-up and this general
   bool canJoinLineUp(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;

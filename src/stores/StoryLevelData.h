@@ -54,7 +54,7 @@ public:
   std::int64_t GetStarFlag(bool victory, float secondsLeft, int fallen);
 
   // --- level-ups of the player's character that are shown later
-  bool mIsSweepingLevelUp = false;  // a raid (instant victory) is running; its screen shows raidLevelUp
+  bool mIsSweepingLevelUp = false;  // a raid (instant victory) is running; Page_RushAward will show raidLevelUp
   GeneralAwardData raidLevelUp;     // awards for level-ups during a raid
   bool mIsNeedShowLevelUp = false;  // true: Page_StoryLevel must still show mGeneralAwardData
   GeneralAwardData mGeneralAwardData;

@@ -20,7 +20,7 @@ struct TaskInfo {
   std::int32_t configid = 0;                                  // id of the task's table row
   std::string title, taskContent;                             // translated texts
   std::vector<std::string> rewardArr;                         // awards, as written in the table
-  std::string gotoFuc;                                        // link to the screen where the task is done; "-1" and "0": none
+  std::string gotoFuc;                                        // navigation link to the screen for this task; "-1" and "0": none
   std::string icon;                                           // sprite name; empty for chapter tasks
   std::string modelName = "fc_panjun", ShowName, WindowIcon;  // model, name and icon of the figure that a clan task shows
 
@@ -39,7 +39,7 @@ public:
   static TaskCenter& Instance() { return account<TaskCenter>(); }
 
   TaskTable MainTask, DayTask, CampTask, BranchTask;  // tasks in progress or claimable, keyed by the task's Tuid
-  TaskTable ChapterTask;                              // all tasks of the chapter, keyed by the task's Id
+  TaskTable ChapterTask;                              // all tasks of the current chapter, keyed by the task's Id
   CLS_ChapterTaskInfo ChapterTaskInfo;
   bool isChapterDone() const;  // all tasks of the chapter are completed
 

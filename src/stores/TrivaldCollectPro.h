@@ -18,7 +18,7 @@ public:
   std::vector<std::int32_t> ZhouIdList;    // ids of all states of the map
   std::vector<std::int32_t> myZhouIdList;  // ids of the states in which the player's clan holds a city
   void ProListCityData();
-  std::vector<std::int32_t> openStates() const;  // states in which the player can hold resource points
+  std::vector<std::int32_t> openStates() const;  // states that the player can select in Page_CollectionMap
 
   // Splits points into pages of at most five points of the same level, highest level first.
   using Page = std::vector<CLS_Grab_ArmyInfo>;
