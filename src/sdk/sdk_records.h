@@ -45,7 +45,7 @@ using QuitGameInfo = SendInfo;
 
 // --- answers
 struct CallbackInfo {
-  std::int32_t Code = 0;  // 1: success; 0 isn't always an error
+  std::int32_t Code = 0;  // 1: success; some successful answers leave it 0
   std::string ErrorInfo;
   bool IsSDK = false;
 };

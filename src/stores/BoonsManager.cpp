@@ -5,7 +5,7 @@
 
 float BoonsManager::GetPosition(float v) const { return std::clamp(v, 0.f, 1.f) * Width; }
 
-// Calculates the size at 41 equally spaced points, and interpolates smoothly between them.
+// Interpolates smoothly between the sizes at 41 equally spaced values of `v`.
 float BoonsManager::GetScale(float v) const {
   constexpr float keys = 40;
   const auto valueOf = [](float key) { return key >= keys ? 0 : 1 - std::abs(key / keys - 0.5f); };

@@ -51,7 +51,7 @@ public:
   bool GotoInvite = false;       // true: the clan screen shows the player's invitations when it opens
   bool GotoMemberInvi = false;   // true: the clan screen reopens the list of recruits, because the player left it for a chat
   bool GotoClanbox = false;      // true: the clan screen opens the list of chests
-  bool ShowClan = false;         // true: the clan screen doesn't wait for the server's answer before it shows its content
+  bool ShowClan = false;         // true: the clan screen shows its content without waiting for the server
 
   float alreadyPercentageAllot = 0;  // percentage of the clan's gold that the leader has allotted on the salary screen
 

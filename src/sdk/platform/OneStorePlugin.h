@@ -30,5 +30,5 @@ public:
   TextSignal serviceConnection, loginIntent;
   Signal<const Purchase&> purchaseFound, purchasePaid, consumed;
   TextSignal queryError, paymentError, consumeError;
-  TextSignal otherMessage;  // about features that the game doesn't use, such as subscriptions
+  TextSignal otherMessage;  // messages about features that the game doesn't use, such as subscriptions
 };

@@ -27,5 +27,5 @@ public:
   Signal<> initialized;
   Signal<const std::string&> initializeFailed;  // sent with the reason
   Signal<const Purchase&> purchased;
-  Signal<const std::string&, const std::string&> purchaseFailed;  // sent with the product and the reason
+  Signal<const std::string&, const std::string&> purchaseFailed;  // sent with the product's id and the reason
 };
