@@ -1,5 +1,5 @@
 #pragma once
-// The clan's boss (an enemy whom all members of the clan fight together), and the awards for fighting it.
+// The clan boss, an enemy that the members of a clan can fight, and the awards for fighting it.
 #include <array>
 
 #include "data/account.h"
@@ -13,12 +13,12 @@ inline G2C_MansionBoss_Info& mClanBossData() { return account<G2C_MansionBoss_In
 
 }  // namespace UIDataManager
 
-// Awards for one level of the boss. Some ranges of ranks have no award.
+// Awards for one level of the boss: for the player's rank by damage, and for the victory over the boss.
 class ClanBossAwakeInfo {
 public:
   explicit ClanBossAwakeInfo(int bossLevel);
 
-  std::vector<const ConfigBossRank*> brackets() const;  // ranges of ranks with an award, best first
+  std::vector<const ConfigBossRank*> brackets() const;  // one row for each range of ranks, best first
   std::string rankAward(int rank) const;
   std::string killAward() const;
 

@@ -1,5 +1,5 @@
 #pragma once
-// The card pools of the banquet hall, from which players draw generals and items. Reads them from the table ConfigDraw.
+// The card pools of the banquet hall, from which players draw generals. Each pool is a row of ConfigDraw.
 #include <string_view>
 #include <vector>
 
@@ -11,8 +11,8 @@ struct ConfigDraw;
 namespace draw_pools {
 
 std::vector<const ConfigDraw*> open();        // pools that are open now, in the order in which the screen shows them
-TimeSpan timeLeft(const ConfigDraw& pool);    // time until the pool closes; 0 if screens show no time for this pool
-std::int32_t ticket(const ConfigDraw& pool);  // id of the item that pays for draws
-CLS_AwardItem cost(std::string_view column);  // parses "type|item|count"
+TimeSpan timeLeft(const ConfigDraw& pool);    // time until the pool closes; 0 if it has no countdown
+std::int32_t ticket(const ConfigDraw& pool);  // id of the item that players can use for draws instead of money
+CLS_AwardItem cost(std::string_view column);  // parses a price such as "21|63000101|10": EAwardType, id, count
 
 }  // namespace draw_pools

@@ -1,12 +1,11 @@
 #pragma once
-// Latest data from the server about the current season of the game. The server decides when one of the season's four periods
-// begins, not the client's clock.
+// Data from the server about the current season. A season has four periods, from spring (1) to winter (4).
 #include "protocol/world/Season.h"
 
 namespace season {
 
 const CLS_SeasonInfo& info();
-DateTime endOf(int period);                 // end of a period from 1 to 4; DateTime(0) for other numbers
-std::int64_t scoreOf(ESeasonTopType type);  // the player's score in this ranking
+DateTime endOf(int period);                 // `period`: 1 to 4; for other numbers, returns DateTime(0)
+std::int64_t scoreOf(ESeasonTopType type);  // the player's points for this ranking
 
 }  // namespace season

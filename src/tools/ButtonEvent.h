@@ -1,5 +1,5 @@
 #pragma once
-// A panel with a button for each operation of the publisher's SDK. Open it with ./run --sdk-panel. The results are in the log.
+// A panel with buttons that test the publisher's SDK. Open it with ./run --sdk-panel. The results are in the log.
 #include "layouts/ButtonEvent.h"
 #include "sdk/KestoSDK.h"
 #include "ui/Rows.h"

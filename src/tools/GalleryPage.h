@@ -1,5 +1,5 @@
 #pragma once
-// One page of the gallery: samples of a widget, each with a caption, from left to right and line after line.
+// A page of the widget gallery (./run --gallery). It shows samples of widgets, each with a caption:
 //
 //   static const GalleryItem item{"Com_Time", [](GalleryPage& page) {
 //     page.show<Com_Time>("one hour", {200, 40}).SetData(3600);

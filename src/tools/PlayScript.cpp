@@ -47,7 +47,7 @@
 
 namespace {
 
-// Lua functions that take several frames. They call the C++ functions below, which return at once.
+// Lua functions for play scripts. They can wait for several frames, unlike the C++ functions that they call.
 constexpr char prelude[] = R"(
 local function fail(problem)  -- at the line of the play script
   local level = 2
@@ -137,7 +137,8 @@ std::optional<std::string> obstacleAt(glm::vec2 pixels, const Node& node) {
   return {};
 }
 
-// Returns where a player would touch an object in the world: its middle, or a free place near the middle if something covers it.
+// Returns where to touch an object in the world: its middle, or a free point nearby if something covers the middle. Returns
+// nullopt for a control, and for an object outside the screen.
 std::optional<glm::vec2> placeInWorld(const Node& node) {
   const auto* camera = world::Camera::main();
   if (!camera || !node.get<world::Collider>()) return {};
@@ -176,7 +177,7 @@ Node* findBelow(Node& top, std::string_view path) {
   return copy;
 }
 
-// Finds a visible node by its path or text. If several nodes match, returns the first that can be touched.
+// Finds a visible node by its path or text. If several nodes match, prefers one that can be touched.
 Node* findShown(const std::string& what) {
   Node* found = nullptr;
   const auto slash = what.find('/');
@@ -206,7 +207,7 @@ std::filesystem::path pictureFile(const std::string& name) {
   return files::at("screenshots/" + name + ".png");
 }
 
-// Sleeps for a moment while the client waits for an answer, because the game's clock runs faster than the servers' clock.
+// Slows the game down while it waits for an answer, because its clock can run faster than the servers' clock.
 void keepPaceWithServers(int& framesWaited) {
   const auto* lock = MainManager::UI().GetTargetUI("Page_NetWait");
   framesWaited = lock && lock->mUIShowObj->activeSelf() ? framesWaited + 1 : 0;
@@ -335,7 +336,7 @@ void PlayScript::give(const char* name, std::function<int(lua_State*)> function)
   lua_setglobal(environment_->state(), name);
 }
 
-// Starts a battle as the line-up screen does: sends the line-up, requests the battle's key, then the battle.
+// Starts a battle of the story with the same requests as the line-up screen.
 void PlayScript::fight(int station) {
   StoryLevelData::Instance().mCurrentStationId = station;
   OrderedMap<std::int32_t, std::int64_t> lineUp;
@@ -361,7 +362,7 @@ bool PlayScript::run() {
   for (int results = 0, framesWaited = 0; engine().running; window_.frame()) {
     keepPaceWithServers(framesWaited);
     const int status = lua_resume(play, main, 0, &results);
-    if (status == LUA_OK) window_.frame();  // runs another frame, in which the last log entries arrive
+    if (status == LUA_OK) window_.frame();  // errors that the script's last step has logged arrive in the next frame
     else if (status != LUA_YIELD) return failed(lua_tostring(play, -1));
     if (logged_) {
       luaL_traceback(main, play, ("the log has an error: " + *logged_).c_str(), 0);

@@ -1,5 +1,5 @@
 #pragma once
-// Plays the client with a Lua script, as a player would. If a control can't be seen or touched, the script fails with a
+// Runs a Lua script that plays the game as a player would. If a control can't be seen or touched, the script fails and saves a
 // screenshot.
 //
 //   waitFor("Page_LoginNew")              waits until a control is visible; also finds it by its text: waitFor("进入游戏")
@@ -16,7 +16,7 @@
 //   seesWhatIs()                          fails if the numbers on the city screen (gold, wood…) differ from the server's data
 //   looksRight()                          fails if something is cut or blank, or covers a text: tools/misplaced.h
 //   fault("drop G2C_INFO_GETALL")         simulates a fault of the stand-in servers: sandbox/Fault.h
-//   sleep(3600)                           the phone sleeps for an hour: clocks go on, but the game doesn't run
+//   sleep(3600)                           simulates that the phone sleeps for an hour
 //   gm(1, "10")                           runs a tester's command, here: level 10 (sandbox/gm.cpp)
 //   comeBack()                            logs in again with the character of the last run, and closes the notice
 //   open("Page_Mail")                     opens any screen by name
@@ -25,7 +25,7 @@
 //   wander(30000, 7)                      touches random things for 30000 frames; 7 is the random seed. Fails if the screen
 //                                         shows a text key, or if nothing can be touched any more
 //   provoke("no connection")              ignores logged errors with this text; any other error fails the script
-//   till("connect", function() return not connected() and "no connection" end)   waits until the function returns no problem
+//   till("connect", function() return not connected() and "no connection" end)   waits until the function returns nil or false
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
 // Commands that wait for something fail after 15 seconds. Most accept another limit as an additional last argument.

@@ -86,7 +86,7 @@ std::string Sandbox::start(int lock, const std::filesystem::path& package) {
   posix_spawn_file_actions_adddup2(&files, input.read, STDIN_FILENO);
   posix_spawn_file_actions_adddup2(&files, output.write, STDOUT_FILENO);
   posix_spawn_file_actions_adddup2(&files, lock, STDERR_FILENO + 1);
-  posix_spawnattr_t apart;  // a separate process group: Ctrl-C ends only this client, because others may still use the servers
+  posix_spawnattr_t apart;  // separate process group: Ctrl-C must not end the servers, because other clients may use them
   posix_spawnattr_init(&apart);
   posix_spawnattr_setflags(&apart, POSIX_SPAWN_SETPGROUP);
   pid_t process = 0;

@@ -1,7 +1,6 @@
 #pragma once
-// Runs the stand-in servers as a separate program. The client finds them through the resource server, like real ones. Clients
-// with the same data folder share the servers, because only one program can write the files of the game's world. The servers end
-// with the last client.
+// Runs the stand-in servers as a separate program. Clients with the same data folder share the servers, because only one program
+// can write the files of the game's world. The servers end when the last client ends.
 #include <filesystem>
 #include <string>
 
@@ -17,7 +16,7 @@ public:
 
 private:
   std::filesystem::path data_;
-  int present_ = -1;  // lock file that all clients with this data share
+  int present_ = -1;  // lock file; each client with this data folder has a shared lock on it
   int input_ = -1;    // pipe to the servers, which end when all clients have closed it
   int output_ = -1;   // the servers' output; -1 if another client has started the servers
 

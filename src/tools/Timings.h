@@ -1,6 +1,6 @@
 #pragma once
-// Measures how long the player waits for the first frame, the login and the city. Also finds the longest frames. Prints the
-// results when the program ends.
+// Measures how long the player waits for the first frame, the login screen and the city, and which frames take longest. Prints
+// the results when the program ends.
 #include <chrono>
 #include <optional>
 #include <string>

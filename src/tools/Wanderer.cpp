@@ -26,14 +26,14 @@ void eachShown(Visit visit) {
 }
 
 bool takesTaps(const Node& node) {
-  if (node.name.ends_with("Account")) return false;  // the simulated player can't log in again after a logout
+  if (node.name.ends_with("Account")) return false;  // skips logout buttons: the simulated player can't log in again
   return std::ranges::any_of(node.components(), [](const auto& component) {
     const auto* handler = dynamic_cast<const ui::PointerHandler*>(&*component);
     return handler && handler->handles(ui::PointerEvent::Kind::Click);
   });
 }
 
-// Returns true if a prompt asks whether to quit, to log out or to delete the character. A random tap may have opened this prompt.
+// Returns true if a prompt asks whether to quit, to log out or to delete the character.
 bool isAskedWhetherToQuit() {
   static constexpr std::string_view questions[]{"tips_BackUp_02", "Popup_ChangeAccount", "Ins_20190909_002"};
   const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();

@@ -17,13 +17,13 @@ public:
   // Returns a problem if the player has been out of the game for two minutes, or had almost nothing to touch in that time.
   std::optional<std::string> stuck() const;
 
-  // Returns a visible text that contains a text key or an unfilled placeholder, because players shouldn't see those.
+  // Searches the screen for a text with a fault: a text key, or a placeholder such as {0}. Returns the text and its path.
   static std::optional<std::string> rawText();
 
 private:
   std::mt19937 chance_;
   std::map<std::string, int> touched_;                 // number of touches, keyed by the control's path
-  std::deque<std::pair<double, std::string>> lately_;  // recent touches: time and path; empty path: nothing to touch
+  std::deque<std::pair<double, std::string>> lately_;  // recent touches: time and path; "": no control could be touched
   double inGame_ = 0;                                  // when the player was last in the game
 
   float share() { return std::uniform_real_distribution<float>()(chance_); }

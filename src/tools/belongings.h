@@ -1,5 +1,5 @@
 #pragma once
-// Lists what the player owns, one kind per line: "item 64000002: 12". The difference between two lists is what a tap has cost.
+// Lists what the player owns, such as "item 64000002: 12". Play scripts compare two lists to find out what a tap has cost.
 #include <string>
 #include <vector>
 

@@ -25,7 +25,7 @@ struct Piece {
   const ui::Graphic* graphic;
   const ui::Text* text;  // null for an image
   const Node* screen;    // direct child of the interface's root
-  int layer;             // number of full-screen elements drawn so far; elements of different layers may overlap
+  int layer;             // number of full-screen backgrounds drawn so far; a later layer may cover earlier ones
   bool control, opaque;
   PixelArea all, shown, clip;  // for a text, `all` is the area of its letters
 
@@ -103,7 +103,7 @@ std::string name(const Piece& piece) {
 // --- checks -------------------------------------------------------------------------------------------------------------
 
 bool hidden(const Piece& piece, std::span<const Piece> above) {
-  if (piece.shown.empty())  // a control outside the visible area is hidden on purpose only if its parent is outside, too
+  if (piece.shown.empty())  // a control counts as hidden only if its parent is outside the visible area, too
     return !piece.control || ui::areaOf(*piece.node().parent()).within(piece.clip).empty();
   return std::ranges::any_of(above, [&](const Piece& other) { return other.opaque && contains(other.shown, piece.shown); });
 }

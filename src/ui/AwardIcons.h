@@ -9,7 +9,7 @@
 
 class AwardIcons : public Tran {
 public:
-  // `cell`: the template for one award, a child of `path` in the screen's layout. "": uses the shared layout SolAwordItem.
+  // `cell`: name of the template for one award, a child of `path` in the layout; if empty, the widget SolAwordItem is used.
   AwardIcons(UIBase* owner, const std::string& path, const std::string& cell = "") : Tran(owner, path), owner_(*owner) {
     if (!cell.empty()) template_.emplace(owner, path + "/" + cell);
   }

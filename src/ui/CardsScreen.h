@@ -1,7 +1,6 @@
 #pragma once
-// Base class of screens that show either a list of cards or the details of one card. In the details, the Back button returns to
-// the cards; in the list, it closes the screen. showDetails() remembers the card's id, so that the same details can open again
-// when the player returns from another screen.
+// Base class of screens that show either a list of cards or the details of one card. showDetails() stores the card's id, so that
+// the same details can open again when the player returns from another screen.
 #include "ui/UIBase.h"
 
 class CardsScreen : public UIBase {
@@ -16,11 +15,11 @@ protected:
 
   void showCards(std::string_view title) { turn(false, title); }
   void showDetails(std::string_view title, std::int32_t card = 0);
-  std::int32_t cardToReopen() const;  // 0: none
+  std::int32_t cardToReopen() const;  // card whose details should open again; 0: none
   virtual void backToCards() = 0;
   virtual void leave();
 
-  bool cameForDetails_ = false;  // a link opened the details directly, so Back closes the screen
+  bool cameForDetails_ = false;  // true if a link opened the details; Back then closes the screen
 
 private:
   Tran title_, cards_, details_;

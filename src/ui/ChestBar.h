@@ -16,14 +16,14 @@ public:
   };
   void show(const std::vector<Chest>& chests, float progress);
 
-  // A chest that the player can open when a number, such as that of his wins, has reached `count`.
+  // A chest that the player can open when a counter, such as the number of his wins, has reached `count`.
   struct Counted {
     std::int32_t id, count;
-    std::string awards;  // a tap shows them if the chest can't be opened; empty: no reaction
+    std::string awards;  // a tap shows these awards while the chest can't be opened; may be empty
   };
   using Open = std::function<void(std::int32_t chest)>;
-  // `count`: the number that the player has reached; `opened`: ids of opened chests; `mark`: text or text key for the chests'
-  // labels, in which {0} becomes the chest's count.
+  // `count`: current value of the counter; `opened`: ids of opened chests.
+  // `mark`: text or text key for the chests' labels; {0} is replaced by the chest's count.
   void show(const std::vector<Counted>& chests, std::int64_t count, const std::vector<std::int32_t>& opened, const Open& open,
             std::string_view mark = "{0}");
 

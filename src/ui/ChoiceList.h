@@ -34,7 +34,7 @@ public:
   // Runs after each call of open(), update(), choose() and chooseNone(). `entry` is null if nothing is chosen.
   std::function<void(const Entry* entry)> chosen;
   bool replacesLost = true;
-  bool choosesFirst = true;  // false: nothing is chosen until the player taps an entry
+  bool choosesFirst = true;  // false: open() and update() don't choose the first entry automatically
 
   void open(std::vector<Entry> entries, std::optional<Id> choice = {}) {
     if (isBackgroundRefresh()) return update(std::move(entries));

@@ -1,5 +1,5 @@
 #pragma once
-// Interface of the city screen for other classes. The city screen stays open while other screens cover it.
+// Functions of the city screen (Page_CityUI) that other classes can call.
 #include "engine/pixel_area.h"
 #include "ui/UIBase.h"
 

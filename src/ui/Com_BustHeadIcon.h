@@ -6,7 +6,7 @@
 
 class Com_BustHeadIcon : public layout::Com_BustHeadIcon<> {
 public:
-  // `callBack` runs when the player taps the picture. If it is empty, the previous callback stays.
+  // If `OpenClick` is true, a tap on the picture runs `callBack`. An empty `callBack` doesn't replace the previous one.
   void SetBustHeadIcon(const CLS_WarriorInfo& wariorData, bool OpenClick = false, PointerCallback callBack = {});
   void SetBustHeadIcon(std::int32_t configId, std::int32_t lv, bool OpenClick = false, PointerCallback callBack = {});
 

@@ -24,7 +24,7 @@ struct Action {
   std::size_t group;  // 0: left button, 1: middle, 2: right
 };
 constexpr Action actions[]{
-    // in the order of the menu
+    // A button with several actions opens a menu, which lists the actions in this order.
     {Com_DecTip::Streng, "Btn_Streng", "LangWarrior_45", 0},
     {Com_DecTip::WashPractice, "Btn_WashPractice", "LangWarrior_wash", 0},
     {Com_DecTip::Decompose, "Btn_Decompose", "LangWarrior_44", 0},
@@ -55,7 +55,7 @@ std::int64_t wearerOf(const CLS_EquipInfo& piece) {
 
 void Com_DecTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
-  listen<BagChanged, GeneralsChanged>([this] {  // closes the tip if the piece was put on, taken off or sold
+  listen<BagChanged, GeneralsChanged>([this] {  // closes all tips if the piece was put on, taken off or sold
     if (equipInfo && wearer_ >= 0 && wearerOf(*equipInfo) != wearer_) DecTipData::Instance().closeAll();
   });
   for (std::size_t group = 0; group < std::size(groups); ++group)

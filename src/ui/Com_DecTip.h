@@ -39,7 +39,7 @@ public:
   void CreatDecTip(const Training& training);
   void CreatEquipTip(std::int32_t configId);  // for a piece that the player doesn't own: shows the possible range of its values
   void CreatBuffTip(std::int32_t buffId);
-  // Shows the piece `equip`, and compares it with the piece in the tip `worn`, which a general wears.
+  // Shows the piece `equip`, compared with the piece that a general wears. `worn` is the open tip of the worn piece.
   void CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& worn, int buttons = None, Clicked func = {});
 
 private:

@@ -21,7 +21,7 @@ private:
   bool isFriend = false, isScreen = false;
   Ref<Com_WarriorAttributeShow> warriorPopupWindow;
   std::vector<Ref<Com_HeroHeadIconBig>> mWarriorIconlist;
-  std::int64_t chosen_ = 0;  // id of the general whose details are open; 0 if none
+  std::int64_t chosen_ = 0;  // id of the general whose details the player opened last; 0: none
 
   void CloseGPinfo();
   void showTeam();

@@ -1,6 +1,6 @@
 #pragma once
-// A general's small square portrait. `openBg` adds his name and level below. With `openState`, the portrait shows why the player
-// can't choose the general in the open list, for example because he has too few soldiers, and then ignores taps.
+// A general's small square portrait. `openBg` adds his name and level below. If `openState` is true and the player can't choose
+// the general in the open list, the portrait shows the reason, such as too few soldiers, and ignores taps.
 #include "layouts/Com_HeadIconNarrow.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"

@@ -1,6 +1,6 @@
 #pragma once
-// A general's small portrait. With `openState`, the portrait shows why the player can't choose the general in the open list, for
-// example because he has too few soldiers, and then ignores taps.
+// A general's small portrait. If `openState` is true and the player can't choose the general in the open list, the portrait shows
+// the reason, such as too few soldiers, and ignores taps.
 #include "layouts/Com_HeroHeadIcon.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"
@@ -8,7 +8,7 @@
 class Com_HeroHeadIcon : public layout::Com_HeroHeadIcon<> {
 public:
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {});
-  void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // shows a row of ConfigWarrior; ignores taps
+  void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // shows the general with this ConfigWarrior::Id; ignores taps
 
   void SetIconState(WarriorState warState) { stateMarks_.show(warState); }
   void ShowBoundImage(bool isTrue) { Img_Bound.setActive(isTrue); }

@@ -6,7 +6,7 @@
 
 struct TestGeneral {
   int ID = 0, 武将ID = 0, 等级 = 0;
-  std::string 技能列表;  // joined by "|", the normal attack first
+  std::string 技能列表;  // skill ids, such as "2|102"; the first is the normal attack
   int 攻击 = 0, 防御 = 0, 生命 = 0, 攻速 = 0, 移速 = 0, 攻距 = 0;
   int 命中 = 0, 闪避 = 0, 暴击 = 0, 韧性 = 0, 格挡 = 0, 破击 = 0, 暴击伤害 = 0, 格挡免伤 = 0;
 };
@@ -44,7 +44,7 @@ struct TestBattle {
   Battle::BattleType 关卡类型 = Battle::BattleType::Null;
 };
 
-// The node's children 武将列表 and 敌人武将列表 contain the generals of the two sides.
+// The node's child 武将列表 contains the player's generals, and 敌人武将列表 the enemy's.
 class BattleText : public WithFields<TestBattle> {
   void onStart() override { begin(); }
 

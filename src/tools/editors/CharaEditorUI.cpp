@@ -99,7 +99,7 @@ class CharaEditorUI : public layout::CharaEditorUI<> {
                                     std::move(done), hit);
   }
 
-  // Plays the chosen script and moves the camera closer.
+  // Moves the camera close to the hero and plays the chosen skill script.
   void CharaExSkill() {
     const auto camera = BattleCamera::Instance;
     if (!camera || camera->currentState != CameraViewState::FreeMove) return;

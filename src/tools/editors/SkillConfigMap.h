@@ -1,6 +1,6 @@
 #pragma once
-// Loads skills that aren't in the design tables yet. They are in content/config/ConfigSkill.txt, a JSON object with a row for
-// each id.
+// Loads skills that aren't in the design tables yet. A developer can write them into content/config/ConfigSkill.txt, a JSON
+// object with a row for each skill id.
 #include <map>
 #include <string>
 
@@ -11,6 +11,6 @@ namespace SkillConfigMap {
 using Sheet = std::map<std::string, ConfigSkill>;
 
 Sheet LoadSheet(const std::string& name);  // logs an error and returns an empty sheet if the file is missing or invalid
-const Sheet& mConfigSkillData();           // loaded on the first call
+const Sheet& mConfigSkillData();           // loads the skills if they aren't loaded yet
 
 }  // namespace SkillConfigMap

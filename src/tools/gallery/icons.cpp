@@ -1,4 +1,4 @@
-// Samples of icons, made from the first rows of the design tables.
+// Samples of icons, with data from the design tables.
 #include <fmt/format.h>
 
 #include "data/WarriorHelper.h"

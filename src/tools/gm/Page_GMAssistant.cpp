@@ -31,7 +31,7 @@ constexpr Group groups[]{
     {"道具添加", "Tran_GMA_AddProp"}, {"官职", "Tran_GM_RightControl"},
 };
 
-// Entries of the drop-down list of offices. The first entry means no choice; the second is office 0 in the command.
+// The drop-down list of offices. The first entry only asks the tester to choose; the others are the offices 0 to 12.
 const std::vector<std::string> eplayer_positions{"请选择官职", "临时会员", "布衣零级", "布衣一级", "布衣二级",
                                                  "布衣三级",   "布衣四级", "布衣五级", "布衣六级", "百夫长",
                                                  "知府",       "刺史",     "太守",     "国王"};
@@ -46,7 +46,7 @@ bool isNumber(const std::string& text) { return text.find_first_not_of("01234567
 struct Page_GMAssistant::Function {
   std::string panel, button;
   const GMCommand& command;
-  std::vector<std::string> fields;                  // input fields of the arguments
+  std::vector<std::string> fields;                  // names of the input fields for the arguments
   bool (*exists)(const std::string& id) = nullptr;  // checks the first argument
   std::string_view missing;
 };

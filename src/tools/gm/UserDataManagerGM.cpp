@@ -8,7 +8,7 @@ namespace {
 
 constexpr char owner[] = "UserDataManagerGM";
 
-// Only for scripts: these functions change the client's data, but not the server's.
+// Functions with which scripts can change the client's data. The server's data stays the same.
 const script::Table<void> exposed{
     owner,
     {{"SetUserUUID", &UserDataManagerServer::SetUserUUID},

@@ -1,5 +1,5 @@
 #pragma once
-// Commands for testers. The client only sends a command's number and arguments; the server checks and executes it.
+// Commands for testers. The client sends a command's number and arguments; the server executes the command.
 #include <cstdint>
 #include <string>
 #include <string_view>
@@ -11,7 +11,7 @@ class GMCommand {
 public:
   using Arguments = std::vector<std::string>;  // decimal numbers
 
-  GMCommand(std::string_view name, std::int32_t id);  // scripts can call and replace it as UserDataManagerGM.<name>
+  GMCommand(std::string_view name, std::int32_t id);  // scripts can call or replace UserDataManagerGM.<name>
   void operator()(const Arguments& arguments = {}) const;
 
 private:
@@ -31,26 +31,26 @@ inline constexpr std::int64_t ArmyPowerMax = 9999;
 
 // --- the lord
 inline const GMCommand ModifyLevel{"ModifyLevel", 1};        // level
-inline const GMCommand ModifyOfficial{"ModifyOfficial", 2};  // rank
+inline const GMCommand ModifyOfficial{"ModifyOfficial", 2};  // title: ConfigNobility::Id
 inline const GMCommand ModifyWarriorSkillSkill{"ModifyWarriorSkillSkill", 3};
 inline const GMCommand ModifyTianFu{"ModifyTianFu", 4};
-inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};               // value
-inline const GMCommand ModifyPlayerPositions{"ModifyPlayerPositions", 31};  // office
-inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu", 32};    // prefecture
+inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};               // ConfigEquip::Id
+inline const GMCommand ModifyPlayerPositions{"ModifyPlayerPositions", 31};  // office, 0 to 12: see Page_GMAssistant.cpp
+inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu", 32};    // new home state: ConfigState::Id
 
 // --- one general; his id is the first argument
 inline const GMCommand ModifyWarriorLevel{"ModifyWarriorLevel", 6};  // level
 inline const GMCommand ModifyWarriorElite{"ModifyWarriorElite", 7};
 inline const GMCommand ModifyWarriorManZiZhi{"ModifyWarriorManZiZhi", 8};
 inline const GMCommand ModifyWarriorManShouMing{"ModifyWarriorManShouMing", 9};
-inline const GMCommand ModifyWarriorZhuangBei{"ModifyWarriorZhuangBei", 10};  // value
+inline const GMCommand ModifyWarriorZhuangBei{"ModifyWarriorZhuangBei", 10};  // ConfigEquip::Id
 
 // --- gifts
 inline const GMCommand ModifyArmyPower{"ModifyArmyPower", 11};
 inline const GMCommand ModifySugar{"ModifySugar", 12};
 inline const GMCommand ModifyResouce{"ModifyResouce", 14};
 inline const GMCommand ModyfyPlayerJunPai{"ModyfyPlayerJunPai", 33};                                          // count
-inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ{"ModifyGetWoods_DaoJ", 15};  // item, count
+inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ{"ModifyGetWoods_DaoJ", 15};  // item id, count
 inline const GMCommand ModifyGetZhuangBei{"ModifyGetZhuangBei", 16}, ModifyGetZhuangBei_DaoJ{"ModifyGetZhuangBei_DaoJ", 16};
 inline const GMCommand ModifyGetWarrior{"ModifyGetWarrior", 17}, ModifyGetWarrior_DaoJ{"ModifyGetWarrior_DaoJ", 17};
 

@@ -1,6 +1,6 @@
 #pragma once
-// Stand-ins for services of the phone: accounts that need no password, stores that take play money, and a web view that only
-// shows the address. Their data is in the data folder, below standins/.
+// Stand-ins for services of the phone: accounts without passwords, stores without real payments, and a web view that only shows
+// the page's address. Accounts and purchases are stored in the folder standins of the client's data folder.
 #include <functional>
 #include <memory>
 #include <string>
@@ -14,7 +14,7 @@ class WebViewPlugin;
 
 namespace standIns {
 
-// Asks the player whether he pays. If `pays` is destroyed without an answer, that counts as no.
+// Decides whether a purchase is paid, usually by asking the player. Destroying `pays` without an answer cancels the purchase.
 using Cashier = std::function<void(const std::string& productId, Answer<bool> pays)>;
 void askThePlayer(const std::string& productId, Answer<bool> pays);
 

@@ -1,5 +1,4 @@
-// Stand-ins for the stores behind PurchasePackage and OneStorePlugin. Like real stores, they keep a payment until the game
-// confirms it, even after a restart.
+// Stand-ins for app stores. Like real stores, they report a payment again after a restart if the game hasn't confirmed it.
 #include <algorithm>
 
 #include "engine/date_time.h"

@@ -1,4 +1,4 @@
-// Windows that the phone itself would show: the store's payment window, and a web page.
+// Stand-ins for two windows that a real phone provides: the store's payment window and the web view.
 #include <algorithm>
 
 #include "data/LanguageManager.h"
