@@ -111,7 +111,7 @@ bool hidden(const Piece& piece, std::span<const Piece> above) {
 bool cut(const Piece& piece) {
   const glm::vec2 beyond = glm::max(piece.clip.min - piece.all.min, piece.all.max - piece.clip.max) / display().scale();
   if (piece.text) return std::max(beyond.x, beyond.y) > tolerance;
-  // A control that covers the whole clip area, such as a dark background, doesn't count as cut.
+  // A control that covers the whole clip area, such as a dark background, doesn't count as cut off.
   return piece.control && part(piece.all, piece.clip) < 0.9f && !contains(piece.all, piece.clip);
 }
 

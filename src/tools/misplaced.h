@@ -10,4 +10,4 @@ std::vector<std::string> misplaced();
 
 // True if the node belongs to a screen with moving texts, or with controls that follow objects in the world.
 bool movesByItself(const Node& node);
-std::string pathOf(const Node& node);  // path from the node's screen, such as "Page_CityUI/Btn_head"
+std::string pathOf(const Node& node);  // path that begins with the node's screen, such as "Page_CityUI/Btn_head"

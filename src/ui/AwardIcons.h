@@ -15,7 +15,7 @@ public:
   }
 
   void show(std::span<const CLS_AwardItem> awards);
-  void show(std::string_view awards);      // format: "type_id_count|..."
+  void show(std::string_view awards);      // such as "21_1001_5|2_0_100": EAwardType, id, count
   void showCosts(std::string_view items);  // shows the owned and the required amount, such as "3/5"
 
   SolAwordItem& cell(std::size_t index) const { return *cells_[index]; }

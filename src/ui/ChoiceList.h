@@ -31,7 +31,7 @@ public:
       : list_(screen, area, std::forward<Rows>(rows), std::move(setup)) {}
 
   std::function<void(Row& row, const Entry& entry, bool isChosen)> fill;
-  // Runs after each call of open(), update(), choose() and chooseNone(). `entry` is null if nothing is chosen.
+  // Runs at the end of open(), update(), choose() and chooseNone(). `entry` is null if nothing is chosen.
   std::function<void(const Entry* entry)> chosen;
   bool replacesLost = true;
   bool choosesFirst = true;  // false: open() and update() don't choose the first entry automatically

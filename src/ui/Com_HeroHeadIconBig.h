@@ -31,6 +31,6 @@ private:
   PointerAction ClickHeroItemEvent;
 
   void OnLoadedUIObj() override;
-  void show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack);  // clears all marks
+  void show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack);  // also clears all marks
   void showLevel(std::int32_t level);
 };

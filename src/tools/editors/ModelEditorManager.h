@@ -17,7 +17,7 @@ protected:
 
 private:
   Task<> setUp();
-  Task<> CreatScene();  // loads the scene's layout and adds the battle camera
+  Task<> CreatScene();  // loads the spawn points (BattleSceneConfig) and adds the battle camera
   static Ref<GameActorLogic> InitChara(Node* figure);
   void aimAtEnemy(GameActorLogic& actor) const;
   void place() const;

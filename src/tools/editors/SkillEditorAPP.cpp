@@ -1,4 +1,4 @@
-// Starts the script host in the skill editor and loads two design tables, so that scripts can use them.
+// Starts the Lua environment in the skill editor, and loads two design tables for the scripts.
 #include "engine/log.h"
 #include "engine/world/authored.h"
 #include "resources/LuaScriptManager.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Opens the scene of a developer tool instead of the game: ./run --scene modelScene, ./run --scene battleTest
+// Opens the scene of a developer tool instead of the game: ./run --scene modelScene or ./run --scene battleTest
 #include <string>
 
 void startToolScene(std::string name);

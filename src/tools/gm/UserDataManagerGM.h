@@ -69,7 +69,7 @@ inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};
 inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // damage dealt, in percent
 
 // --- functions and tasks
-inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // id of the function
+inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // id of the feature
 inline const GMCommand ModifyRiChangWanCheng{"ModifyRiChangWanCheng", 29};
 inline const GMCommand ModifyJuQingWanCheng{"ModifyJuQingWanCheng", 30};  // id of the task
 

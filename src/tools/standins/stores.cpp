@@ -33,7 +33,7 @@ public:
     bool pays = false;
     try {
       pays = co_await ask(productId);
-    } catch (const TaskEnded&) {  // the window was closed
+    } catch (const TaskEnded&) {  // the payment window was closed
     }
     if (!pays) co_return std::nullopt;
     const auto id = digest::uniqueId();
