@@ -15,7 +15,7 @@ void Com_PropIcon::OnLoadedUIObj() {
     if (curClickType == ClickType::click) OnClickObjEvent(event, node());
   };
   setOnClick(tap, Btn_Icon);
-  setOnClick(tap, Img_Frame);  // the picture doesn't cover the frame's corners
+  setOnClick(tap, Img_Frame);  // for taps on the frame's corners, which the picture doesn't cover
 }
 
 // --- content ------------------------------------------------------------------------------------------------------------

@@ -1,5 +1,5 @@
 #pragma once
-// A small tip beside an item's icon, on the side with more room. The screen that creates the tip also shows and hides it.
+// A small tip beside an item's icon, with the item's name and description.
 #include "layouts/Com_PropTips.h"
 
 class Com_PropIcon;

@@ -91,7 +91,7 @@ void Com_ScrollComponent::fillPool() {
   recycle();
 }
 
-// Moves items that have left the view to entries that come into view. An item keeps its position within the line.
+// Reuses items that have left the view: moves them to where new entries come into view, and shows those entries.
 void Com_ScrollComponent::recycle() {
   const int across = setup_.ConstraintCount, along = axis();
   const int poolLines = (int(mScrollIcons.size()) + across - 1) / across;
@@ -117,7 +117,7 @@ void Com_ScrollComponent::recycle() {
 
 void Com_ScrollComponent::onLateUpdate() {
   if (mEntryLength <= 0 || mScrollIcons.empty()) return;
-  if (node().size() != viewSize_) {  // the list's size has changed
+  if (node().size() != viewSize_) {
     layOut(scrolled());
     fillPool();
   } else {

@@ -1,6 +1,6 @@
 #pragma once
 // A scrolling list of any length that needs only a small pool of items: an item that leaves the view at one end shows a new entry
-// at the other end. Screens don't use this class directly, but through ScrollList.
+// at the other end. Screens in C++ use this class through ScrollList.
 #include <functional>
 #include <optional>
 #include <set>
@@ -16,15 +16,15 @@ public:
     ScrollType scrolltype = ScrollType::vertical;
     std::optional<glm::vec2> cellsize;        // 100 x 100 by default
     int ConstraintCount = 1;                  // items per row of a vertical list, or per column of a horizontal list
-    bool childOnTouch = false;                // true: the list also scrolls if a drag begins on an item
+    bool childOnTouch = false;                // true: drags scroll the list even if the item handles drags itself
     bool showCursor = false;                  // shows a frame around the selected entry
-    bool Islocation = false;                  // true: a horizontal list always shows a whole page
-    std::function<void(int page)> back = {};  // for Islocation: runs when the list has moved to a page
-    Ref<ui::ScrollView> parentScroll = {};    // a list around this one, which receives the same drags
+    bool Islocation = false;                  // true: a horizontal list snaps to the nearest page
+    std::function<void(int page)> back = {};  // for Islocation: runs after the list has snapped to a page
+    Ref<ui::ScrollView> parentScroll = {};    // outer list that also receives the drags on this list
     int locationNumber = -1;                  // number of pages; -1: one per entry
   };
   using CreateElement = std::function<Node&(int slot)>;             // returns the item with this index in the pool
-  using RefreshElement = std::function<void(int slot, int entry)>;  // shows an entry in this item
+  using RefreshElement = std::function<void(int slot, int entry)>;  // fills the item with the data of this entry
 
   void SetScroll(Node& parent, int entrylength, CreateElement create, RefreshElement refresh, Setup setup);
   // Changes the number of entries, and fills all visible items again. If `entrylength` is 0, the caller must hide the items.

@@ -7,7 +7,7 @@
 
 class Com_SequentialTimer : public layout::Com_SequentialTimer<> {
 public:
-  // Starts or stops the stopwatch that is a child of `parent`, and creates it if needed. A running stopwatch isn't reset.
+  // Starts or stops the stopwatch on the node `parent`. Creates the stopwatch if there is none.
   static void SetSequentialTimer(UIBase& screen, Node& parent, bool run);
 
   void Run() {

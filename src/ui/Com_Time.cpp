@@ -83,7 +83,7 @@ double Com_Time::value() const {
 
 bool Com_Time::IsCountOver() {
   if (value() >= -0.1) return false;
-  if (m_nTime > 0 && !_increase) showNow(0);                          // shows 0 if the phone slept during the last seconds
+  if (m_nTime > 0 && !_increase) showNow(0);  // 0 hasn't been shown yet if the countdown ended while the phone slept
   if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // removes the callback first, because it may set a new one
   return true;
 }
@@ -91,7 +91,7 @@ bool Com_Time::IsCountOver() {
 void Com_Time::OnUpdate() {
   if (IsCountOver() || m_bIsOver) return;
   const double now = value();
-  if (now < 0 && m_nTime < 0) return;  // the countdown began with a negative time
+  if (now < 0 && m_nTime < 0) return;  // the countdown began at 0, so there is no time to show
   showNow(now);
 }
 

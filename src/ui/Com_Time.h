@@ -1,5 +1,5 @@
 #pragma once
-// Shows a time and counts it down or up. The caller passes the seconds; the server's clock isn't read.
+// Shows a time and counts it down or up.
 #include <functional>
 #include <string>
 
@@ -9,7 +9,7 @@
 struct CountOptions {
   double allTime = 0;            // duration of the whole job in seconds, for the slider
   ui::Slider* slider = nullptr;  // null: keeps the previous slider
-  std::function<void()> rFunc;   // runs once when the countdown ends; null: requests the screen's data again
+  std::function<void()> rFunc;   // runs when the countdown ends; null: the screen's data is then requested again
   TimeState type = TimeState::HH_MM_SS;
   bool showZero = true;  // true: "00:02:05", false: "02:05"
   bool Fromt = false;    // true: units as words, false: colons

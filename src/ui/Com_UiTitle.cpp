@@ -33,8 +33,7 @@ bool Com_UiTitle::back() {
   return true;
 }
 
-// Handles a tap on the close button. If the screen has set no action for it, closes all screens, so that the player sees the
-// city or map again.
+// Handles a tap on the close button. Without a `closeFunc`, the player returns to the city or map.
 void Com_UiTitle::CloseCallBack() {
   if (const auto close = closeFunc) return close();
   UIDataManager::ResetUIName();

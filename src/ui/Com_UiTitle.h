@@ -8,7 +8,7 @@ public:
   using Action = std::function<void()>;
 
   void SetData(std::string_view titelName, Action backFunc, Action helpFunc, Action closeFunc);
-  void SetUIBase(UIBase& screen) { mUIBase = screen; }  // the back button closes `screen` if SetData() has set no action
+  void SetUIBase(UIBase& screen) { mUIBase = screen; }  // without a `backFunc`, the back button closes `screen`
   void ChangeTitleName(std::string_view titelName);
   bool back() override;
   const std::string& GetTitleName() const { return Txt_TitleName->text(); }

@@ -1,5 +1,5 @@
 #pragma once
-// A window with all details of a general. On the market, the player also uses it to offer a general for sale or to withdraw the
+// A window with a general's details. On the market, the player also uses it to offer the general for sale or to withdraw the
 // offer.
 #include <cstdint>
 #include <functional>
@@ -19,8 +19,8 @@ public:
 
   void SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType = ComWarriorUiType::WarriorDetails,
                       WarriorSale sale = {});
-  // Shows a general from ConfigWarrior, with level 1. If `isDestroyWarriorAttributeWindow` is true, the window is destroyed when
-  // the player closes it; otherwise it is only hidden.
+  // Shows the general with this ConfigWarrior::Id at level 1. If `isDestroyWarriorAttributeWindow` is true, the window is
+  // destroyed when the player closes it; otherwise it is only hidden.
   void SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow);
 
   // Returns the tax on a sale. The part of the price above `maxPrice` has a different tax rate.

@@ -17,7 +17,7 @@ public:
   void count(std::int64_t seconds, const Look& look, std::function<void()> ended = {});
   void countTo(DateTime end, const Look& look, std::function<void()> ended = {});  // `end` is server time
   using Text::say;
-  void say(std::string_view key);  // shows a text instead; a running countdown ends without its callback
+  void say(std::string_view key);  // shows a text; a running countdown stops, and its callback doesn't run
 
 private:
   UIBase& owner_;

@@ -1,14 +1,14 @@
 #pragma once
 
-// Layers of screens. A higher layer is drawn above a lower one. Each value is the canvas order of the layer's first screen.
+// Layers of screens. The values are canvas orders, so a layer with a higher value is drawn in front.
 enum class EUIOderType {
   None = 0,
   BuildUI = 1,
   CityUI = 1000,
-  StackUI = 2000,  // full screens: only the top screen is loaded; the names of the screens below it are stored
+  StackUI = 2000,  // full screens: only the newest is loaded; earlier ones are loaded again when the player returns
   SupUI = 4000,    // dialogs above full screens
   MaskUI = 6000,
-  TopUI = 8000,  // prompts and hints
+  TopUI = 8000,  // prompts and other screens in front of the dialogs
   GameTipsUI = 9000,
   GuideUI = 9500,
   ClickEffectUI = 10000,
@@ -17,5 +17,5 @@ enum class EUIOderType {
   SideBars = 13000,
 };
 
-// Decides which screens UIManager::closeAllUIInRoot(level) closes: those with a value up to `level`.
+// UIManager::closeAllUIInRoot(level) closes the open screens whose EUIDestroyType is `level` or lower.
 enum class EUIDestroyType { Destroy_Close, Destroy_SwitchScene, Destroy_Dont, None };

@@ -1,6 +1,6 @@
 #pragma once
-// A list of the player's equipment, worn or not. Tabs choose the kind, such as helmets. The bag and the smithy use this list, and
-// show details of the chosen piece beside it.
+// A list of the player's equipment, with a tab for each kind, such as helmets. It also contains the pieces that generals wear.
+// The bag and the smithy use this list.
 #include <functional>
 
 #include "data/UserDataManager.h"
@@ -33,7 +33,7 @@ public:
   void refresh();                                         // call it when the player's equipment has changed
   void sortBy(Order order);
 
-  void chooseNothingIfLost() { cells_.replacesLost = false; }  // when the chosen piece no longer exists
+  void chooseNothingIfLost() { cells_.replacesLost = false; }  // if the chosen piece no longer exists, refresh() chooses no other
 
   const std::vector<WorkShopEquipInfo>& pieces() const { return cells_.entries(); }
   const WorkShopEquipInfo* selected() const { return cells_.selected(); }

@@ -9,8 +9,8 @@ EventTriggerListener& EventTriggerListener::Get(Node& node) { return node.getOrA
 void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
   using Kind = ui::PointerEvent::Kind;
   if (kind == Kind::Click) {
-    MainManager::OpenUI().ClosePopUI();     // a tap on any control closes the city information on the world map
-    if (!event.dragged) IsDraging = false;  // an earlier drag may not have ended, because the node was hidden
+    MainManager::OpenUI().ClosePopUI();     // a tap on any control closes the open panel on the world map
+    if (!event.dragged) IsDraging = false;  // IsDraging is still true if the node was hidden during an earlier drag
     if (IsDraging) return;
   }
   const Ref<EventTriggerListener> self = this;

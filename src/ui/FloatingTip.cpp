@@ -7,7 +7,7 @@
 void FloatingTip::OnLoadedUIObj() {
   Node& panel = DecTipData::Instance().join(*this);
   setOnClick([this] { CloseDecpTip(); }, panel);
-  node().setParent(*panel.parent(), Keep::LocalPlace);  // draws the tip above the panel
+  node().setParent(*panel.parent(), Keep::LocalPlace);  // draws the tip in front of the panel
   node().setPosition({0, 0, 0});
 }
 

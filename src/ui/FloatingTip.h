@@ -31,7 +31,7 @@ private:
   void standBeside(const Node& tapped);
 };
 
-// Manages the open tips. They share one panel, which lies below them and receives all taps outside the tips.
+// Manages the open tips. An invisible panel behind them receives the taps outside the tips.
 class DecTipData : public Singleton<DecTipData> {
 public:
   Node& join(FloatingTip& tip);  // returns the shared panel

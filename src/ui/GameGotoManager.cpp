@@ -33,7 +33,7 @@ namespace {
 
 using Action = GameGotoManager::Action;
 
-// A link that does nothing but open a screen.
+// A navigation link that only opens a screen.
 struct Opener {
   std::string_view key, screen;
   const char* function = nullptr;  // feature that must be unlocked
@@ -161,7 +161,7 @@ void GameGotoManager::waitForScene(Action act) {
   MessageDispatcher::AddListener(waiting_, DispatcherName::SceneSwitchEvent, [this](const Message&) {
     const auto reached = std::exchange(mGotoAction, {});
     waiting_.end();
-    // Cancels the navigation link if the player hasn't reached the exile map, so that a later scene change doesn't continue it.
+    // A link to the exile map is cancelled if another scene has opened.
     if (mCurGotoSceneType != EGotoSceneType::ExileArmy || MainManager::Scene().IsExileArmy()) GoToFunc(reached);
     else ResetGoto();
   });
@@ -185,7 +185,7 @@ void GameGotoManager::GoToFunc(const Action& act) {
   if (mCurGotoSceneType == EGotoSceneType::BigMap) gotoBigMapTable(act);
 }
 
-// Opens the link's target if the target can be opened in every scene. Returns true for such targets, even for locked ones.
+// Opens the link's target if it is available in every scene. Returns false for other targets.
 bool GameGotoManager::gotoFunctionTable(const Action& act) {
   const std::string place = mGotoParms[1], tab = mGotoParms[2];  // copies, because opened screens clear the link
   if (open(functions, place, act)) return true;

@@ -12,7 +12,7 @@
 #include "protocol/core/Info.h"
 
 namespace DispatcherName {
-inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // opens the training page for the general who is shown
+inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // event: Page_General opens the chosen general's training
 }  // namespace DispatcherName
 
 enum class BuildSystemType;
@@ -25,7 +25,7 @@ public:
   // `act` runs when the target is open. If the target is on a map, `act` also runs when the map opens. A few targets, such as the
   // treasure hunt, never run `act`.
   void OnGoTo(const std::string& rGotoId, Action act = {});
-  void ResetGoto();  // clears the link; takeLink() calls it, so that the next screen doesn't read the same link
+  void ResetGoto();  // clears the link, for example after a screen has read it with takeLink()
   bool pending() const { return !mGotoId.empty(); }
 
   // --- callbacks that run before and after a battle; the feature that prepares the battle sets them
@@ -47,7 +47,7 @@ private:
   std::array<std::string, 4> mGotoParms;
   int mBuildPosId = 0;
   Action mGotoAction;
-  Scope waiting_;  // listeners that wait for the link's scene
+  Scope waiting_;  // listeners that continue the navigation link when its scene has opened, or cancel it
 
   void waitForScene(Action act);
   void GoToFunc(const Action& act);

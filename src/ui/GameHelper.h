@@ -8,7 +8,7 @@ class Com_PurchaseWindow;
 
 namespace GameHelper {
 
-// False: turns the objects gray, and buttons no longer change their colour when touched. True: undoes both.
+// Turns the objects gray, or restores their colours if `isTrue` is true. Gray buttons look the same while they are pressed.
 void EnableGraphic(bool isTrue, const std::vector<Node*>& objects);
 
 // Options for the mark on the button of a locked feature.
@@ -17,10 +17,10 @@ struct LockOptions {
   bool isShowLevelTips = true, isShowLockImage = false;
   std::vector<Node*> objects = {};  // other nodes that turn gray with the button
 };
-// Updates the button `parent` of a feature. If the feature isn't open yet, the button turns gray and gets a lock, or is hidden;
-// ConfigSyOpen::Type decides. Returns null if no lock is shown.
+// Until the feature opens, marks its button `parent` as locked or hides it, depending on ConfigSyOpen::Type. Returns null if the
+// button isn't marked.
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockOptions& options = {});
-// Shows a lock on the button `parent`, with the level at which the feature opens. An empty `level` removes the lock.
+// Marks the button `parent` as locked. `level`: the level at which the feature opens; an empty `level` removes the mark.
 Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockOptions& options = {});
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 
@@ -28,7 +28,7 @@ void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // shows a 
 
 Com_PurchaseWindow& ShowComPurchaseWindow();  // opens an empty window; the caller sets the content
 
-bool DoSpringActivityCheck();  // true during the spring event; otherwise tells the player that it isn't running
+bool DoSpringActivityCheck();  // true if the current season is spring; otherwise a prompt tells the player that it isn't
 void QuitGame();
 
 }  // namespace GameHelper

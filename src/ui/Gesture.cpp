@@ -21,7 +21,7 @@ constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
 
 void Gesture::_update() {
   const auto frame = engine().frame();
-  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // ignores a touch that began while a screen covered the world
+  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // ignores a touch that began while no updates ran
   if (input().touches().empty()) return;
   const auto& touch = input().touches().front();
   alone_ = input().touches().size() == 1 && (alone_ || touch.phase == TouchPhase::Began);

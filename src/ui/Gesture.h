@@ -1,6 +1,6 @@
 #pragma once
-// Recognises gestures of one finger in the 3D world, such as taps and swipes. Ignores touches that begin on the UI. The owner
-// calls _update() in every frame.
+// Recognises gestures of one finger in the 3D world, such as taps and swipes. Ignores touches that begin on the UI.
+// UCameraTouch calls _update() in each frame while it is enabled.
 #include <cstdint>
 #include <glm/vec2.hpp>
 
@@ -23,7 +23,7 @@ public:
   double GetGestureDuration() const;  // real time since the touch began, in seconds
 
 private:
-  bool IsTouchUI = true;    // the touch is ignored: it began on the UI, or while a screen covered the world
+  bool IsTouchUI = true;    // true: ignores the touch, because it began on the UI or while no updates ran
   bool alone_ = true;       // no other finger has touched the screen during this touch
   std::uint64_t seen_ = 0;  // frame of the last update
   glm::vec2 beginPoint{0}, lastPoint{0};

@@ -1,10 +1,10 @@
 #pragma once
-// Sets the draw order of an image that belongs to an effect, so that the effect can be above or below other images of the screen.
+// Sets the draw order of an image that belongs to an effect: it can be in front of other images of the screen, or behind them.
 #include "engine/node.h"
 
 class GlintSortingObject : public Component {
 public:
-  bool isAllowCustom = false;  // true: keeps its own sortIndex; false: takes it from the parent
+  bool isAllowCustom = false;  // true: OnValidateChild() of the parent doesn't change sortIndex
   int sortIndex = 0;
 
   void SetSortIndex(int order);  // does nothing if the node has no ui::Graphic

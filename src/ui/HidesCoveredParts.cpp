@@ -29,8 +29,7 @@ private:
   }
 };
 
-// Returns the part's area without a narrow border. Most buttons are round, so the corners of their areas may overlap other
-// controls.
+// Returns the part's area without its border. An overlap of the border doesn't matter, because most buttons are round.
 PixelArea coreOf(const Node& part) {
   const float corner = 6 * display().scale();
   const auto area = ui::areaOf(part);

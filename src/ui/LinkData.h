@@ -13,5 +13,5 @@ struct LinkData {
 
 struct ConfigItem;
 
-// Unlocked places come first. Among them, and among the locked ones, features come before story stages.
+// Returns the places where the player can get the item: unlocked before locked ones, then features before story stages.
 std::vector<LinkData> sourcesOf(const ConfigItem& item);

@@ -1,6 +1,6 @@
 #pragma once
-// A window that shows how long the search for an opponent has taken, with a button to cancel the search. The search ends when an
-// opponent is found, the connection breaks, or the screen closes.
+// Shows how long the search for an opponent has taken, with a button that cancels the search. The search is also cancelled when
+// the screen closes.
 #include <functional>
 
 #include "app/prompt.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Lets the player choose a number with minus and plus buttons, or on a keypad that opens at the number's field:
+// Lets the player choose a number with minus and plus buttons, or on a keypad that opens when he taps the number:
 //
 //   NumberPicker amount{*this, Btn_Num, Txt_buyNum, Btn_sub, Btn_add};
 //
