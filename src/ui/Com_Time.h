@@ -7,7 +7,7 @@
 #include "layouts/Com_Time.h"
 
 struct CountOptions {
-  double allTime = 0;            // duration of the whole job in seconds, for the slider
+  double allTime = 0;            // whole duration in seconds; the slider shows the part that has passed
   ui::Slider* slider = nullptr;  // null: keeps the previous slider
   std::function<void()> rFunc;   // runs when the countdown ends; null: the screen's data is then requested again
   TimeState type = TimeState::HH_MM_SS;
@@ -35,7 +35,7 @@ public:
   void ClearTimeText() { Txt_time.show(""); }
   void SetFontSize(int size) { Txt_time->setFontSize(size); }
 
-  // Returns "" if the type is unknown.
+  // Returns "" for TimeState::DD_HH_MM and TimeState::MAX.
   static std::string format(std::int64_t seconds, TimeState type, bool showZero, bool words);
 
 protected:

@@ -1,6 +1,5 @@
 #pragma once
 // A list of the player's equipment, with a tab for each kind, such as helmets. It also contains the pieces that generals wear.
-// The bag and the smithy use this list.
 #include <functional>
 
 #include "data/UserDataManager.h"

@@ -34,7 +34,7 @@ private:
 // Manages the open tips. An invisible panel behind them receives the taps outside the tips.
 class DecTipData : public Singleton<DecTipData> {
 public:
-  Node& join(FloatingTip& tip);  // returns the shared panel
+  Node& join(FloatingTip& tip);  // returns the panel behind the tips
   void leave(const FloatingTip& tip);
   void closeAll();
   std::size_t count() const { return tips_.size(); }

@@ -8,7 +8,7 @@ class Com_PurchaseWindow;
 
 namespace GameHelper {
 
-// Turns the objects gray, or restores their colours if `isTrue` is true. Gray buttons look the same while they are pressed.
+// Turns the objects gray, or restores their colours if `isTrue` is true. Gray buttons don't get darker while they are pressed.
 void EnableGraphic(bool isTrue, const std::vector<Node*>& objects);
 
 // Options for the mark on the button of a locked feature.

@@ -43,8 +43,8 @@ void Gesture::_update() {
   }
 }
 
-// True if the touch is on the UI. In some steps of a guide, the player must tap the map through a UI element that covers it; a
-// touch on that element doesn't count.
+// True if the touch is on the UI. Exception: in some steps of a guide, a UI element covers the map, but the player must tap the
+// map through it.
 bool Gesture::CheckTouchUI() const {
   if (!input().overInterface(input().touches().front().finger)) return false;
   return !(GuideManager::LeadsPlayer() && SystemGuideManager::Instance().IsNeedThroughUI() && CheckIsIgnoreTargetUI());

@@ -1,6 +1,6 @@
 #pragma once
-// Component for a label in the 3D world. Hides those parts of the label that buttons or numbers of the city screen would cover.
-// The parts are the children of the label's node.
+// Hides parts of a label in the 3D world that buttons or numbers of the city screen would cover. The parts are the children of
+// the label's node.
 #include <vector>
 
 #include "engine/component.h"
