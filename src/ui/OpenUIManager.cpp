@@ -40,7 +40,7 @@ OpenUIManager& MainManager::OpenUI() { return OpenUIManager::Instance(); }
 namespace {
 CityScreen* cityScreen() { return dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI")); }
 
-// Runs the callback that waits until this screen is shown, for example the next step of a guide.
+// Runs the screen's mShownCallBack once. For example, a guide uses this callback to continue when the screen is shown.
 void runShownCallback(UIBase& screen) {
   if (const auto shown = std::exchange(screen.mShownCallBack, {})) shown();
 }
@@ -56,7 +56,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
     if (auto* city = cityScreen()) {
-      HideGameTipsUI();  // the hint was for the screen that covered the city screen
+      HideGameTipsUI();  // hides the effect that points at a control of the screen that covered the city
       city->SetUIActive(true);
       city->RefreshCityUI();
       runShownCallback(*city);
@@ -112,7 +112,7 @@ void OpenUIManager::HideExileArmyUI() { hidePanel("Page_ExileArmy"); }
 
 void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
   if (GuideManager::LeadsPlayer()) return;
-  if (!control.active()) return;  // the screen with this control has just closed
+  if (!control.active()) return;  // the control isn't visible, so there is nothing to point at
   auto& manager = MainManager::UI();
   if (auto* tips = manager.GetTargetUI("Page_GameTipsEffect")) {
     tips->SetUIActive(true);
@@ -160,7 +160,6 @@ void OpenUIManager::OpenBanditsInfo(Action shown) {
 
 namespace {
 
-// Opens the screen, or refreshes it if it is open already.
 void openOrRefresh(std::string_view name, EUIOderType layer, OpenUIManager::Action shown) {
   auto& manager = MainManager::UI();
   if (manager.GetTargetUI(name)) manager.refreshUI(name);
@@ -273,11 +272,11 @@ void OpenUIManager::OpenClan(Action shown) {
 
 void OpenUIManager::OpenCountryWindow(Action shown) {
   MainManager::UI().open("Page_Country", std::move(shown));
-  MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // Page_Country sends this request to the server
+  MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // makes Page_Country request its data from the server
 }
 
 void OpenUIManager::OpenChat(const Payload& message) {
-  MainManager::UI().OpenUI("Page_Chat", StackUI);  // StackUI: as a full screen; other functions open the chat as a dialog
+  MainManager::UI().OpenUI("Page_Chat", StackUI);  // StackUI: as a full screen, not as a dialog
   MainManager::UI().refreshUI("Page_Chat", message);
 }
 

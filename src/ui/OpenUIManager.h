@@ -30,7 +30,7 @@ public:
   void HideExileArmyUI();
   void OpenGameTipsUI(UIBase& screen, Node& control);  // shows an effect that points at `control`, unless a guide is running
   void HideGameTipsUI();
-  void ClosePopUI();  // closes the panels above the world map
+  void ClosePopUI();  // closes the menu of the tapped object on the world map or on an exile map
 
   // --- screens on the world map. If another scene is open, these functions load the world map first.
   void OpenCollection(Action shown = {});
@@ -51,12 +51,12 @@ public:
   void OpenGeneralAward(std::vector<CLS_AwardItem> awards);
   void OpenGeneralAward(int type, int ConfigId, int count);
   void OpenGeneralAward(const std::string& awards);        // format: "type_id_count|..."
-  void OpenAwardBox(const std::string& awards);            // shows what a chest contains, before the player opens it
+  void OpenAwardBox(const std::string& awards);            // shows what a chest contains, without opening the chest
   void OpenChestAward(std::vector<CLS_AwardItem> awards);  // shows what the player has got from a chest
   void OpenRushAward(const G2C_Station_Rush& message);
 
   // Opens the screen where the player chooses his generals for a battle. `goBattle` runs when he starts the battle, `battleEnd`
-  // after the battle. If one of them is null, the callback of an earlier call stays.
+  // after the battle. A null callback doesn't replace the callback of an earlier call.
   void OpenPreBattle(ETeamType team, Action goBattle = {}, Action battleEnd = {}, Action shown = {});
 
   // --- features

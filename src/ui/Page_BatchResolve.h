@@ -1,6 +1,5 @@
 #pragma once
-// Lets the player take apart all equipment of certain qualities at once: asks him for the qualities. Pieces that a general wears
-// aren't taken apart.
+// Asks the player which qualities of equipment he wants to take apart.
 #include <functional>
 #include <vector>
 

@@ -1,6 +1,6 @@
 #pragma once
-// A pop-up that shows which awards the player has received. It shows one list of awards after the other, on pages of ten. A tap
-// shows the next page or list. After the last list, the pop-up closes and the tutorial continues.
+// A pop-up that shows which awards the player has received, ten on each page. A tap shows the next page. After the last page, a
+// tap closes the pop-up.
 #include <deque>
 #include <optional>
 
@@ -14,7 +14,7 @@ public:
 
 class Page_General_Award : public layout::Page_General_Award<UIRefreshed<GeneralAwardData>> {
 public:
-  void acceleratePlay();  // does the same as a tap; the level-up screen also calls it when it closes
+  void acceleratePlay();  // does the same as a tap on the pop-up
 
 protected:
   void OnLoadedUIObj() override;
@@ -26,12 +26,12 @@ private:
 
   std::optional<GeneralAwardData> GeneralData;  // the list that is shown now
   std::deque<GeneralAwardData> funcList;        // lists to show later
-  std::vector<std::function<void()>> closers;   // GeneralAwardData::CloseUi of all lists; they run when the pop-up closes
+  std::vector<std::function<void()>> closers;   // GeneralAwardData::CloseUi of the shown lists; they run when the pop-up closes
   std::vector<Ref<SolGeneralAwardItem>> cells;
   std::size_t _itemIndex = 0;    // index of the first award on the next page
-  bool upGradeAndAward = false;  // the level-up screen is open; the next awards are shown after it
+  bool upGradeAndAward = false;  // true after a level-up: the next awards are shown when the level-up screen closes
   bool mCheckSystemGuide = false;
-  std::int32_t levelBefore_ = 0;  // the player's level before he reached a new one
+  std::int32_t levelBefore_ = 0;  // the player's level before the level-up
 
   void ShowFuncPanel(GeneralAwardData entry);
   bool ShowNextPage();

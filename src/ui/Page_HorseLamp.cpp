@@ -46,8 +46,8 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (!lane.running) start(lane, text);
 }
 
-// Hides the moving texts when a window opens. When the window closes, continues with the next text; a text that was hidden in the
-// first half of its way is shown again.
+// Hides the moving texts when a window opens, and shows the next texts when the window closes. If a hidden text had moved less
+// than half of its way, it is shown again.
 void Page_HorseLamp::onUpdate() {
   auto& ui = MainManager::UI();
   // PanelWindow() contains windows that GetTopUI() doesn't return, such as purchase windows.

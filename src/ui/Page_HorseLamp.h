@@ -1,7 +1,7 @@
 #pragma once
-// The marquee: texts that move across the screen, except in battles. One lane shows announcements of the system, the other lane
-// shows announcements of players. Texts that aren't shown yet are in ChatStore, so they aren't lost when the marquee closes. The
-// marquee pauses while a window is open, because the moving text would cover the window's title.
+// The marquee: texts that move across the screen, except in battles. One lane shows texts of the type HorseLampDATA::Player, the
+// other lane shows all other texts. ChatStore contains the texts that aren't shown yet, so they aren't lost when the marquee
+// closes. While a window is open, the marquee is hidden, because it would cover the window's title.
 #include <deque>
 
 #include "stores/chat_store.h"

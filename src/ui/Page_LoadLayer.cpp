@@ -16,8 +16,8 @@ void Page_LoadLayer::OnLoadedUIObj() {
   listen(DispatcherName::UI_LoadLayer_Event, [this](const Payload& data) { showProgress(data.get(0.0f)); });
 }
 
-// At full progress, the world behind the picture is drawn, too. The world's first frame takes long, so it is drawn before the
-// loading screen closes.
+// While the picture is opaque, the world behind it isn't drawn. At full progress, the world is drawn before the loading screen
+// closes, because its first frame takes long.
 void Page_LoadLayer::showProgress(float value) {
   Tran_Slider->setValue(std::isinf(value) ? 0 : std::min(value, 1.0f));
   Img_bg->setOpaque(Tran_Slider->value() < 1);
@@ -41,7 +41,6 @@ void Page_LoadLayer::showTip() {
   Txt_Tip.show(LanguageManager::GetTextByKey("LangTips_01") + LanguageManager::GetTextByKey(tip.Desc));
 }
 
-// Chooses one of four pictures by the current second. The new picture appears after two seconds.
 void Page_LoadLayer::showPicture() {
   const auto name = fmt::format("ui_loading_bg{}", UIDataManager::ServerDateTime().Second() % 4 + 1);
   if (Img_bg->sprite() && Img_bg->sprite()->name == name) return;

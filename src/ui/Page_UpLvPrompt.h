@@ -5,7 +5,7 @@
 struct PopUpLvData {
   // Texts or text keys of the question, an explanation, and the checkbox. If one is empty, the default text stays.
   std::string Title, Content, Tips;
-  std::function<void(int warnAgain)> ChooseButtonClick;  // 0: the player has ticked the checkbox; 1: warn him again
+  std::function<void(int warnAgain)> ChooseButtonClick;  // runs after OK; warnAgain is 0 if the checkbox is ticked, otherwise 1
 };
 
 class Page_UpLvPrompt : public layout::Page_UpLvPrompt<UIRefreshed<PopUpLvData>> {

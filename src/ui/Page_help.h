@@ -1,5 +1,5 @@
 #pragma once
-// Shows the rules of a feature. `helpKey` is the key of one row of ConfigHelp, or of several rows if 01, 02, ... is added to it.
+// Shows the rules of a feature: the rows <helpKey>01, <helpKey>02 and so on of ConfigHelp, or else the row <helpKey>.
 #include "layouts/Page_help.h"
 #include "ui/UIBase.h"
 

@@ -57,7 +57,7 @@ void Page_numerKeyBoard::onBgClick() {
   if (report) report(entered);
 }
 
-// Places the keypad above the input field, or below the field if there is no room above. An arrow points at the field's middle.
+// Shows the keypad above or below the input field, with an arrow that points at the field's middle.
 Task<> Page_numerKeyBoard::Loadspace() {
   co_await frameEnd();  // waits until the field has its final position
   if (!keyBoardData.ParentObj) co_return;

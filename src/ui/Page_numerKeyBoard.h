@@ -9,7 +9,7 @@ class Page_numerKeyBoard : public layout::Page_numerKeyBoard<UIRefreshed<NumerKe
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override { input().textField.reset(); }
-  void onUpdate() override;  // also reads digits from a hardware keyboard
+  void onUpdate() override;  // reads the keys of a hardware keyboard
   void refresh(const NumerKeyBoardData& request) override;
 
 private:

@@ -19,10 +19,9 @@ void PromptPage::OnLoadedUIObj() {
   setOnClick([this] { OnColseClick(); }, Btn_close);
 }
 
-// Prompts on the layer NetUI can appear during a battle. If the opponent is the computer, pauses the battle until the player has
-// answered.
 void PromptPage::refresh(const PopUpData& request) {
   const auto& battle = BattleManager::Instance;
+  // If a prompt on the layer NetUI appears in a battle against the computer, pauses the battle until the prompt closes.
   if (mUIOderTypeType == EUIOderType::NetUI && battle && battle->IsBattleIng() && !battle->gPvxCtr->rules.betweenPlayers &&
       engine().timeScale != 0) {
     battle->TimeCtr.PauseBattle();

@@ -17,5 +17,6 @@ struct PopUpData {
   bool mCanBack = true;                 // false: no close button, and the back key doesn't close the prompt
   std::string ButtonOk;                 // replaces the default caption of the OK button
 
-  std::shared_ptr<const PopUpData> Covered;  // an older prompt that this prompt has replaced; it reopens when this prompt closes
+  // The prompt that this prompt has replaced. It reopens when the player has answered this prompt.
+  std::shared_ptr<const PopUpData> Covered;
 };

@@ -1,6 +1,6 @@
 #pragma once
-// Shows a rank in a ranking: a medal for the ranks 1 to 3, a number for the others. If the rank is 0 or above `last`, shows the
-// text "unranked".
+// Shows a rank in a ranking: a medal for the ranks 1 to 3, a number for other ranks. If the rank is 0 or greater than `last`,
+// shows the text "unranked".
 #include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/controls.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Counts down until the player gets back something that recovers with time, such as a point of stamina.
+// Shows the time until a value that recovers slowly, such as stamina, increases by one point.
 #include "engine/real_time.h"
 #include "ui/Countdown.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// A short list that creates one row for each entry. If the list gets shorter, the remaining rows are hidden and reused later. Use
+// A short list that creates one row for each entry. If the list gets shorter, the unused rows are hidden and reused later. Use
 // ScrollList for long lists.
 //
 //   RowTemplate<SolStar> Sol_star{this, "Tran_stars/Sol_star"};

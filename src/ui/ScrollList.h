@@ -8,7 +8,7 @@
 //   mails.show(letters, &SolMail::show);
 //
 // When the player scrolls, rows are reused for other entries. So `fill` must set everything that a row shows. Call
-// setOnClick() in the row's OnLoadedUIObj(), because a control keeps its first handler.
+// setOnClick() in the row's OnLoadedUIObj(), not in `fill`, because a second handler for the same control is ignored.
 #include <functional>
 #include <string>
 #include <utility>
@@ -57,7 +57,7 @@ public:
         setup_);
   }
 
-  // Shows one row per entry. Calls fill(row, entry) or fill(row, entry, index). The list keeps a copy of the entries.
+  // Calls fill(row, entry) or fill(row, entry, index) for each entry that becomes visible. The list stores a copy of the entries.
   template <std::ranges::random_access_range Entries, class FillOne>
   void show(Entries entries, FillOne fill, bool fromStart = true) {
     const auto count = int(std::ranges::size(entries));
@@ -69,7 +69,7 @@ public:
         fromStart);
   }
 
-  // Fills all rows again with their current entries.
+  // Calls `fill` again for each visible row.
   void refill() {
     eachShown([this](Row& row, int index) { fill_(row, index); });
   }
@@ -78,14 +78,14 @@ public:
     for (std::size_t slot = 0; slot < rows_.size(); ++slot)
       if (rows_[slot]->node().activeSelf()) visit(*rows_[slot], shown_[slot]);
   }
-  Row* row(int index) {  // the row that shows this entry; null: none
+  Row* row(int index) {  // the row that shows this entry; null if no row shows it
     Row* found = nullptr;
     eachShown([&](Row& row, int shown) { found = shown == index ? &row : found; });
     return found;
   }
 
   int count() const { return count_; }
-  Com_ScrollComponent* operator->() const { return &*scroll_; }  // throws before the first show()
+  Com_ScrollComponent* operator->() const { return &*scroll_; }  // throws until show() has been called with at least one entry
   explicit operator bool() const { return bool(scroll_); }
 
 private:

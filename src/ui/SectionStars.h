@@ -1,6 +1,6 @@
 #pragma once
-// Shows how many stars the player has earned in a section of levels, and three chests. The chests can be opened at one third,
-// two thirds and all of the possible stars.
+// Shows how many stars the player has earned in a section of levels, and three chests. The first chest
+// needs one third of the section's stars, the second chest two thirds, and the third chest all stars.
 #include <array>
 
 #include "ui/SolChestBox.h"
@@ -8,7 +8,7 @@
 class SectionStars : public UIBase {
 public:
   void show(int stations, int stars, std::int64_t opened);  // `opened`: EFlag bits of the opened chests
-  SolChestBox::State state(int chest) const;                // whether the chest is closed, ready to open, or opened
+  SolChestBox::State state(int chest) const;
   const Button& chest(int index) const { return chests_[std::size_t(index)]->Btn_Chest_0; }
 
 private:

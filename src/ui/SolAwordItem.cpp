@@ -21,7 +21,7 @@ bool SolAwordItem::setItem(const CLS_AwardItem& data) {
     openAwardTip(*this, icon, data.Type, isWarrior(data.Type) ? data.ConfigId : P_Icon->getPropId());
   };
   if (warrior) {
-    constexpr std::int64_t anyGeneral = 9999;  // any id except 0, because 0 stands for the player's own character
+    constexpr std::int64_t anyGeneral = 9999;  // any id except 0: for id 0, the icon shows the player's own portrait
     if (!W_Icon) W_Icon = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", *this, &node());
     W_Icon->SetHeroHeadIcon({.Id = anyGeneral, .ConfigId = data.ConfigId, .Binding = data.Type == EAwardType::绑定武将}, false,
                             true, openTip);

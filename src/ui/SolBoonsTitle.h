@@ -1,6 +1,6 @@
 #pragma once
 // A tab in the list of offers, or in the list of rank races (events in which players compete for ranks). The screen that contains
-// the tab handles taps and marks the chosen tab. In a layout: <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
+// the tab must handle taps, and call SetSelect() to mark the chosen tab.
 #include "layouts/SolBoonsTitle.h"
 
 struct CLS_PreferenceInfo;
@@ -8,7 +8,7 @@ struct ConfigActivityRank;
 
 class SolBoonsTitle : public layout::SolBoonsTitle<> {
 public:
-  std::int32_t mConfigId = 0;  // id of the offer or rank race
+  std::int32_t mConfigId = 0;  // ConfigPreference::Id of the offer, or ConfigActivityRank::ActivityRankType of the rank race
 
   void SetSelect(std::int32_t id);
 

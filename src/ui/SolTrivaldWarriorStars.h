@@ -3,13 +3,15 @@
 #include "data/tables/warriors.h"
 #include "ui/Rows.h"
 
-class SolTrivaldWarriorStars : public UIBase {  // one star, or the empty place of a star
+class SolTrivaldWarriorStars : public UIBase {  // one star of the row, earned or not
 public:
   Image Img_star{this, "Img_star"};  // visible if the general has earned the star
 };
 
-// Shows a general's stars in a row. Declare a StarRow as a member of the screen, like a control. `group` is the path of the
-// layout group that contains the template for one star.
+// Shows a general's stars. Declare a StarRow as a member of the screen, with the path of the layout group that contains the
+// template for one star:
+//
+//   StarRow stars_{this, "Tran_StarArea"};
 class StarRow {
 public:
   StarRow(UIBase* owner, const std::string& group, const std::string& place = "Sol_star") : place_(owner, group + "/" + place) {}

@@ -1,5 +1,5 @@
 #pragma once
-// A place where the player can get an item, such as a level of the story. A button opens that place.
+// Row of a list: names a place where the player can get an item, such as a level of the story. A button opens this place.
 #include "layouts/SolTujingChapter.h"
 #include "ui/LinkData.h"
 #include "ui/RowAction.h"

@@ -14,8 +14,7 @@ constexpr std::array<Color, 23> colorList{{
     {134, 139, 182}, {48, 38, 58},    {224, 179, 99},  {98, 81, 50},    {255, 215, 0},
 }};
 
-// Colours for the indices from 100 to 169. Each group of ten indices has two colours: one for even indices, then one for odd
-// indices. The group from 100 to 109 only has the colour for odd indices.
+// Colours for the indices 101, 110, 111, 120, 121 and so on, up to 161.
 constexpr std::array<Color, 13> buttonColorList{{
     {255, 255, 255},
     {255, 255, 255},

@@ -13,8 +13,8 @@ public:
   using Action = std::function<void()>;
 
   // `target` is a node or its component; for Fade, the node must have an image or text. `targetValue` contains three numbers for
-  // Move, LocalMove and Rotate, and one number for the other types. If a tween can't start, the reason is logged.
-  // `onStepComplete` runs once, `stepTime` seconds after the start.
+  // Move, LocalMove and Rotate, and one number for the other types. `onStepComplete` runs once, when the tween has run for
+  // `stepTime` seconds.
   static Tween ExecuteTween(ETweenType type, Object* target, const std::vector<float>& targetValue, double duration,
                             Ease easeType = Ease::Default, Action onComplete = {}, double stepTime = -1,
                             Action onStepComplete = {});

@@ -19,10 +19,10 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 namespace {
 
 constexpr float pickReach = 10;  // in pixels; if the finger moves farther during a tap, no object is picked
-// Zoom for one step of the mouse wheel, in the unit of GetPinchDistance().
+// One step of the mouse wheel zooms as much as two fingers that move apart by this share of the screen.
 constexpr float notch = 0.14f;
 
-// PanSpeed and ZoomSpeed are multiplied by this constant, not by the real duration of a frame.
+// Factor for PanSpeed and ZoomSpeed. It is constant, because the movement of a finger doesn't depend on the frame rate.
 constexpr float frameSeconds = 1.f / 30;
 
 // Returns the distance between two fingers, as a share of the screen.

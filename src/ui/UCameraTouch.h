@@ -1,16 +1,16 @@
 #pragma once
-// Controls the camera of a city or map by touch: one finger moves it, two fingers zoom, and a tap picks an object. If
-// input().multiTouch is on, the mouse wheel zooms, too. Add this component to the camera's node, beside a UCamera and a Gesture.
+// Controls the camera of a scene by touch: one finger moves the camera, and a tap picks an object. If input().multiTouch is on,
+// two fingers or the mouse wheel zoom. The camera's node also needs the component UCamera.
 #include "engine/node.h"
 #include "engine/signal.h"
 #include "engine/world/ray.h"
 
 class UCameraTouch : public Behaviour {
 public:
-  static UCameraTouch* main();  // returns the main camera's component; null if the player can't move that camera
+  static UCameraTouch* main();  // the UCameraTouch of the main camera; null if there is none
 
   Signal<const world::RayHit&> OnPickItem;
-  Signal<> OnMove;  // runs while a finger moves over the world
+  Signal<> OnMove;  // runs when a finger that touches the world moves or is lifted
 
   bool AllowPan = true, PanBreaksFollow = true;
   float PanSpeed = 50, ZoomSpeed = 500;

@@ -71,7 +71,7 @@ void UIBase::bindControls() {
     const auto components = node.components().size();
     control->bind(node);
     const bool added = node.components().size() > components && control->kind() != "group";
-    // bind() has added an image or text that the layout lacks. It draws an unwanted white box.
+    // If bind() had to add an image or text, the layout declares another kind of control. An added image is drawn as a white box.
     if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))
       logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
                                                 control->path(), control->kind()));
@@ -81,7 +81,7 @@ void UIBase::bindControls() {
 void UIBase::release() {
   if (released_ || !mUIShowObj) return;
   released_ = true;
-  // Closes the widgets here, because some of them, such as tips, aren't below the screen's node.
+  // Closes the widgets here, because some of them, such as tooltips, aren't below the screen's node.
   for (const auto& widget : std::exchange(mCommonUIList, {}))
     if (widget) {
       widget->release();

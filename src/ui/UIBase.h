@@ -36,7 +36,7 @@ public:
   EUIDestroyType mUIDestroyType = EUIDestroyType::Destroy_Close;
   std::vector<Ref<UIBase>> mCommonUIList;  // widgets that were created for this screen and close with it
 
-  std::function<void()> mShownCallBack;  // runs once, when UIManager shows the screen
+  std::function<void()> mShownCallBack;  // runs once, when the screen is shown
   bool isActive = false;
   void SetUIActive(bool active);
   virtual bool back();  // for the device's back key: closes the screen; returns false if it can't be closed
@@ -53,8 +53,9 @@ public:
   int GetCurrentCanvasOder();
   int mUIOder = 0;  // 0: not set yet
 
-  // --- taps. The handler has no parameters, or takes the event, or takes the event and the tapped node. If a node already has a
-  // handler, setOnClick() does nothing: call ReleaseClick() first. If `sound` is empty, a tap plays the usual button sound.
+  // --- taps
+  // The handler's parameters can be: none, the event, or the event and the tapped node. If a node already has a handler,
+  // setOnClick() does nothing: call ReleaseClick() first. If `sound` is empty, a tap plays the usual button sound.
   template <class Handler>
   void setOnClick(Handler handler, const ControlBase& control, std::string sound = "") {
     setOnClick(std::move(handler), control.node(), std::move(sound));
@@ -73,15 +74,16 @@ public:
   void delay(double seconds, std::function<void()> call);
   void everySecond(std::function<void()> call);  // the first call is immediate
 
-  // --- events. Each message from the server is also an event. The type of the handler's parameter selects the message. Other
-  // events are selected by name.
+  // --- events
+  // Calls the handler when an event is sent. Each message from the server is an event: the type of the handler's parameter
+  // selects the message. Other events are selected by name.
   //
   //   listen([this](const G2C_Shop_List& list) { show(list); });
   //   listen(&Page_Shop::show);  // the same
   //   listen<G2C_Shop_List, G2C_Shop_Buy>([this] { refresh(); });
   //   listen(DispatcherName::SceneSwitchEvent, [this] { close(); });
   //
-  // The handler doesn't run if the event carries data of another type.
+  // The handler doesn't run if the event's data has another type than the handler's parameter.
   template <class Handler>
   void listen(Handler handler) {
     listen(MessageDispatcher::EventOf<decltype(parameterOf(std::function(handler)))>(), std::move(handler));
@@ -112,8 +114,8 @@ public:
     listen(event, [screen = static_cast<Screen*>(this), handler](Value... value) { (screen->*handler)(value...); });
   }
 
-  // Calls `empty` after the server has carried out a form's request. `empty` clears the form, so that a second tap doesn't pay
-  // again. Also calls `empty` if the answer was lost. After a refusal the form isn't cleared, so that the player can correct it.
+  // Calls `empty` when the server has carried out the request of a form, or when the answer was lost. `empty` must clear or close
+  // the form, so that the player doesn't pay twice by mistake. If the server refuses the request, `empty` isn't called.
   //
   //   onCarriedOut<G2C_Buy_Gold>([this] { Sld_input->setValue(1); });
   template <class... Answers>
@@ -135,9 +137,9 @@ public:
   // --- appearance
   static std::string getTextColorString(std::string_view text, std::string_view color = "ffffff");
   static void ChangeSpriteToGray(ui::Graphic& graphic, bool gray);
-  static void ChangeSpriteToGray(Node& all, bool gray);  // all images below the node
+  static void ChangeSpriteToGray(Node& all, bool gray);  // the images of this node and of all nodes below it
   static void ChangeSpriteToBright(ui::Graphic& graphic, bool bright, float strength = 1.5f);
-  static void AdaptationByCom(Node& node, const Node& parent);  // gives the node the parent's rectangle
+  static void AdaptationByCom(Node& node, const Node& parent);  // copies the parent's rectangle to the node
 
   Object* scriptMember(std::string_view name) override;  // returns the control or node with this name
 
@@ -148,7 +150,7 @@ protected:
   virtual void OnLoadedUIObj() {}  // bind taps and events here, and show the first content
   virtual void OnRelease() {}
   virtual void OnInitHotFixUI() {}     // for script screens: runs when the layout has loaded
-  virtual void OnReleaseHotFixUI() {}  // for script screens: runs before the screen closes
+  virtual void OnReleaseHotFixUI() {}  // for script screens: runs before the layout is destroyed
   virtual void onRefresh(const Payload&) {}
 
   void onDestroy() override { release(); }
@@ -185,7 +187,7 @@ private:
   }
 };
 
-// Member of a screen for a widget in the screen's layout. The widget is set up together with the screen.
+// A control that contains other controls, such as Widget<SolChestBox>. The widget is attached together with the screen's layout.
 template <class T>
 class Widget : public ControlBase {
 public:

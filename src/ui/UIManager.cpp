@@ -26,14 +26,15 @@
 
 namespace {
 
-constexpr double releaseDelay = 0.1;  // in seconds; a closed screen is destroyed later, because callbacks may still use it
+// Seconds until a closed screen is destroyed. Callbacks may still use the screen during this time.
+constexpr double releaseDelay = 0.1;
 constexpr int orderStep = 100;
 
 // Returns the lowest canvas order of the layer above `layer`. Only works for StackUI and SupUI, in which each screen has its own
 // canvas order.
 int nextLayer(EUIOderType layer) { return int(layer == EUIOderType::StackUI ? EUIOderType::SupUI : EUIOderType::MaskUI); }
 
-// Stops all events for a closed screen and its parts.
+// Disables a closed screen and its parts, so that the handlers that they have registered with listen() don't run any more.
 void silence(UIBase& screen) {
   screen.node().visit([](Node& node) {
     if (auto* part = node.get<UIBase>()) part->setEnabled(false);
@@ -84,7 +85,7 @@ Node& UIManager::root() {
   return *mUIRoot;
 }
 
-// Returns the canvas order for a new screen. The new screen itself is in the stack already, but has no order yet.
+// Returns the canvas order for a new screen on this layer.
 int UIManager::GetCanvasOder(EUIOderType layer) const {
   int highest = int(layer);
   const auto consider = [&highest](const UIBase* screen) { highest = std::max(highest, screen ? screen->mUIOder : 0); };
