@@ -57,7 +57,7 @@ void UCameraTouch::zoom(float spread) { node().get<UCamera>()->Distance -= sprea
 void UCameraTouch::GesMove(glm::vec2 offset) {
   auto& camera = *node().get<UCamera>();
   const auto fingers = input().touches().size();
-  offset /= display().scale();  // so that the ground follows the finger on every display
+  offset /= display().scale();  // pixels to points, so that the resolution of the display doesn't matter
   if (inPinching) {
     if (fingers == 2) zoom(GetPinchDistance() - pinchDistance);
   } else if (fingers == 2) {

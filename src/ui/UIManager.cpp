@@ -34,7 +34,7 @@ constexpr int orderStep = 100;
 // canvas order.
 int nextLayer(EUIOderType layer) { return int(layer == EUIOderType::StackUI ? EUIOderType::SupUI : EUIOderType::MaskUI); }
 
-// Disables a closed screen and its parts, so that the handlers that they have registered with listen() don't run any more.
+// Disables a closed screen and its parts, so that their listen() handlers don't run any more.
 void silence(UIBase& screen) {
   screen.node().visit([](Node& node) {
     if (auto* part = node.get<UIBase>()) part->setEnabled(false);
@@ -179,7 +179,7 @@ void UIManager::templateArrived(const std::string& name, Ref<UIBase> screen, Nod
   if (const auto still = _mdicUIUnderRoot.find(name); still == _mdicUIUnderRoot.end() || still->second.screen != screen) return;
   if (!loaded || _mdicUIUnderRoot.find(name)->second.closing) {
     removeUI(*screen);
-    if (!loaded) showBelow();  // reopens the screen below the one that failed to load
+    if (!loaded) showBelow();  // the screen failed to load: reopens the full screen below it
     return;
   }
   AfterUILoaded(name, *screen);
