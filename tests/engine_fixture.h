@@ -12,7 +12,7 @@
 class WithEngine : public testing::Test {
 protected:
   WithEngine() : scene((restartEngine(), files::useFolder(folder), engine().openScene("test"))) {
-    frameBudgetLeft = std::chrono::hours(1);  // the window of an earlier test may have left less time
+    frameBudgetLeft = std::chrono::hours(1);  // an earlier test's window may have changed this value
   }
   ~WithEngine() override {
     restartEngine();  // the old engine saves its files before the folder is deleted

@@ -18,7 +18,7 @@ using namespace Battle;
 
 class Rules : public WithBattle {};
 
-// Against the computer the player wins only by taking the enemy's camp. The number of surviving soldiers doesn't count.
+// The player has more soldiers than the enemy, but that only matters in battles between players.
 TEST_F(Rules, IfTimeRunsOutBeforeTheCampFallsThePlayerLoses) {
   battle.TimeCtr.Init(1);
   auto &own = army(Blue, {0, 0, 60}, 100000), &enemy = army(Yellow, {0, 0, -60}, 10);
@@ -53,8 +53,6 @@ TEST_F(Rules, APausedBattleStandsStill) {
   EXPECT_LT(battle.TimeCtr.CurrentTime(), left);
 }
 
-// Automatic play always uses the skill of the first general whose anger is full. If he is still marching, the other generals must
-// wait.
 TEST_F(Rules, AutomaticPlayCastsOneSkillPerSecond) {
   auto &first = army(Blue, {0, 0, 0}, 100000), &second = army(Blue, {6, 0, 0}, 100000);
   army(Yellow, {3, 0, -5}, 100000);
@@ -80,7 +78,7 @@ TEST_F(Rules, ReportedDamageDoesntExceedTheBosssHp) {
     if (const auto result = currentRequest<C2G_MansionBoss_Balance>()) told = result->HurtHp;
   });
   const MessageHeader refusal{.Result = EProtocolResult::失败};
-  for (int refused = 0; refused < 2; ++refused)  // a refused result is sent once more before the client gives up
+  for (int refused = 0; refused < 2; ++refused)  // twice, because the client sends a refused battle result once more
     NetWrapper::ExcuteMessage(Codec<G2C_MansionBoss_Balance>::encode({}, refusal).body());
   EXPECT_EQ(told, 10);
   NetWrapper::KeepAliveHandlersClear();

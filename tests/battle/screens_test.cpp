@@ -104,7 +104,7 @@ TEST_F(BattleScreens, TappingAHealthBarGivesOrdersToItsArmy) {
     ASSERT_TRUE(bar);
     BattleAuxiliary::tap((bar->min + bar->max) / 2.f);
   };
-  tap(enemy);  // no army is selected, so no one gets the order
+  tap(enemy);  // no army is selected, so nothing happens
   EXPECT_EQ(own.mTargetObject, &other);
   tap(own);
   tap(enemy);
@@ -120,7 +120,7 @@ TEST_F(BattleScreens, ABattleBetweenPlayersCanBeGivenUp) {
   EXPECT_FALSE(screen.findDeep("Btn_pause")->activeSelf());
   input().execute(*screen.findDeep("Btn_Close"), ui::PointerEvent::Kind::Click);
   frames(2);
-  EXPECT_FALSE(battle.mBattleEnd);  // the player must first confirm this in a prompt
+  EXPECT_FALSE(battle.mBattleEnd);  // the player must first confirm that he gives up
   ASSERT_TRUE(MainManager::UI().checkTargetUIActive("Page_popUp"));
   input().execute(*MainManager::UI().GetTargetUI("Page_popUp")->mUIShowObj->findDeep("Btn_OK_2"), ui::PointerEvent::Kind::Click);
   EXPECT_TRUE(battle.mBattleEnd && !battle.mVictory);
@@ -141,7 +141,7 @@ TEST_F(BattleScreens, TheDefendersBarsAreRedOnHisOwnScreenToo) {
   EXPECT_FALSE(enemyBar.findDeep("Tran_own")->activeSelf());
 }
 
-// In battles between players, a reserve general appears on the field a moment after the player has called him.
+// In battles between players, a reserve general appears on the field with a delay.
 TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   battle.gPvxCtr = std::make_unique<PvPMode>();
   auto& zone = scene.addChild("zone");
@@ -150,7 +150,7 @@ TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   for (const int id : {11, 12, 13, 14}) {
     auto reserve = army_building::monster({.Warriorid = 1, .Army = 100}, id, BattleInfo::gMainPosNum, 100);
     reserve->soldierFormation.mADCamp = Battle::ADCampType::Act;
-    reserve->mCdTime = 1000;  // the general's cooldown is over
+    reserve->mCdTime = 1000;  // the general has waited long enough to enter the field
     battle.GetArmyData(Blue)->add(std::move(reserve));
   }
   const auto& screen = open("Page_BattleUI");
@@ -175,7 +175,7 @@ TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   for (int i = 0; i < 3; ++i) army(Blue, {0, 0, 10});
   generals.BackupSelectPosition();  // the called general will be the sixth, and the field has room for six
   EXPECT_FALSE(tap(second));
-  EXPECT_TRUE(tapFirst());  // he can be called again, because the first request may be lost
+  EXPECT_TRUE(tapFirst());  // the called general can be selected again, because the first request may be lost
 }
 
 TEST_F(BattleScreens, ShowTheLastThreeEvents) {
@@ -242,7 +242,7 @@ TEST_F(BattleScreens, TheTutorialPausesTheBattleForEachLesson) {
     frames(1);
     return true;
   };
-  EXPECT_FALSE(own.attribute().IsAngerFull());  // the tutorial doesn't wait until the anger is full
+  EXPECT_FALSE(own.attribute().IsAngerFull());  // the tutorial itself fills it before the general uses a skill
   while (told.size() < 20 && lesson(4)) {}
   EXPECT_EQ(told, "ab1cd45e6f7g");
   EXPECT_TRUE(battle.gPvxCtr->Auto.IsAutoBattle());

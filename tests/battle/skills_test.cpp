@@ -41,9 +41,9 @@ TEST_F(Skills, ASkillsRuleChoosesItsTargets) {
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 9).size(), 3u);
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 2).size(), 2u);
 
-  angry.attribute().SetCurrentHP(0);  // a defeated army that is still on the field
+  angry.attribute().SetCurrentHP(0);  // defeated armies can't be targets
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 201, 1), Met{&wounded});
-  caster.mTargetObject = wounded;  // if several armies are equally suitable, the current target is preferred
+  caster.mTargetObject = wounded;  // no army has buffs, so rule 203 chooses the current target
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 203, 1), Met{&wounded});
 
   caster.mTargetObject = nullptr;
@@ -63,7 +63,7 @@ TEST_F(Skills, AnAngerSkillInterruptsANormalAttack) {
   skills(caster).UseDefultSkill();
   frames(1);
   EXPECT_TRUE(!blow.IsIdle() && !skills(caster).waiting());
-  battle.gPvxCtr->UseSkill(caster, roar.ID);  // interrupts the normal attack, so that attack does no damage
+  battle.gPvxCtr->UseSkill(caster, roar.ID);  // interrupts the normal attack before it does damage
   frames(3);
   EXPECT_TRUE(blow.IsIdle() && !roar.IsIdle());
   EXPECT_EQ(caster.attribute().gAngerCount(), 0);

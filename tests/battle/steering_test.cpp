@@ -23,7 +23,7 @@ using namespace Battle;
 struct Result {
   bool won = false;
   int soldiersBefore = 0, soldiersAfter = 0;
-  // In seconds: duration of the battle, time until a general first has full anger, duration of the attack on the enemy's camp.
+  // In seconds: duration of the battle; time until a general first has full anger; time without enemy armies on the field.
   float seconds = 0, firstSkill = 0, campAttack = 0;
 };
 
@@ -89,8 +89,7 @@ protected:
     return result;
   }
 
-  // Gives the orders of a good player. Armies first attack near enemies that have few soldiers left or a weaker troop type. They
-  // use their skills when these help.
+  // Gives orders like a good player. Armies prefer enemies that are near, have lost many soldiers, or have a weaker troop type.
   static void lead(BattleManager& battle) {
     std::vector<Formation*> enemies;
     for (const auto& enemy : battle.mYellowFightingTroops)

@@ -45,7 +45,7 @@ TEST_F(ActorTexts, AWrittenScriptReadsBackUnchanged) {
   ActorAtkInfo read;
   read.ImportPlanConfig(std::regex_replace(script.GeneratePlanConfig(), std::regex("node:moveList"), "node:normalSkillList"));
   read.ImportArtConfig(script.GenerateArtConfig() +
-                       "node:atkInfo\nnode:artsAtkInfo\nend\nend\n");  // the script has one "end" too many
+                       "node:atkInfo\nnode:artsAtkInfo\nend\nend\n");  // a third action; ignored, because the script has only two
   EXPECT_EQ(read.GeneratePlanConfig(), script.GeneratePlanConfig());
   EXPECT_EQ(read.GenerateArtConfig(), script.GenerateArtConfig());
   const auto& art = read.GetActionInfo(read.moveList.at(0))->artsAtkInfoList.at(0);
@@ -56,7 +56,7 @@ TEST_F(ActorTexts, AWrittenScriptReadsBackUnchanged) {
 
 TEST_F(ActorTexts, InvalidNumbersThrowAndUnknownLinesAreIgnored) {
   ActorAtkInfo script;
-  script.ImportPlanConfig("what\r\nnode:comboList\r\nindexName\r\na\r\nend\r\nspeed\r\n2");  // the text ends within an entry
+  script.ImportPlanConfig("what\r\nnode:comboList\r\nindexName\r\na\r\nend\r\nspeed\r\n2");  // the last "end" lines are missing
   EXPECT_EQ(script.comboList.at(0).speed, 2);
   EXPECT_THROW(script.ImportPlanConfig("node:comboList\nspeed\nfast\nend\n"), std::invalid_argument);
   EXPECT_EQ(GameConfigManager::GetAssetConfig("x,memberConfig,a,1.5,b,memberConfigEnd"),
@@ -70,7 +70,7 @@ TEST_F(ActorTexts, InvalidNumbersThrowAndUnknownLinesAreIgnored) {
   EXPECT_TRUE(SkillConfigMap::LoadSheet("sheet").empty());
 }
 
-// A skill's script triggers its damage. A script that hits twice, never hits or takes too long would change every battle.
+// A skill does its damage when its script triggers a hit, so a mistake in the script would change the skill's strength.
 TEST_F(ActorTexts, EveryShippedSkillHitsOnceInTimeAndItsEffectsExist) {
   MainManager::Lua().Init();
   ASSERT_GT(ConfigUtil::mConfigSkillData.size(), 0u);

@@ -1,4 +1,4 @@
-// Checks the tables in content/tables: everything that a row refers to must exist, for example texts, sprites and other rows.
+// Checks the tables in content/tables, for example that the texts, sprites and rows that they refer to exist.
 #include <fmt/format.h>
 
 #include <filesystem>
@@ -41,7 +41,7 @@ using namespace ConfigUtil;
 
 class Content : public WithApp {
 protected:
-  // Checks that a text key has a text. Without a text, GetTextByKey() returns the key, which has no Chinese characters.
+  // Checks that a key such as "Item_5_desc" has a text. If the text is missing, GetTextByKey() returns the key itself.
   static void expectText(const std::string& key) {
     const auto text = LanguageManager::GetTextByKey(key);
     EXPECT_TRUE(std::ranges::any_of(text, [](char letter) { return letter < 0; })) << key;
@@ -129,7 +129,7 @@ TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
     lua_getglobal(state, "columns");
     auto columns = script::read<std::map<std::string, bool>>(state, -1);
     lua_pop(state, 1);
-    for (const auto& type : {table, table + "Combat"})  // ConfigWarrior also fills ConfigWarriorCombat
+    for (const auto& type : {table, table + "Combat"})  // ConfigWarriorCombat has the remaining columns of ConfigWarrior
       if (const auto* known = script::classNamed(type))
         for (const auto& field : known->fields) columns.erase(std::string(field.name));
     for (const auto& [column, is] : columns) ADD_FAILURE() << table << " has no column " << column;
@@ -154,7 +154,7 @@ TEST_F(Content, BattlesHaveEnemies) {
       const auto* monster = mConfigMonsterData[split(enemy, '_').front()];
       ASSERT_TRUE(monster) << stage.Id;
       EXPECT_TRUE(mConfigWarriorData.ContainsKey(monster->Warriorid) && mConfigSkillDataData.ContainsKey(monster->NormalAttack));
-      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;  // Battleforce is calculated from StageLevel
+      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;  // the recommended power is calculated from StageLevel
     }
   for (const auto& section : mConfigSectionData)
     for (const auto id : split(section.StationID, '|')) {

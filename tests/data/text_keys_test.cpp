@@ -1,4 +1,4 @@
-// Checks that every text key in layouts and code has a text, because the game shows the key if its text is missing.
+// Checks that the text keys in layouts and code have texts. If a text is missing, the game shows its key.
 #include <filesystem>
 #include <fstream>
 #include <regex>

@@ -138,7 +138,7 @@ TEST_F(Painting, RotatedTransparentImagesAreBlended) {
   window.frame();
   const auto shown = seen(window);
   const auto at = [&](int x, int y) { return shown[std::size_t(y * 640 + x)]; };
-  for (const int x : {284, 320, 356}) {  // after the rotation, the blue right half is on top
+  for (const int x : {284, 320, 356}) {  // after the rotation, the blue half is the upper one
     EXPECT_EQ(at(x, 150), (Color{127, 127, 255, 255}));
     EXPECT_EQ(at(x, 210), (Color{255, 127, 127, 255}));
   }

@@ -103,7 +103,7 @@ TEST_F(ScenesTest, AModelsAnimationsMoveItsParts) {
 
   animator.play("jump", 1);
   animator.play("rest");
-  EXPECT_EQ(tower.position().y, 0);  // back at its original place
+  EXPECT_EQ(tower.position().y, 0);  // the tower is back at its original position
 }
 
 TEST_F(ScenesTest, AMissingSceneChangesNothing) {

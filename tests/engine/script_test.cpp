@@ -212,7 +212,8 @@ TEST_F(Script, AHotfixThatReturnsTheWrongTypeRunsTheOriginal) {
   EXPECT_NE(told.find("what Shop.goods returns must be of another type"), std::string::npos) << told;
 }
 
-// Play scripts operate the game like a player. They run in a second interpreter, beside that of the game.
+// Play scripts operate the game like a player. They run in their own interpreter, so two interpreters can replace the same
+// function.
 TEST_F(Script, HotfixesOfTwoInterpretersWorkTogether) {
   {
     script::Environment play([](const std::string&) { return std::nullopt; });
@@ -244,7 +245,6 @@ TEST_F(Script, AHotfixCanReplaceAnInheritedFunctionForOneClass) {
   EXPECT_EQ(branch.price(2), 121);
 }
 
-// Script code that looks like the C++ code must also have the same effect.
 TEST_F(Script, ChangesListsAndRecordsInPlace) {
   environment.run(R"(
     hotfix("Shop.price", function(self) return #self.shelf_ end)
@@ -254,7 +254,7 @@ TEST_F(Script, ChangesListsAndRecordsInPlace) {
     shelf[1].Names[2] = "b")");
   ASSERT_EQ(shop.shelf().size(), 2u);
   EXPECT_EQ(shop.shelf()[0].Names, (std::vector<std::string>{"a", "b"}));
-  environment.run("shop.till_ = shop.price(0) + shop.price(shop, 0)");  // a member function can be called with a dot, too
+  environment.run("shop.till_ = shop.price(0) + shop.price(shop, 0)");  // after a dot, the object can be left out
   EXPECT_EQ(shop.till(), 4);
   EXPECT_EQ(told, "");
   environment.run("local shelf = shop.shelf_ shop:clear() table.insert(shelf, {}) assert(#shop.shelf_ == 0 and #shelf == 0)");

@@ -35,7 +35,7 @@ TEST_F(Sound, EndsOnTimeWithoutADevice) {
   source.setClip(clip);
   clip->unload();
   source.play();
-  engine().timeScale = 0;  // music continues while the game is paused
+  engine().timeScale = 0;  // sounds continue while the game is paused
   frames(9, 0.1);
   EXPECT_TRUE(source.isPlaying());
   frames(2, 0.1);

@@ -70,7 +70,7 @@ TEST_F(WorldTest, CamerasConvertPositionsToPixelsAndBack) {
 
 TEST_F(WorldTest, NearObjectsHideThoseBehind) {
   box({0, 0, 10}, red);
-  box({0, 0, 20}, blue, glm::vec3(8));  // drawn later, but farther away
+  box({0, 0, 20}, blue, glm::vec3(8));  // created later, but farther away
   EXPECT_EQ(seenAt({0, 0, 10}), red);
   EXPECT_EQ(seenAt({3, 0, 20}), blue);
   EXPECT_EQ(seenAt({12, 0, 20}), white);
@@ -171,7 +171,7 @@ TEST_F(WorldTest, ARayHitsTheNearestCollider) {
 
   const Ray beside{{1, 0, 0}, {0, 0, 1}};
   EXPECT_EQ(space().cast(beside)->node, &far);
-  EXPECT_EQ(space().cast(beside, 100, layers::hitByRays, 0.6f)->node, &turned);  // a ray of radius 0.6 touches its side
+  EXPECT_EQ(space().cast(beside, 100, layers::hitByRays, 0.6f)->node, &turned);  // a ray with radius 0.6 touches `turned`
 
   turned.setLayer(layers::ignoredByRays);
   EXPECT_EQ(space().cast(ahead)->node, &far);

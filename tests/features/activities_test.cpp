@@ -1,4 +1,4 @@
-// Tests the screens of activities, daily sign-in, ranking events and seasons, with the shipped layouts and tables.
+// Tests the screens of activities, daily sign-in, ranking events and seasons.
 #include "data/UserDataManager.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"
@@ -36,7 +36,7 @@ protected:
     frames(4);
     sent.clear();
   }
-  // Returns the visible nodes with this name, in the order of the node tree.
+  // Returns the visible nodes with this name, including copies such as "Btn_Get(Clone)", in the order of the node tree.
   std::vector<Node*> all(std::string_view name) {
     frames(2);
     std::vector<Node*> found;

@@ -41,7 +41,7 @@ TEST_F(Bag, TheUseButtonDependsOnTheKindOfItem) {
       {"CanUse = 1, CanUseBatch = 1, EffectTime = 'nowhere'", 2, "leads elsewhere"},
       {"CanUse = 1, UseEffect = 411, EffectTime = 'nowhere'", 2, "used"},
       {"CanUse = 1, UseEffect = 901", 1, "asks whether"},
-      {"CanUse = 1, UseEffect = 1001", 1, "refused"},  // clan chests can't be used in the bag
+      {"CanUse = 1, UseEffect = 1001", 1, "refused"},  // a player without a clan can't use a clan chest
   };
   for (const auto& [columns, count, outcome] : cases) {
     SCOPED_TRACE(columns);
@@ -85,7 +85,6 @@ TEST_F(Bag, AStackStaysChosenUntilItIsEmpty) {
   EXPECT_FALSE(find("Tran_Item/Tran_item_info_area").active());  // the item's details and buttons are hidden
 }
 
-// The sort order stays visible above the list, so it must apply to every tab.
 TEST_F(Bag, TheSortOrderAppliesToEveryTab) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ticket', Icon = 'icon_ore', Quality = 1},
                              ['6'] = {Id = 6, Name = 'ore', Icon = 'icon_ore', Quality = 1, BagLabel = 3},

@@ -54,7 +54,7 @@ TEST_F(Buildings, InstantSoldiersCostTheirTimeAndMissingResources) {
 TEST_F(Buildings, TheNumberOfTrapsIsLimitedByRoomAndMaterials) {
   EXPECT_EQ(buildableTraps(10, "11_0_16"), 3);
   EXPECT_EQ(buildableTraps(2, "11_0_16"), 2);
-  EXPECT_EQ(buildableTraps(10, "11_0_7|15_0_1"), 7);  // materials that the player lacks completely are ignored
+  EXPECT_EQ(buildableTraps(10, "11_0_7|15_0_1"), 7);  // ignores a material that isn't enough for a single trap
 }
 
 TEST_F(Buildings, ResearchNeedsLevelsAndOnlyWoodIronAndGrain) {

@@ -207,7 +207,7 @@ TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
 // Malformed or oversized messages of other clients must neither stop the chat nor use up the memory.
 TEST_F(Chat, IgnoresMalformedAndOversizedMessages) {
   std::string forged(12'044, 0);
-  // The header of this short WAV file claims a length of 25 minutes.
+  // This small WAV file has such a low sample rate that it would last 25 minutes.
   forged.replace(0, 44, "RIFF\x04\x2f\0\0WAVEfmt \x10\0\0\0\1\0\1\0\4\0\0\0\x8\0\0\0\2\0\x10\0data\xe0\x2e\0\0"s);
   const nlohmann::json messages{{{"text", 5}}, "no message", {{"text", std::string(3'000'000, 'x')}}, {{"text", "still here"}}};
   httplib::Server hostile;

@@ -1,4 +1,4 @@
-// Tests the city and its main screen, with the shipped scene, layouts and tables.
+// Tests the city and its main screen.
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -217,8 +217,8 @@ TEST_F(City, BuildingsShowTheirLevelLockAndStock) {
   EXPECT_TRUE(seen(plate("20/Btn_buildforfree"), over)) << "the last minute is free";
 }
 
-// Feature 46 (SystemId) is always visible. Feature 49 is hidden, because the lord's level is too low. A button with a submenu
-// (Branch) is visible if the submenu has a visible button.
+// Buttons of feature 46 (SystemId) are visible, buttons of feature 49 are hidden. A button with a submenu (Branch) ignores its
+// SystemId: it is visible if the submenu has a visible button.
 TEST_F(City, EventButtonsFollowTheOrderOfTheTable) {
   giveTable("ConfigActivityIcon", R"(
     ["1"] = {Id = 1, IconName = "Btn_OpenServer", Oder = 2, Type = 2, Branch = "11|12", BtnType = 1, SystemId = 49},

@@ -197,8 +197,8 @@ TEST_F(Clan, BackReturnsToTheMainTabUnlessALinkOpenedTheTab) {
   EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_Clan"));
 }
 
-// The clan screen was opened without a clan, so it shows the list of clans. After the player has joined a clan, the screen must
-// show this clan when it becomes visible again.
+// A player without a clan sees the list of clans. If he joins a clan while another screen covers the list, he must see his clan
+// afterwards.
 TEST_F(Clan, AfterJoiningTheClanListDoesntOpenAgain) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();

@@ -1,5 +1,4 @@
-// Tests the screens of the country, of the contests for cities, and of the event in Chang'an, with the shipped layouts and
-// tables.
+// Tests the screens of the country, of the contests for cities, and of the event in Chang'an.
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"

@@ -85,7 +85,7 @@ TEST_F(ExileMaps, EachMapShowsItsPartOfTheMarch) {
   EXPECT_EQ(seen(army(进攻撤回途中, 245), home), "-25 to 0 army");
   EXPECT_EQ(seen(army(支援驻扎中, 300), far), "-25 to -75");
   EXPECT_EQ(seen(army(摸金寻宝秘宝消失解散, 5), home), "");
-  // An army that holds a treasure is visible, so that the player can call the army back.
+  // An army that occupies a treasure is visible, so that the player can call the army back.
   EXPECT_EQ(seen(army(摸金寻宝驻扎中, 300), far), "-25 to -75 army");
   EXPECT_EQ(seen(army(摸金寻宝驻扎中, 5), far), "-25 to -75 army");
   EXPECT_EQ(seen(army(摸金寻宝驻扎中, 5), home), "0 to 25");

@@ -106,7 +106,7 @@ TEST_F(GeneralScreens, TheBestSuitableEquipmentIsOffered) {
   };
   addUnworn(21, 1, 50), addUnworn(25, 1, 60), addUnworn(26, 5, 1, 14);
   addUnworn(22, 2, 90), addUnworn(23, 3, 90),
-      addUnworn(24, 4, 90);  // not wearable: for cavalry, from level 6, reserved for another general
+      addUnworn(24, 4, 90);  // the general can't wear these: 22 is for cavalry, 23 needs level 6, 24 is for another general
   UserDataManagerServer::AddWarriorEquip(unworn);
   CLS_WarriorInfo general{.Id = 11, .ConfigId = 1};
   EXPECT_EQ(GetBetterEquipId(general), (Ids{25, 26}));

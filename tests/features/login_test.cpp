@@ -104,7 +104,7 @@ TEST_F(LoginScreen, ContinuesOnlyWithTheRequiredTerms) {
       if (find(std::string("Tran_Protocol/ImageBgD/Tog/Tog_") + name)->get<ui::Toggle>()->on()) on += name;
     return on + (find("Tran_Protocol/ImageBgD/Btn_PrtOK")->get<ui::Button>()->interactable() ? " may go on" : "");
   };
-  const std::pair<const char*, const char*> steps[]{{"1", "1"},  // the tapped toggle, then all toggles that are on
+  const std::pair<const char*, const char*> steps[]{{"1", "1"},  // after a tap on toggle 1, only toggle 1 is on
                                                     {"2", "12"},
                                                     {"4", "1234 may go on"},
                                                     {"2", "14 may go on"},
@@ -124,7 +124,7 @@ TEST_F(LoginScreen, ContinuesOnlyWithTheRequiredTerms) {
 
 class Returning : public LoginScreen {
 protected:
-  // Starts with an account that has logged in on this device before.
+  // Logs in once, so that an account is stored on the device.
   Returning() {
     MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
     open();

@@ -61,7 +61,7 @@ TEST_F(Mailbox, ADeletedMailIsClosed) {
   EXPECT_FALSE(seen(screen, "Txt_Mainbody"));
 }
 
-// Each kind of mail shows only some of the data that it contains.
+// All these mails contain a battle and a scouting report. The type of the mail decides which of them is shown.
 TEST_F(Mailbox, EachKindOfReportShowsOnlyItsOwnParts) {
   const auto& screen = open();
   const CLS_MailInfoBattleRole own{.Uid = 7, .Name = "关银屏", .Soldier = 0, .LostWood = 30},

@@ -66,7 +66,7 @@ TEST_F(Smithy, EnhancementRepeatsWhileThePieceIsSafe) {
   answer(5);
   frames(60);
   EXPECT_EQ(std::exchange(sent, {}), once);
-  answer(6);  // from level 6 on, a failure can damage the equipment
+  answer(6);  // from level 6 on, a failure can damage this piece
   frames(60);
   EXPECT_EQ(sent, Names{});
   EXPECT_FALSE(UIDataManager::OneKeyIntensifing);

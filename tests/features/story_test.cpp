@@ -1,4 +1,4 @@
-// Tests the rules and screens of the story battles. Uses the game's real tables and layouts.
+// Tests the rules and screens of the story battles.
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "engine/input.h"
@@ -47,8 +47,8 @@ protected:
   }
 };
 
-// Returns `count` stations (battles of the story) that the player has won. Their ids begin with `first`. Each bit of `stars` is
-// one star.
+// Returns `count` stations (battles of the story) that the player has won, with the ids `first`, `first` + 1 and so on. Each bit
+// of `stars` is one star.
 G2C_Station_Info won(int first, int count, std::int64_t stars) {
   G2C_Station_Info info;
   for (int id = first; id < first + count; ++id) info.DicStation[id] = {{.Id = id, .StationState = stars}, 已通关};
