@@ -1,4 +1,4 @@
-// Checks which folders may include which others, and other rules for the whole source.
+// Checks rules for the whole source code, for example which folders may include headers of which other folders.
 #include <fmt/format.h>
 #include <gtest/gtest.h>
 
@@ -17,7 +17,8 @@ namespace {
 
 namespace fs = std::filesystem;
 
-// Lower layers open screens by name. From the folders `features` and `battle`, they may only include the headers of managers.
+// Headers that `net`, `stores`, `handlers` and `ui` must not include: all headers of `features` and `battle`, except those of
+// managers.
 const std::string insides = "(features|battle)/(?!.*Manager\\.h$).*";
 const std::string top = "(start|tools)/.*";
 
@@ -51,7 +52,7 @@ TEST(Architecture, FoldersIncludeOnlyAllowedLayers) {
     }
 }
 
-// If two types have the same name, the linker silently merges them and keeps the functions of only one.
+// If two types have the same name, the linker can silently use the functions of one type for both.
 TEST(Architecture, TypeNamesAreUnique) {
   const std::regex opens(R"(^namespace ?([\w:]*) \{$)"), type(R"(^(?:struct|class|enum class) (\w+)(?: final| : .*)? \{.*)");
   std::map<std::string, fs::path> places;
@@ -61,7 +62,7 @@ TEST(Architecture, TypeNamesAreUnique) {
       std::vector<std::string> spaces;
       std::smatch match;
       for (std::string line; file.is_regular_file() && std::getline(source, line);) {
-        if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // skips declarations of templates
+        if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // skips templates
         else if (line.starts_with("namespace") && std::regex_match(line, match, opens)) spaces.push_back(match[1]);
         else if (line.starts_with("}  // namespace") && !spaces.empty()) spaces.pop_back();
         else if (!line.starts_with(' ') && !std::ranges::count(spaces, "") && std::regex_match(line, match, type)) {

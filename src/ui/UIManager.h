@@ -1,7 +1,6 @@
 #pragma once
-// Opens, refreshes and closes screens by name. The names of full screens (layer StackUI) form a stack. Only the top screen of the
-// stack exists; the screen below is created again when the player returns to it. Dialogs (layer SupUI) appear above full screens.
-// Screens of all other layers share their layer's canvas order.
+// Opens, refreshes and closes screens by name. Full screens (layer StackUI) form a stack. Only the top screen
+// stays open; the screen below is created again when the player returns to it. Dialogs (layer SupUI) appear above full screens.
 #include <functional>
 #include <map>
 #include <optional>
@@ -27,10 +26,11 @@ public:
 
   void init();  // creates the UI root at the first call
   Node& root();
-  Node& PanelWindow() { return *root().child("PanelWindow"); }  // for widgets above the screens
+  Node& PanelWindow() { return *root().child("PanelWindow"); }  // parent of tooltips and other widgets in front of dialogs
 
-  // --- opening. `shown` runs when the screen appears, or at once if the screen is open already. While the answer to a background
-  // refresh is handled (net/current_request.h), no full screens, dialogs or prompts are opened.
+  // --- opening
+  // `shown` runs when the screen appears, or at once if the screen is open already. While the answer to a background refresh is
+  // handled (net/current_request.h), no new screens open on the layers StackUI to TopUI.
   UIBase* open(std::string_view name, Action shown = {});
   template <class T>
   UIBase* open(Action shown = {}) {
@@ -51,7 +51,7 @@ public:
   }
   // Opens a screen that is written as a script. `open` runs when the layout has loaded, `close` before the layout is destroyed.
   UIBase* OpenUIInLua(std::string name, EUIOderType layer, Action open, Action close);
-  // Only for script screens: when the player returns to the screen, UIManager only calls `init`, which must open the screen.
+  // For full screens that are written as scripts: `init` runs when the player returns to the screen, and must open it again.
   void SetUIOpenFuntion(std::string_view name, Action init);
 
   // --- queries
@@ -65,13 +65,14 @@ public:
   UIBase* GetTopUI() const;                  // the topmost full screen or dialog
   std::vector<std::string> GetOpenlist() const;
 
-  // --- the screen to which a request belongs: the name of a full screen or dialog; "" if the request belongs to the scene
+  // --- names of full screens and dialogs; "" if there is none
   std::string screenOf(const UIBase& part) const;
   std::string topScreen() const;
-  std::optional<std::string> runningScreen() const;  // std::nullopt if no screen's callback is running
+  std::optional<std::string> runningScreen() const;  // the screen whose callback is running; std::nullopt if none is
 
-  // --- passes data to an open screen. If the screen is still loading, the data is queued; `clearData` then removes data that was
-  // queued earlier. If the screen isn't open, the data is ignored.
+  // --- data for screens
+  // Passes data to an open screen. If the screen is still loading, the data is queued; `clearData` removes data that was
+  // queued before. Does nothing if the screen isn't open.
   void refreshUI(std::string_view name, const Payload& data = {}, bool clearData = true);
   template <class T>
   void refreshUI(const Payload& data = {}, bool clearData = true) {
@@ -101,7 +102,7 @@ public:
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
   void setHorseLamp(const HorseLampDATA& line);  // adds a line to the marquee; ignored during a battle
-  void notBuiltYet(const char* operation);       // tells the player and the log that a feature is missing
+  void notBuiltYet(const char* operation);       // shows a hint that a feature is missing, and logs `operation`
   // Opens a number keypad beside the field `parent`. `callback` runs after each key, `closeCallback` when the keypad closes.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
                        NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);
@@ -119,12 +120,12 @@ public:
   T& createUI(std::string_view path, UIBase& owner, Node* parent = nullptr) {
     return static_cast<T&>(createWidget(path, owner, parent, [](Node& node) -> UIBase& { return node.add<T>(); }));
   }
-  // Draws the effect `parent` in front of `screen`. The parts of the effect keep their order.
+  // Sets the draw order of an effect: `fixOder` steps in front of `screen`.
   static void setParticleOrder(int fixOder, Node& parent, UIBase* screen);
 
   int GetCanvasOder(EUIOderType layer) const;
 
-  // Loads a screen's layout. `answer` runs at once or later, with the layout's node, or with null if there is no such layout.
+  // Loads a screen's layout, then calls `answer` with the layout's node, or with null if there is no such layout.
   using TemplateSource = std::function<void(const std::string& name, Node& holder, std::function<void(Node*)> answer)>;
   TemplateSource templates;
 
@@ -150,7 +151,7 @@ private:
   std::map<std::string, Payload, std::less<>> _stackData;
   std::vector<Ref<UIBase>> _SuperpositionUIList, _OpenUiList;
 
-  const PopUpData* prompted() const;  // the content of Page_popUp, even if it is still loading
+  const PopUpData* prompted() const;  // content of the open prompt, even if the prompt is still loading; null: no prompt
 
   UIBase* LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy);
   void templateArrived(const std::string& name, Ref<UIBase> screen, Node* instance);

@@ -135,24 +135,24 @@ UIBase* UIManager::GetTopUI() const {
   return top;
 }
 
-// In some scenes the back key must not close all screens. Screens on the returned layer and on lower layers stay open. Returns
-// std::nullopt if the back key can close all screens.
+// In some scenes, the back key must not close the screens on the lower layers. Returns the highest of these layers, or
+// std::nullopt if the scene has no such rule.
 static std::optional<EUIOderType> highestLayerThatStays(std::size_t screensInStack) {
   using enum GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {
     case BattleScene:
-      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // closing the results leaves the battle
+      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // the player can close the results
       [[fallthrough]];
     case Cha: return EUIOderType::SupUI;
     case Login: return EUIOderType::StackUI;
     case Metro:
-    // The scene's first screen always stays open. The back key can close all other screens.
-    case KingdomBattle: return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;
+    case KingdomBattle: return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;  // keeps the last full screen
     default: return {};
   }
 }
 
-// Does the same as the back button in the screen's title bar. Without a title bar, closes the screen.
+// Does the same as the back button in the screen's title bar. Without a title bar, closes the screen. Returns false if the screen
+// must stay open.
 bool UIManager::goBack(UIBase& screen) {
   if (const auto stays = highestLayerThatStays(_StackUIList.size()); stays && screen.mUIOderTypeType <= *stays) return false;
   for (const auto& widget : screen.mCommonUIList | std::views::reverse)
@@ -160,10 +160,9 @@ bool UIManager::goBack(UIBase& screen) {
   return screen.back();
 }
 
-// Handles the device's back key. Closes the topmost element that can be closed, even if its screen stays open. If there is no
-// such element, asks whether to quit the game.
+// Handles the back key: closes the topmost menu, panel or screen. If nothing can be closed, asks whether to quit the game.
 void UIManager::OnDeviceBackClick() {
-  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // quits without a question, because no screens are loaded yet
+  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // prompts can't be shown yet, so the game quits at once
   if (!highestLayerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::IsStepCovered())
     return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // the prompt is still loading

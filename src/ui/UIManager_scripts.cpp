@@ -1,4 +1,4 @@
-// Functions of UIManager that scripts can call, for example MainManager.UI():OpenUI("Page_Mail", 2000).
+// Lets scripts open screens, show prompts and fill lists. Example: MainManager.UI():OpenUI("Page_Mail", 2000).
 #include <algorithm>
 
 #include "engine/script/table.h"
@@ -7,7 +7,7 @@
 
 namespace {
 
-// Scripts call ui:ShowPopUp("text", type, ok, cancel). To set other fields, they pass a table:
+// Scripts call ui:ShowPopUp("text", type, ok, cancel). To set other fields of the prompt, they pass a table:
 //   prompt = PopUpData(), prompt.Text = "text", ui:ShowPopUp(prompt)
 int showPopUp(lua_State* state) {
   auto* ui = script::read<UIManager*>(state, 1);
@@ -34,7 +34,7 @@ const script::Table<UIManager> exposed{
         return &ui.createUI<Com_ScrollComponent>(path, *owner);
       }}}};
 
-// A script calls it like this:
+// For scripts. The first function creates a row, the second function shows an entry in the row:
 //   list:SetScroll(area, 100, function(slot) return row end, function(slot, entry) end, width, height, columns)
 const script::Table<Com_ScrollComponent> lists{
     "Com_ScrollComponent",

@@ -13,7 +13,7 @@ class UIModelManager : public Singleton<UIModelManager> {
 public:
   ~UIModelManager() override;
 
-  void SetUIModel(Node& model, ui::RawImage& image, bool useShadow);  // centres the model in front of the camera
+  void SetUIModel(Node& model, ui::RawImage& image, bool useShadow);  // shows the model in `image`
   void disableUIModel();
   static void Release();  // destroys the camera and the light; the next use creates them again
   world::Camera& ModelCamera() const { return *mModelCamera; }

@@ -1,5 +1,5 @@
 #pragma once
-// A card with the important facts about a general. A tap on a skill opens a tooltip that describes the skill.
+// A card with a general's attributes and skills. A tap on a skill opens a tooltip that describes the skill.
 #include "layouts/WarriorCard.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/Rows.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Shows an award's icon, quality, name and marks in a cell of a widget. The caller shows the count.
+// Shows an award in a cell of a widget. The caller shows the count.
 #include "protocol/core/ItemRecords.h"
 #include "ui/controls.h"
 
@@ -8,5 +8,5 @@ struct AwardCell {
   const Text& name;
 };
 
-// Shows an award. If there is no such award, empties the cell and returns false.
+// Returns false if there is no such award.
 bool showAward(const AwardCell& cell, EAwardType type, std::int32_t id);

@@ -1,9 +1,8 @@
 #pragma once
-// Remembers the tab that the player has chosen on a full screen. A covered full screen is closed, and created again when the
-// player returns; the new screen then finds the chosen tab here. If the player opens a screen normally, it starts with the first
-// tab.
+// Remembers the chosen tab of a full screen while another full screen covers it, because the covered screen is closed, and
+// created again when the player returns.
 //
-//   chosenTab<int>(*this) = tab;                   // one value of each type per screen; parts of the screen share it
+//   chosenTab<int>(*this) = tab;                   // each screen has one value per type; its parts share the value
 //   openTab(*this, {&Tog_Info, &Tog_Rank}, link);  // the same for tabs that are toggles
 #include <any>
 #include <initializer_list>

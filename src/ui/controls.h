@@ -42,11 +42,11 @@ public:
   Node& node() const { return *node_; }
   explicit operator bool() const { return bool(node_); }
   void setActive(bool active) const { node_->setActive(active); }
-  void setOpen(bool open) const;  // for windows and panels: like setActive(), but a background refresh can't change them
+  void setOpen(bool open) const;  // shows or hides a panel; does nothing during a background refresh
 
   virtual Object* forScripts() const { return node_.get(); }
   virtual std::string_view kind() const = 0;       // the element's name in layout files
-  virtual void makeTemplate(Node&) const {}        // creates the control's child nodes if the layout lacks them
+  virtual void makeTemplate(Node&) const {}        // creates the child nodes, if the layout lacks the control
   virtual void bind(Node& node) { node_ = node; }  // runs when the layout is attached; `node` is the control's node
 
 private:

@@ -31,7 +31,7 @@ void show(ui::Image& image, std::string sprite, bool nativeSize, bool gray) {
   LoadSpriteManager::Instance().setImageSprite(&image, sprite, nativeSize, gray);
 }
 
-// Replaces the control's previous handler, while UIBase::setOnClick() keeps it.
+// Removes the control's previous handler first, because UIBase::setOnClick() ignores a second handler.
 void setOnClick(UIBase& screen, std::function<void()> handler, Node* control, std::string sound) {
   if (!control) throw script::ScriptError("setOnClick: there is no such control");
   screen.ReleaseClick(*control);

@@ -6,6 +6,6 @@ namespace equipQuestions {
 
 void sell(const CLS_EquipInfo& piece);
 void takeApart(const CLS_EquipInfo& piece);
-void takeApartByQuality();  // takes apart all pieces that nobody wears and whose quality the player has chosen
+void takeApartByQuality();  // takes apart all unworn pieces of the qualities that the player chooses
 
 }  // namespace equipQuestions

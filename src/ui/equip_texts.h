@@ -1,5 +1,5 @@
 #pragma once
-// Texts about a piece of equipment. In texts of several lines, the last line also ends with a line break.
+// Texts about a piece of equipment. Each line of baseLines(), rangeLines() and affixLines() ends with a line break.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -14,7 +14,8 @@ namespace equipTexts {
 const char* kind(std::int32_t equipType);       // text key for a type of equipment; "" if the type is unknown
 const char* valueName(EPassiveType attribute);  // text key for a base value; "" for other attributes
 
-// The base values of `equip`. If `other` is given, arrows show which of the two pieces has the higher value.
+// The base values of `equip`, including its enhancement. If `other` is given, arrows compare them with the values of `other`
+// without enhancement.
 std::string baseLines(const CLS_EquipInfo& equip, const CLS_EquipInfo* other = nullptr);
 std::string rangeLines(const ConfigEquip& row);            // the lowest and highest possible base values
 std::vector<int> affixLevels(const CLS_EquipInfo& equip);  // enhancement levels; each unlocks one more affix

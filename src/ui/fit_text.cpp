@@ -6,7 +6,7 @@
 
 namespace {
 
-// Returns the horizontal position of the start of each letter, and the position of the end of the text.
+// Returns the x position of each letter. The last element is the end of the text.
 std::vector<float> placesOf(std::string_view message, const ui::Text& text) {
   const ui::TextStyle style{.size = text.fontSize(), .letterSpacing = text.letterSpacing()};
   return ui::breakLines(ui::readLetters(message, false), style, 0).places;

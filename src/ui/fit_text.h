@@ -8,7 +8,7 @@ class Text;
 
 namespace UIDataManager {
 
-int CalculateLengthOfText(std::string_view message, const ui::Text& text);  // width in points, in the font and size of `text`
+int CalculateLengthOfText(std::string_view message, const ui::Text& text);  // width in points, at the font size of `text`
 void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // if `str` is too long, shows its start and "…"
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// The appearance of items and generals (depends on their quality), of currencies, and of the usual types of buttons.
+// Sprites and colours of items, generals, currencies and buttons.
 #include <array>
 #include <cstdint>
 

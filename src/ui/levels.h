@@ -1,5 +1,5 @@
 #pragma once
-// Functions that are shared by the screens of all kinds of levels: story, tower, arena, challenges.
+// Functions for the screens of the story, the tower, the arena and similar battles.
 #include <functional>
 #include <string_view>
 #include <vector>
@@ -15,9 +15,9 @@ std::vector<CLS_AwardItem> awards(std::string_view text);  // parses a table col
 
 void AddPower();  // opens a window in which the player can buy stamina for gold, up to a daily limit
 
-// Opens the screen on which the player arranges his generals. `begin` must send the request for the battle; it runs when the
-// server has confirmed the line-up. `reopen` runs after the battle, when the player is back in his own city. The callbacks must
-// not use the calling screen, because the screen may be closed by then.
+// Opens the screen on which the player arranges his generals. When the server has accepted the line-up, `begin` runs and must
+// request the battle. After the battle, `reopen` runs in the player's own city. The calling screen may be closed by then, so the
+// callbacks must not use it.
 void goToBattle(ETeamType team, std::function<void()> begin, std::function<void()> reopen);
 
 }  // namespace levels

@@ -1,6 +1,6 @@
 #pragma once
-// Fades in the rows of a list after they have moved. During the fade, the rows ignore taps, because the player may have aimed a
-// quick second tap at the row that was in this position before.
+// Fades in the rows of a list after they have moved. During the fade, the rows ignore taps, so that a quick second tap can't hit
+// the wrong row.
 class Node;
 class Scope;
 

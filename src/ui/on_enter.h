@@ -1,6 +1,5 @@
 #pragma once
-// Runs `confirm` when the player presses Enter in an input field. This only works with a real keyboard. On a phone's keyboard,
-// Enter just closes the keyboard.
+// Runs `confirm` when the player presses Enter in an input field. On a phone, Enter only closes the on-screen keyboard.
 #include "engine/input.h"
 #include "engine/keyboard.h"
 #include "ui/UIBase.h"

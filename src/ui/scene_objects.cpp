@@ -42,7 +42,7 @@ std::vector<Node*> below(const Node& top) {
   return all;
 }
 
-// Returns the path from `parent` to the node with this name: to a direct child, or otherwise to the last match in the tree.
+// Returns the path from `parent` to a node with this name; "" if there is none. Prefers a direct child.
 std::string pathTo(const Node& parent, const std::string& name, const std::string& prefix = "") {
   if (parent.find(name)) return prefix + name;
   std::string path;
@@ -83,7 +83,7 @@ const script::Table<SceneObjects> exposed{
         if (source->rect()) instance->changeRect([&](Rect& rect) { rect.anchoredPosition = source->rect()->anchoredPosition; });
         else instance->setPosition(source->position());
       }},
-     {"ChangeParticlesScale", +[](Node* obj, float scale, Node* parent) {  // scales the whole effect
+     {"ChangeParticlesScale", +[](Node* obj, float scale, Node* parent) {
         if (!obj) return obj;
         if (parent) Util::SetParent(*obj, parent);
         obj->setScale(glm::vec3(scale));

@@ -1,5 +1,5 @@
 #pragma once
-// Helpers for the nodes of a scene. Scripts also use Util to search for nodes; C++ code calls Node::find() instead.
+// Helpers for the nodes of a scene and of the UI.
 #include <glm/vec3.hpp>
 #include <string>
 
@@ -12,7 +12,7 @@ namespace Util {
 void SetParent(Node& child, Node* parent, bool reset = true);
 
 glm::vec3 GetWidgetWorldPoint(const Node& target);  // the middle of the target's rectangle, in world coordinates
-bool CheckTouchUI();                                // true if the first finger is on the UI
+bool CheckTouchUI();                                // true if the first touch is on the UI, not on the world behind it
 
 void PlayUIAudio(const std::string& audioKey, bool cached);  // loads the sound if needed; `cached` keeps it loaded
 

@@ -1,6 +1,5 @@
 #pragma once
-// Marks on the icons of generals. If the player chooses generals from a list, for example for a battle, the marks show which
-// generals he can't choose, and why.
+// Marks on the portraits of generals. They show why the player can't choose a general from a list, and which generals are busy.
 #include "protocol/core/WarriorRecords.h"
 #include "ui/controls.h"
 
@@ -18,7 +17,7 @@ enum class WarriorState {
   NoSyn,
   NoEvolve
 };
-WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // for the list that is open now (CurrentWarrioDataSyste)
+WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // depends on the list that is open (CurrentWarrioDataSyste)
 
 // Shows a general's state as a text over his gray portrait. In the state Normal, the portrait is in colour and has no text.
 struct WarriorStateMarks {

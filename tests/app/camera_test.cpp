@@ -94,8 +94,8 @@ TEST_F(Camera, DragsMoveItAndPinchesZoom) {
   EXPECT_EQ(picked, "house");
 
   input().drag({600, 300}, {660, 300}, 2);
-  frames(6, 0.1);                            // slow frames don't change the distance
-  EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // 60 pixels * PanSpeed (50) / 30
+  frames(6, 0.1);                            // slow frames don't change how far the camera moves
+  EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // 60 pixels * PanSpeed (50) * frameSeconds (1/30)
 
   input().multiTouch = true;
   const auto both = [](TouchPhase phase, float apart) {
@@ -104,7 +104,7 @@ TEST_F(Camera, DragsMoveItAndPinchesZoom) {
     frames(1);
   };
   both(TouchPhase::Began, 64);
-  both(TouchPhase::Moved, 128);  // the pinch begins
+  both(TouchPhase::Moved, 128);  // begins the pinch, but doesn't zoom yet
   both(TouchPhase::Moved, 192);
   EXPECT_NEAR(camera.Distance, 16 - 0.1f * 500 / 30, 0.01);
   both(TouchPhase::Ended, 192);

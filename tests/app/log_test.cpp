@@ -33,7 +33,7 @@ TEST_F(Log, WritesEachEntryToTheFileOnce) {
 
 TEST_F(Log, IsSilentInReleaseModeExceptForAssertions) {
   UTLog::Instance();
-  AppMain::mode = AppMode::Release;  // the server configuration sets the mode only after the start
+  AppMain::mode = AppMode::Release;  // set after the log is created, as in the game
   int entries = 0;
   logs::listenOnMainThread([&](const logs::Entry&) { ++entries; });
   UTLog::Log("a");

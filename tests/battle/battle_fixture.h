@@ -1,5 +1,5 @@
 #pragma once
-// A battle on an empty field, without a scene or screens. The camps of the two sides are 40 units apart.
+// A battle on an empty field, without screens. The walls of the two sides are 40 units apart.
 #include "app/random.h"
 #include "app_fixture.h"
 #include "battle/control/BattleData.h"
@@ -43,7 +43,7 @@ protected:
     }
   }
 
-  // Puts an army onto the field immediately.
+  // Creates an army and puts it onto the field.
   Formation& army(Battle::BattleCamp camp, glm::vec3 at, int troops = 1000, const std::string& passive = "") {
     const ConfigMonster row{.Warriorid = 1,
                             .Army = troops,

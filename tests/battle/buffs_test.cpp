@@ -46,7 +46,7 @@ TEST_F(Buffs, TheExistingBuffsRuleDecidesWhetherANewOneReplacesIt) {
     give(next);
     EXPECT_FLOAT_EQ(numbers.Def() - def, expected) << "rule " << rule;
     for (int i = 0; i < 5; ++i) give(next);
-    if (rule == 3) EXPECT_FLOAT_EQ(numbers.Def() - def, 90);  // Pile = 3: the effects of at most three buffs are added
+    if (rule == 3) EXPECT_FLOAT_EQ(numbers.Def() - def, 90);  // Pile = 3: the effect (30) counts at most three times
     carrier.RemoveAllBuff();
     EXPECT_FLOAT_EQ(numbers.Def(), def);
   }

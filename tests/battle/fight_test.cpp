@@ -114,7 +114,7 @@ TEST_F(Fight, GeneralsKeepADistance) {
     for (const auto* other : own) EXPECT_TRUE(army == other || glm::distance(army->mFlockCenter(), other->mFlockCenter()) > 1.3f);
 }
 
-// An army strikes for the first time soon after its arrival, then once per attack interval, which is one second here.
+// An army attacks soon after it has reached the enemy, then once per attack interval (here one second).
 TEST_F(Fight, AnArmyAttacksInItsInterval) {
   auto& army = this->army(Blue, {0, 0, 0}, 100000);
   this->army(Yellow, {0, 0, -3}, 100000);

@@ -77,7 +77,7 @@ TEST_F(LineUp, TheStrongestGeneralOfEachCharacterIsPlaced) {
   EXPECT_TRUE(data.CheckHp());
 }
 
-// If the player has too few soldiers, the screen offers to sell him soldiers when the server has sent the price.
+// When the server has sent the price of soldiers, a prompt asks the player whether he wants to buy the missing ones.
 TEST_F(LineUp, MissingSoldiersAreOfferedForAPrice) {
   MainManager::UI().OpenUI("Page_PreBattle", EUIOderType::StackUI);
   frames(2);
@@ -95,7 +95,7 @@ TEST_F(LineUp, MissingSoldiersAreOfferedForAPrice) {
 TEST_F(LineUp, AGeneralWhoNeedsTooManySoldiersIsLeftOut) {
   UserDataManager::Instance().UserInfoBase->SoldiersBu = 20;
   general(1)->CombatProperty[100] = 20;
-  // General 1 now needs too many soldiers, so general 2, who is the same character, takes his place.
+  // General 2 replaces general 1, because the player doesn't have enough soldiers for generals 1 and 3 together.
   EXPECT_FALSE(data.AutoOnBattle());
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{2, 3, 0, 0, 0, 0}));
   EXPECT_EQ(ids(data.mWarriorBackupList), Ids{4});

@@ -97,7 +97,7 @@ TEST_F(Passives, APassiveCanReviveAGeneral) {
   EXPECT_EQ(hero.SoldiersNum(), 299);
   EXPECT_EQ(doing(hero), FState::Idle);
   EXPECT_EQ(hero.attribute().gAngerCount(), 70);
-  defeat();  // the skill can act only twice, and has already reacted to the defeat and to the revival
+  defeat();  // the skill works only twice, and has already reacted to the defeat and to the revival
   EXPECT_EQ(doing(hero), FState::Fail);
 }
 

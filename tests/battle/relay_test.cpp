@@ -116,7 +116,7 @@ protected:
   }
 
   // Connects to the fight server, and waits until both armies are on the field. The attacker's general has the id 11, the
-  // defender's general 21. The opponent's client is ready first.
+  // defender's general has the id 21.
   void meet(std::int64_t attacker, std::int64_t defender) {
     auto& link = BattleServerManager::Instance();
     link.EnterBattlePVP(BattleType::LadderPractice,
@@ -152,7 +152,7 @@ TEST_F(Relay, OnlyTheOwnersClientMovesAnArmy) {
   // The distance that an army moves in one frame. In battles between players all armies have the same speed.
   const auto step = server.first(InputType::MovePos).value().DictActionData.get(std::string("pos"));
   EXPECT_NEAR(std::stof(step), 5.0 / 30, 0.001);
-  EXPECT_FALSE(server.first(InputType::UnLockTarget));  // this input is only sent when a fight ends
+  EXPECT_FALSE(server.first(InputType::UnLockTarget));  // only sent when an army stops fighting
   EXPECT_TRUE(within(60, [&] { return !enemy.alive(); }));
   EXPECT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampYellow)->wipedOut(); }));
   EXPECT_EQ(std::ranges::count(events, DispatcherName::UI_G2C_Theater_NotifyMatchingEnd), 0);
