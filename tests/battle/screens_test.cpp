@@ -242,7 +242,7 @@ TEST_F(BattleScreens, TheTutorialPausesTheBattleForEachLesson) {
     frames(1);
     return true;
   };
-  EXPECT_FALSE(own.attribute().IsAngerFull());  // the tutorial itself fills it before the general uses a skill
+  EXPECT_FALSE(own.attribute().IsAngerFull());  // the tutorial fills the anger itself
   while (told.size() < 20 && lesson(4)) {}
   EXPECT_EQ(told, "ab1cd45e6f7g");
   EXPECT_TRUE(battle.gPvxCtr->Auto.IsAutoBattle());

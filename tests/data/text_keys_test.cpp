@@ -13,8 +13,8 @@ namespace fs = std::filesystem;
 
 class TextKeys : public WithApp {
 protected:
-  // Checks that the text keys in a folder's files have texts. Reads only lines that contain one of the strings in `markers`. The
-  // first group of `key` matches a text key.
+  // Finds text keys in the files of a folder, and checks that they have texts. The regex `key` searches the part of a line that
+  // begins with one of the `markers`.
   static void expectTexts(const char* folder, const std::vector<std::string>& markers, const std::regex& key) {
     for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
       std::ifstream source(file.path());

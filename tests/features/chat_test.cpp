@@ -128,7 +128,7 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
                                                       {"/contacts", {{"contacts", {{{"id", them}, {"unread", 1}}}}}},
                                                       {"/user", {{"nickname", "马岱"}}},
                                                       {"/history", {{"messages", {letter}}}}};
-  // Answers with an error: the first request to each path except /login, and all requests to /events.
+  // Returns errors for the first request to each path except /login, and for all requests to /events.
   httplib::Server failing;
   failing.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     const std::lock_guard lock(mutex);

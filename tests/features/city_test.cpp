@@ -116,7 +116,7 @@ TEST_F(City, OnlyOpenFeaturesHaveDots) {
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 0, false);
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   tell();
-  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // military affairs in progress show the dot once after a login
+  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // after a login, the dot appears once for military affairs in progress
   tell();
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
 }
@@ -128,7 +128,7 @@ TEST_F(City, TheNextOnlineGiftCanBeClaimedWhenItsTimeIsOver) {
   EXPECT_TRUE(text("Tran_GiftOnline/Txt_GiftTime").starts_with("00:00:0"));
   frames(75);
   EXPECT_EQ(text("Tran_GiftOnline/Txt_GiftTime"), "领取");
-  misc.OnlineRewardInfo.ConfigId = 1000;  // the player has taken all gifts
+  misc.OnlineRewardInfo.ConfigId = 1000;  // the player has claimed all gifts
   tell();
   EXPECT_FALSE(seen("Tran_GiftOnline"));
 }

@@ -1,4 +1,4 @@
-// Tests the client's data about clans, and the calculations and the navigation of the clan screens.
+// Tests the client's data about clans, and the clan screens.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"

@@ -31,8 +31,7 @@ protected:
   }
 };
 
-// Tests the guides for new players and for single features. The tests themselves answer the requests that store a guide's
-// progress.
+// Tests the guides for new players and for single features. answer() simulates that the server has stored a guide's progress.
 class Guides : public WithHandlers {
 protected:
   Guides() {

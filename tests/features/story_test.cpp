@@ -169,7 +169,7 @@ TEST_F(StoryScreens, EachLineOfADialogueHasItsOwnDuration) {
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "one");
   pass(0.7);
   tap("Page_StoryLine", "Img_Click");
-  pass(3.5);  // by now, the first line would have ended by itself
+  pass(3.5);  // the first line's time is over now, but this must not end the second line
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "two");
   EXPECT_EQ(ended, 0);
   pass(1);
