@@ -1,6 +1,6 @@
 #pragma once
-// Opens, refreshes and closes screens by name. Full screens (layer StackUI) form a stack. Only the top screen
-// stays open; the screen below is created again when the player returns to it. Dialogs (layer SupUI) appear above full screens.
+// Opens, refreshes and closes screens by name. Full screens (layer StackUI) form a stack. Only the top screen stays open; the
+// screen below is created again when the player returns to it. Dialogs (layer SupUI) appear above full screens.
 #include <functional>
 #include <map>
 #include <optional>
@@ -147,7 +147,7 @@ private:
   std::map<std::string, Script, std::less<>> _scrptType;  // screens that are written as scripts
   std::map<std::string, Ref<Node>, std::less<>> _CommonUIList;
   std::vector<std::string> _StackUIList;
-  // The latest data of each full screen, to show it again when the player returns.
+  // The latest data of each full screen. The screen receives the data again when the player returns to it.
   std::map<std::string, Payload, std::less<>> _stackData;
   std::vector<Ref<UIBase>> _SuperpositionUIList, _OpenUiList;
 

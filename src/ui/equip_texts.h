@@ -12,7 +12,7 @@ enum class EPassiveType;
 namespace equipTexts {
 
 const char* kind(std::int32_t equipType);       // text key for a type of equipment; "" if the type is unknown
-const char* valueName(EPassiveType attribute);  // text key for a base value; "" for other attributes
+const char* valueName(EPassiveType attribute);  // text key for the name of a base value; "" for other attributes
 
 // The base values of `equip`, including its enhancement. If `other` is given, arrows compare them with the values of `other`
 // without enhancement.

@@ -21,7 +21,7 @@ const char* mItemQuality(int quality);     // frame sprite for an item; quality 
 const char* mWarriorQuality(int quality);  // frame sprite for a general
 
 void SetIconByMoneyType(ui::Image& image, EAwardType type);
-void setNameColorByItemID(ui::Text& name, std::int32_t id);  // does nothing if the text has no colour gradient
+void setNameColorByItemID(ui::Text& name, std::int32_t id);  // uses the colours of the item's quality, if the text has a gradient
 
 // A disabled button is gray and ignores taps.
 void setButtonEnable(ui::Button& button, bool enable);

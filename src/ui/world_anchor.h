@@ -6,7 +6,7 @@
 class Node;
 
 void placeOver(Node& node, glm::vec3 world);        // moves a UI node to the point of the screen that shows `world`
-void moveTo(Node& node, glm::vec3 interfacePoint);  // moves the node, but keeps its depth
+void moveTo(Node& node, glm::vec3 interfacePoint);  // moves the node, but keeps its z coordinate
 void keepInParent(Node& node);                      // moves the node completely into its parent, if it fits
 
 // Returns `interfacePoint`, moved up or down if a round button there would cover one of the `places` in the 3D world.

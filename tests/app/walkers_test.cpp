@@ -5,7 +5,8 @@ namespace {
 
 class Walkers : public WithApp {
 protected:
-  // Lets a figure walk along a path whose points lie on a line. Returns the numbers of the points that the figure reaches.
+  // Lets a figure walk along a path whose points lie on a line. Returns the numbers of the points that the figure reaches,
+  // such as "232123".
   std::string visitedPoints(LooType loop, PathDir start, int points, float seconds, int stops = 0) {
     Node& path = scene.addChild("way");
     for (int i = 1; i <= points; ++i) path.addChild("p" + std::to_string(i)).setPosition({float(10 * i), float(i), 0});

@@ -11,7 +11,7 @@ using PassiveEvents::CheckRunEvent;
 
 class Passives : public WithBattle {
 protected:
-  // Creates an army with one passive skill. Each slot has an event, a condition and an effect.
+  // Creates an army with one passive skill. Each slot of the skill has an event, a condition and an effect.
   Formation& owner(std::vector<std::tuple<int, std::string, std::string>> slots, int times = 0) {
     std::string columns;
     for (std::size_t i = 0; i < slots.size(); ++i) {
