@@ -1,6 +1,6 @@
 #pragma once
-// Runs the handlers of server messages without a connection. A test passes messages to receive(). `events` and `sent` record the
-// names of events and requests.
+// Runs the handlers of server messages without a connection. A test passes messages to receive(). `sent` contains the names of
+// the requests, and `events` the names of the events that have no listener.
 #include <string>
 #include <vector>
 

@@ -79,19 +79,19 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
   EXPECT_EQ(finished, 2);
 
   receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
-  for (const bool isRefused : {true, false}) {  // false: the answer to the claim is lost
+  // If the claim was refused, or its answer was lost, the chapter's closing story must not play.
+  for (const bool isRefused : {true, false}) {
     tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
     if (isRefused) receive(G2C_Task_GetAll{}, {.Result = EProtocolResult::失败});
     else receive(G2C_Task_Get{});
-    // This event is also sent when the player closes the reward of a single task. The chapter's closing story must not follow
-    // then.
+    // The player closes the list of awards of a single task.
     MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);
     frames(4);
     EXPECT_FALSE(showing("Tran_Action_End")) << isRefused;
   }
 }
 
-// If the answer with a new title was lost, the chapter's screen announces the title, but only once.
+// The screen of chapter tasks announces a new title, unless the player has already seen the announcement.
 TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
   const auto chapterTold = [] {
     receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
@@ -112,7 +112,6 @@ TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
   EXPECT_FALSE(chapterTold());
 }
 
-// The screen of a new title opens first. The rewards show after the player has closed this screen.
 TEST_F(TaskScreens, RewardsShowAfterTheNewTitle) {
   UserDataManagerServer::SetUserInfoMisc({.TitleId = 2});
   receive(G2C_Info_NotifyTitle{2});
@@ -144,9 +143,9 @@ TEST_F(TaskScreens, SuitableGeneralsShortenAnAffair) {
     return MapEventData::GetMapEvnetTime(generals, jobs, 1000, least);
   };
   EXPECT_EQ(time({nullptr, nullptr}), 1000);
-  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the general has the preferred troop type
+  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the first slot prefers this general's troop type
   EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
-  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // levels beyond the end of a list use its last entry
+  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // 9 isn't in the lists, so their last values are used
   EXPECT_EQ(time({general(1, 0), nullptr}, 950), 950);
 }
 
@@ -173,14 +172,14 @@ TEST_F(TaskScreens, AnAffairNeedsAGeneralInEachSlot) {
   frames(3);
   EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // hidden, because the affair is running
 
-  receive(G2C_Affairs_Cancel{affair});  // the affair can start again, even before the new list arrives; its slots are empty
+  receive(G2C_Affairs_Cancel{affair});  // the player can select generals again; the slots are empty
   frames(3);
   EXPECT_TRUE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());
   sent.clear();
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{});
 
-  // On the next day, the same affair has a new index.
+  // After midnight, the same affair can have a new index.
   receive(G2C_Affairs_List{{{.AffairsIndex = 4, .configid = 1, .ListJob = {2}}}});
   EXPECT_EQ(MapEventData::Instance().mCurEvent.AffairsIndex, 4);
 }

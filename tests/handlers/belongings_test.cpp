@@ -16,7 +16,8 @@ namespace {
 
 class Belongings : public WithHandlers {};
 
-// A message of the server can change several kinds of data. Each kind causes one event, which scripts know by an older name.
+// The message changes items, equipment and generals, but each event is sent only once. `heard` counts the events with the older
+// names that scripts use.
 TEST_F(Belongings, APushSendsEachEventOnce) {
   giveBelongings();
   UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
@@ -44,7 +45,7 @@ TEST_F(Belongings, TheWheelOfAChestReplacesTheAwardPage) {
   EXPECT_EQ(events, (Names{"BagChanged", "UI_G2C_TreasureBox_Random"}));
   const auto rewardShows = [] { return MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr; };
   EXPECT_FALSE(rewardShows());
-  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // simulates a refused request: no awards follow
+  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // simulates a refused request: the test sends no answer to it
   GameMsgHandler::Send_Use_Item({1001, 3}, 1, 0);
   receive(opened);
   EXPECT_EQ(events.size(), 3u);
@@ -60,7 +61,7 @@ TEST_F(Belongings, AGeneralsNewLevelUpdatesEveryCopy) {
   EXPECT_EQ(WarriorData::Instance().ImproveWarriorInfo->Level, 6);
   EXPECT_EQ(events, (Names{"GeneralsChanged", "showAddExpEffect", "retUpLvInfo"}));
   events.clear();
-  receive(G2C_Warrior_UpLevelNew{.Id = 10, .Level = 6});  // the player doesn't have this general any more
+  receive(G2C_Warrior_UpLevelNew{.Id = 10, .Level = 6});  // the player has no general with this id
   EXPECT_EQ(events, Names{"retUpLvInfo"});
 }
 
@@ -85,7 +86,6 @@ TEST_F(Belongings, ASpeedUpsAnswerUpdatesTheRequestedJob) {
   EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());
   GameMsgHandler::Send_Player_Speedup(1, {}, ESpeedup::兵法);
-  // This answer doesn't contain the type of the job, so the client uses the type of the request.
   receive(G2C_Player_Speedup{.ScienceInfo = {.ScienceType = 1, .IsInLearning = true, .LearnEndMs = 5000}});
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().contains(1));
 }

@@ -35,9 +35,9 @@ protected:
 
 TEST_F(Purchases, AreReportedOneAfterAnotherUntilAnswered) {
   buy("A");
-  buy("B", std::string(70'000, 'x'));  // this receipt is too long for a message
+  buy("B", std::string(70'000, 'x'));  // too long to be sent: a text can have at most 65535 bytes
   buy("C");
-  EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // no answer arrives, because there is no connection
+  EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // only A is reported; the next report waits for the answer
   UserDataManagerServer::SetUserUUID(8);
   EXPECT_EQ(unconfirmedPurchases(), "");  // another player's purchases aren't listed
   GameMsgHandler::ReportPaidPurchases();
@@ -110,7 +110,7 @@ TEST_F(Purchases, AnOfferCantBeBoughtAgainUntilItsStateHasArrived) {
   EXPECT_TRUE(OfferSales::isUnderWay(1));
   receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
   EXPECT_EQ(unconfirmedPurchases(), "");
-  receive(G2C_DailyBag_Info{});  // data of another offer, so offer 1 stays blocked
+  receive(G2C_DailyBag_Info{});  // state of another type of offers, so offer 1 stays blocked
   EXPECT_TRUE(OfferSales::isUnderWay(1));
   EXPECT_FALSE(OfferSales::isUnderWay(2));
   receive(G2C_MustBuy_Info{});

@@ -1,4 +1,4 @@
-// Tests what happens to a request if the connection breaks before the answer arrives.
+// Tests what happens if the answer to a request is lost or is a refusal, and when open screens refresh.
 #include "net/AwaitedRequests.h"
 
 #include <functional>
@@ -57,10 +57,10 @@ TEST_F(AwaitedRequests_, RequestsOnTheNewConnectionArentRepeated) {
   };
   EXPECT_EQ(comeBack(ask), Names{});
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
-  EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});  // the request is repeated if the new connection breaks, too
+  EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});  // the new connection breaks, too, so the request is repeated
 }
 
-// The lost request may have succeeded, so open screens refresh. Closed screens don't open again.
+// The server may have carried out the request, so open screens request their data again.
 TEST_F(AwaitedRequests_, OpenScreensRefreshAfterALostAnswer) {
   auto& ui = MainManager::UI();
   ui.OpenUI("Page_dailytask", EUIOderType::StackUI);
@@ -68,7 +68,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAfterALostAnswer) {
   receive(G2C_Task_Daily{});
   frames(2);
   EXPECT_EQ(comeBack(), Names{});
-  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // a refresh repeats equal requests only once
+  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // a refresh sends only one of several equal requests
   for (int i = 0; i < 2; ++i) receive(G2C_Task_Daily{});
   frames(2);
   send(C2G_Task_Get{});

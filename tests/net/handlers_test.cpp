@@ -1,4 +1,4 @@
-// Tests how a received message reaches its handler, its event, the UI lock and the error text.
+// Tests how an answer reaches its handler and its event, and what happens if the server refuses a request.
 #include "net/Handlers.h"
 
 #include "app_fixture.h"

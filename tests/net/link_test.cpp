@@ -1,4 +1,4 @@
-// Tests the connection to a server. The class Peer plays the server and sends exactly the bytes that a test chooses.
+// Tests the connection to a server. The class Peer simulates a server that sends exactly the bytes that a test chooses.
 #include <asio.hpp>
 #include <chrono>
 #include <cstring>
@@ -37,7 +37,7 @@ public:
   }
   void close() { socket_.close(); }
 
-  // Accepts all waiting connections. They stay open until closeAccepted(). Returns how many this function has accepted in total.
+  // Accepts all pending connections, which stay open until closeAccepted(). Returns how many it has accepted so far.
   std::size_t acceptConnections() {
     acceptor_.non_blocking(true);
     asio::error_code none;
@@ -66,8 +66,8 @@ class LinkTest : public testing::Test {
 protected:
   LinkTest() { peer.accept(); }
 
-  // Waits until `expected` messages have arrived and returns their bodies. Returns fewer if the connection ends, or after five
-  // seconds.
+  // Waits until at least `expected` messages have arrived, the connection has ended or five seconds have passed. Returns the
+  // bodies of the received messages.
   std::vector<std::string> receive(std::size_t expected) {
     std::vector<std::string> bodies;
     for (const auto end = std::chrono::steady_clock::now() + 5s; std::chrono::steady_clock::now() < end;) {
@@ -183,8 +183,8 @@ TEST_F(DispatchTest, AHandlerMayThrowReplaceItselfOrReconnect) {
   EXPECT_EQ(after, 3);
 }
 
-// If another device logs in to the account, the server sends a message and closes the connection. The client shows this message
-// and doesn't reconnect.
+// If another device logs in to the account, the server sends G2C_Login_Replaced and closes the connection. The client must tell
+// the player, and must not reconnect.
 TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
   auto& app = AppMain::Instance();  // sets the server to which the login page connects
   app.DefaultNet = Netconnect::CDN;
@@ -213,8 +213,7 @@ TEST_F(DispatchTest, TheClientReconnectsIfTheServerStaysSilent) {
   EXPECT_TRUE(until([&] { return peer.acceptConnections() == 2; }));
 }
 
-// The pause between attempts grows: at most one, two, four seconds, and so on. It makes no difference whether the server refuses
-// the connection or closes it later.
+// The pauses between attempts to reconnect grow, even if the server accepts each connection before closing it.
 TEST_F(DispatchTest, PausesBetweenFailedAttemptsGrow) {
   connect();
   peer.accept();
@@ -227,7 +226,7 @@ TEST_F(DispatchTest, PausesBetweenFailedAttemptsGrow) {
     if (std::exchange(attempts, now) != now) peer.closeAccepted();
   }
   EXPECT_GE(attempts, 3);
-  EXPECT_LE(attempts, 7);  // at most 7 attempts in 30 seconds
+  EXPECT_LE(attempts, 7);  // the loop simulates 30 seconds
   const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
   ASSERT_NE(prompt, nullptr);
   EXPECT_EQ(prompt->request().Text, "LangTips_02");

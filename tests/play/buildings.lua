@@ -34,13 +34,13 @@ tap("Tog_Science") waitFor("Tran_choose") picture("16 trees") tap("高级军事"
 tap("Btn_Science") waitFor("Btn_Learn") picture("16 needs")
 tap("Btn_tiaozhuan") waitFor("Img_BuildHeader")  -- opens the academy (计策府), because its level is too low
 tap("Btn_QuicklyBuild") tap("Btn_Sure") waitFor("计策府 2级") tap("研究") tap("高级军事") tap("Btn_Science")
--- The required science is in another tree.
+-- The button shows the required science, which is in another tree.
 tap("Btn_tiaozhuan") waitFor("行军布阵(0/10)") press("Back") gone("Btn_Learn") waitFor("基础军事") tap("Img_BackBtn")
 waitFor("Tran_choose") tap("发展") waitFor("Tran_Tree") tap("Img_BackBtn")
 tap("基础军事") waitFor("Tran_Tree") picture("16 sciences")
 tap("Btn_Science") waitFor("Btn_Learn") picture("17 science")
 tap("Btn_Learn") waitFor("正在研究") picture("17 researching")
--- One item finishes the research: it saves five minutes, and the research takes less.
+-- One speed-up item is enough to finish this research.
 tap("Btn_Learn") waitFor("Page_GeneralSpeed") tap("使用") gone("Page_GeneralSpeed")
 waitFor("步兵操练(1/10)") press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") press("Back") waitFor("Page_CityUI")
 

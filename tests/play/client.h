@@ -37,7 +37,7 @@ public:
     return failure;
   }
 
-  // Sets the level of a player in the servers' data. A higher level unlocks more features. 1001 is the first player on a server.
+  // Sets the level of a player in the servers' data. 1001 is the id of the first player on a server.
   void raiseLord(int level, int id = 1001) const {
     const auto file = data / fmt::format("servers/players/{}.json", id);
     std::ifstream before(file);

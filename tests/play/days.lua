@@ -1,5 +1,5 @@
--- Plays one visit of a new player, who follows the guides, does his tasks and claims gifts. The first visit creates the player;
--- later visits continue with the same data. The program tests/play/days runs this script for several days. It isn't part of CI.
+-- Plays one visit of a new player, who follows the guides, fights, does his tasks and claims gifts. The first visit creates the
+-- player; later visits continue with the same data. The program tests/play/days uses this script to simulate several days.
 local news, won, lost = {}, 0, 0
 
 local function can(what) return shown(what) and not cover(what) end
@@ -12,7 +12,7 @@ local function note(...) step("    " .. string.format(...)) end
 local function touch(x, y) startTouch(x / 1280, 1 - y / 720, 0.5, 0.5) repeat coroutine.yield() until idle() end
 local function message() return plain("Txt_Hurry") .. plain("Page_popUp") end
 
--- Closes a guide, an award or another page that opens by itself. Returns true if there was one.
+-- Continues an open guide, or closes an award or another page that has opened by itself. Returns true if there was one.
 local function closePopup()
   for _, guide in ipairs{"Page_NewbieGuide", "Page_SystemGuide"} do
     if shown(guide) and (hit("Img_Click_GuideNeedCheckThroughUI") or hit(guide .. "/Img_BGone")) then return true end
@@ -36,7 +36,7 @@ local function go(link) follow(link) settle(0.9) end
 
 local function home()
   for _ = 1, 300 do
-    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- closes the result of a practice siege
+    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- closes the result of a guide's practice siege
     elseif not closePopup() and not shown("Page_BattleUI") then
       local inCity = can("Page_CityUI/Btn_head")
       if inCity and can("Btn_YiJian") then
@@ -81,10 +81,10 @@ local function station(i, part) return ("Img_Map/%d/%s"):format(i, part) end
 local function story(hard)
   for _ = 1, hard and 3 or 12 do
     if not shown("Page_StoryLevel") then go("FieldBuild_story") end
-    hit(hard and "Btn_Hard" or "Btn_Normal") settle()  -- the map opens with the difficulty that was chosen last
+    hit(hard and "Btn_Hard" or "Btn_Normal") settle()  -- the map may have opened with the other difficulty
     for chest = 0, 2 do if hit(("Tran_Chest_%d/Btn_Chest_%d"):format(chest, chest)) then settle() if shown("Page_BoxShow") then press("Back") end end end
     local next
-    for _ = 1, 4 do  -- searches the next station here, then in the following chapters
+    for _ = 1, 4 do  -- searches for the next fight in this chapter, then in the following ones
       for i = 0, 9 do if shown(station(i, "Tran_Effect")) then next = i end end
       if next or not hit("Btn_Right") then break end
       settle(0.8)
@@ -138,7 +138,7 @@ local function draws()
   local function banquet(button)
     if not hit(button) then return end
     wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- confirms the price of the missing tokens
-    if message():find("已满") then  -- "full": buys room for more generals
+    if message():find("已满") then  -- the player has no room for more generals: buys room
       go("Function_warrior_main") hit("Btn_AddWarNum") wait(0.4) hit("Page_popUp/Btn_OK_2") wait(0.4)
       return home()
     end
@@ -200,7 +200,7 @@ local function trains()
   end
   home()
 end
-local function forges()  -- makes equipment of each kind if the player has none to spare
+local function forges()  -- makes equipment of each kind if the player has no spare equipment
   go("Function_warrior_main") hit("Btn_Switch") settle(0.4) hit("Tog_Equip") settle(0.4)
   if not shown("没有可用的装备，去工坊打造吧") then return home() end
   go("FieldBuild_smithy_warrior")
@@ -237,7 +237,7 @@ end
 
 -- --- other battles
 
-local function lastRival() touch(1130, 427) return true end  -- taps the weakest of the four opponents in the arena
+local function lastRival() touch(1130, 427) return true end  -- taps the lowest-ranked of the four opponents in the arena
 local function battles(link, card, button, whom)  -- fights up to five times, and stops after a defeat
   go(link)
   if card then hit(card) settle() end
@@ -247,7 +247,7 @@ local function battles(link, card, button, whom)  -- fights up to five times, an
   end
   home()
 end
-local function bandits()  -- runs last, because the generals are away for some minutes after each fight
+local function bandits()  -- runs last, because generals who fight bandits are away for some minutes
   for row = 0, 3 do
     go("BigMap_banditslist")
     for _ = 1, 40 do if can("Page_BanditsList") then break end wait(0.5) end

@@ -81,7 +81,7 @@ TEST_F(TwoLords, FightADuelAndOneWins) {
 
 TEST_F(TwoLords, ServersRunUntilTheLastClientEnds) { playOn("--sandbox", "left_behind.lua"); }
 
-// One player loses the connection at a critical moment. The other player must be able to continue.
+// In match_siege.lua, one player leaves before the battle. In the other scripts, one player loses the connection.
 TEST_F(TwoLords, BattlesContinueIfOnePlayerLosesTheConnection) {
   play("match_siege.lua");
   play("match_royal.lua", "drop G2C_KING_NOTIFYMATCHINGKING");

@@ -1,7 +1,8 @@
--- Takes a screenshot of every shared widget: ./run --gallery --headless --play tests/play/gallery.lua
--- `opens` lists buttons that open a window, which gets a screenshot, too. Each entry: {button, control that closes the window,
--- number of taps that this needs}. "beside": a tap outside the window closes it.
-provoke("消息发送错误")  -- sending fails, because no server runs
+-- Takes screenshots of shared widgets: ./run --gallery --headless --play tests/play/gallery.lua
+provoke("消息发送错误")  -- ignores this logged error: without a server, sending fails
+
+-- Takes a screenshot of a page, and of each window that its buttons open. Entries of `opens`: {button, control that closes the
+-- window, number of taps on this control (default 1)}. "beside": a tap outside the window closes it.
 local function page(name, opens)
   drag("Tran_names", 0, -600) wait(0.5)
   while not pcall(tap, name, 1) do drag("Tran_names", 0, 200) wait(0.5) end

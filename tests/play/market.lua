@@ -21,7 +21,7 @@ open("Page_CocNew") waitFor("Sol_ItemInfo(Clone)") screenshot("16 trading house"
 tap("Btn_SellFace") tap("Tog_Item") wait(0.3) tap("Sol_Goods(Clone)")
 tap("Btn_NumberShellPrice") for _ = 1, 3 do tap("Page_numerKeyBoard/Img_keyBoardBg/Btn_9") end tap("Page_numerKeyBoard/Img_keyBoardBg/Btn_ok")
 gone("Page_numerKeyBoard") wait(0.2) screenshot("17 sale")
-tap("Btn_NumberShellPrice") type("999") press("Enter") gone("Page_numerKeyBoard")  -- uses a real keyboard
+tap("Btn_NumberShellPrice") type("999") press("Enter") gone("Page_numerKeyBoard")  -- types the price on a real keyboard
 tap("Btn_ShellUpOrDown") tap("Btn_sure")
 tap("Sol_ItemSmall(Clone)") tap("Btn_ShellUpOrDown") tap("Page_popUp/Btn_OK_2")
 gone("Sol_ItemSmall(Clone)")

@@ -1,4 +1,4 @@
--- Two players search for an opponent in the contest for their capital. One loses the connection when the server names his
+-- Two players search for an opponent in the contest for a royal city. One loses the connection when the server names his
 -- opponent, so the battle doesn't begin. Both search again and fight each other.
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function search(file)

@@ -1,4 +1,4 @@
--- Tests the edition for the app store ONE store. The player logs in as a guest and with a Passport account, then deletes it.
+-- Tests the edition for the app store ONE store. The player logs in as a guest, then with a Passport account, which he deletes.
 step("logs in as a guest")
 waitFor("Page_LoginNew", 60)
 tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")

@@ -22,7 +22,7 @@ TEST_P(Road, ReachesItsEnd) { EXPECT_TRUE(PlayedClient(GetParam()).play("road/" 
 
 INSTANTIATE_TEST_SUITE_P(Play, Road, testing::ValuesIn(scriptsOf("road")), [](const auto& road) { return road.param; });
 
-// All these scripts play the same player. Each continues with the data of the script before it.
+// The scripts use the same data: each continues with the player of the script before it.
 TEST(Play, TheSameLordComesBack) {
   const PlayedClient client("city");
   EXPECT_TRUE(client.play("road/first_road.lua"));
@@ -56,14 +56,14 @@ INSTANTIATE_TEST_SUITE_P(Play, PlayedWithFaults,
                              {"refuse", "clan"}, {"refuse", "country"}, {"drop", "tasks"}}),
                          [](const auto& day) { return day.param.first + "_" + day.param.second; });
 
-// Gives the scripts different display sizes, which depend on their names: a usual phone, a wide phone or a tablet.
+// Chooses a display size by the script's name: a usual phone, a wide phone or a tablet.
 std::string displayOf(const std::string& script) {
   constexpr const char* sizes[]{"1280x720", "2400x1080", "1024x768"};
   return sizes[std::accumulate(script.begin(), script.end(), 0) % 3];
 }
 
-// The environment variable PASSING=1 replaces every C++ function that scripts can change by a hotfix. The hotfix only calls the
-// original function (tests/update/scripts/luaMain.lua).
+// If the environment variable PASSING is set, returns the option for an update that installs a hotfix for each C++ function that
+// scripts can replace. These hotfixes only call the original functions (tests/update/scripts/luaMain.lua).
 std::string update() { return std::getenv("PASSING") ? " --package " + PlayedClient::program("update") : ""; }
 
 class Veteran : public testing::TestWithParam<std::string> {};

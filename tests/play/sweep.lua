@@ -2,8 +2,8 @@
 -- Environment variables:
 -- HOW=refuse: the server refuses the request of each touch once. The player tries again, or returns to the city and repeats all
 -- touches from there. He must then see what the script expects.
--- HOW=drop: the answer is lost. If the script can't continue, the player returns to the city, which must show the server's data.
--- HOW=repeat: open screens refresh in the background before each touch, as at midnight. Nothing on the screen may move.
+-- HOW=drop: the answer is lost, and the script may end early. At the end, the city screen must show the server's data.
+-- HOW=repeat: open screens refresh in the background before each touch, as at midnight. Nothing on the screen may change.
 -- HOW=again: if a tap has cost something, the player taps the same spot again at once. The second tap must not cost something
 -- else, because the player hasn't yet seen that another button is there now.
 -- LATER=1: the fault affects the second message of a touch instead of the first. FROM: number of the first touch with a fault.
@@ -40,7 +40,7 @@ local function leave()
     if not cover(button) then return play.tap(button) end
   end
   play.press("Back") wait(0.5)
-  if not staysInGame() then return end  -- if Back asks whether to quit the game, it can't leave this scene
+  if not staysInGame() then return end  -- Back has worked, unless the game asks whether to quit
   if not cover("Img_BackBtn") then play.tap("Img_BackBtn") end
 end
 local function goHome()
@@ -48,7 +48,7 @@ local function goHome()
     while busy() do wait(0.5) end
     if inCity() then return end
     leave() wait(1)
-    -- Confirms that the player gives up the battle.
+    -- Confirms a question, for example whether to give up the battle.
     if not shown("确定退出游戏？") and not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end
   end
   error("can't return to the city", 0)
@@ -71,13 +71,13 @@ local function repeatLastTouch()
   if #way - from < 10 then repeatWay(from) end
 end
 
--- Runs a command of the script. If the command fails after a fault, returns to the city and repeats all touches from there. The
+-- Runs a command of the script. If it fails after a refused request, returns to the city and repeats all touches from there. The
 -- command must then succeed.
 local function insist(command, ...)
   local ok, why = pcall(play[command], ...)
   -- If a refusal has interrupted a guide, the guide starts again and covers the screen. Skips this guide.
   if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then
-    if command == "gone" then calmly(repeatWay, #way) end  -- the last touch has hit only the guide, so repeats it
+    if command == "gone" then calmly(repeatWay, #way) end  -- the last touch hit the guide instead, so it is repeated
     ok, why = pcall(play[command], ...)
   end
   if not ok and not trouble then error(why, 0) end
@@ -89,7 +89,7 @@ local function insist(command, ...)
   if not ok then error(("%s\n  after %s"):format(why, trouble), 0) end
 end
 
--- Lists the lines that were added or removed on the screen. Ignores the controls in `restless`, which change all the time.
+-- Compares two results of sees(). Returns the added and removed lines, except those of the controls in `restless`.
 local function changes(before, now, restless)
   local all = {}
   for line in pairs(now) do all[#all + 1] = not before[line] and not restless[line:match("^%S+")] and "+ " .. line or nil end
@@ -97,7 +97,7 @@ local function changes(before, now, restless)
   table.sort(all)
   return all
 end
--- Names of controls that move by themselves or show news.
+-- sees() ignores controls whose path contains one of these texts, because they can change without a touch.
 local ignored = {"/eff", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard",
                  "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head", "NewbieTask"}
 local function sees()
@@ -201,7 +201,7 @@ for _, command in ipairs{"waitFor", "waitForWords", "gone"} do
   play[command] = _G[command]
   _G[command] = function(...)
     if calm then return play[command](...) end
-    if trouble and how == "drop" then return wait(1) end  -- the expected control may need the lost answer
+    if trouble and how == "drop" then return wait(1) end  -- doesn't check the screen, because it may need the lost answer
     insist(command, ...)
   end
 end

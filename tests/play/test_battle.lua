@@ -1,5 +1,5 @@
 -- Plays the developers' test battle, which needs no server, and opens its statistics.
-provoke("消息发送错误")  -- sending fails, because there is no server
+provoke("消息发送错误")  -- ignores this logged error: without a server, sending fails
 waitFor("Tran_ArmyBattle", 60)
 tap("Btn_Automatic") open("Page_BattleText") waitFor("技能:102")
 waitFor("Tran_Skillflag_Left", 90) wait(1.2) screenshot("test battle")

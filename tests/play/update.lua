@@ -1,5 +1,5 @@
--- The client starts again after update_cut_off.lua, and offers the interrupted update again. After the update, the close button
--- of a prompt runs a script of the update, which shows a message.
+-- The client starts again after update_cut_off.lua, and offers the interrupted update again. A hotfix of this update makes the
+-- close button of a prompt show a message.
 tap("CheckServerConfig/Btn_Ok", 60)
 waitFor("Tran_Protocol", 60)
 open("Page_popUp")

@@ -11,7 +11,7 @@ TEST(Play, AnInterruptedUpdateIsInstalledAtTheNextStart) {
   EXPECT_TRUE(std::filesystem::exists(client.data / "AssetBundles/dep.all"));
   EXPECT_TRUE(client.play("road/first_road.lua", update));
   EXPECT_TRUE(client.play("hotfixed.lua", update));
-  client.environment = "PASSING=1";  // replaces every C++ function by a hotfix that only calls the original
+  client.environment = "PASSING=1";  // the update's hotfixes then only call the original functions
   EXPECT_TRUE(client.play("battle.lua", update));
 }
 

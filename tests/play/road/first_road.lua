@@ -41,4 +41,4 @@ gone("Page_NewbieGuide")
 
 step("looks around")
 drag("build_hall_PZ", 150, 60) wait(1) screenshot("11 looked around")
-tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- tells that this building requires a higher level
+tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- the message says that this building requires a higher level

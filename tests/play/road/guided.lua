@@ -69,7 +69,7 @@ for _, tip in ipairs{"点击营地", "点击掠夺", "让武将一键上阵", "�
 tours("大军已经启程") gone("Page_SystemGuide") picture()
 
 step("is shown a siege")
-press("P")  -- a developers' key that starts this guide without the battles that come before it
+press("P")  -- a key for developers: starts this guide at once
 for _, words in ipairs{"十三州", "加入势力之后", "第一座城池", "红圈", "蓝圈", "州府", "纸上得来"} do tours(words) end
 obeys("点击城池") obeys("点击进攻") tours("先败守军") obeys("点击进攻")
 waitFor("Page_BattleGuide", 60)

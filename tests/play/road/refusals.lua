@@ -1,4 +1,4 @@
--- The server refuses logins and the name of a new player. Each time, the player can correct his input and continue.
+-- The server refuses logins and the name of a new player. Each time, the player can try again.
 local function fill(field, text)
   tap(field)
   for _ = 1, 12 do press("Backspace") end
@@ -41,7 +41,7 @@ tap("Btn_StartGame_LoginGame")
 refused("账号已被封禁")
 
 step("takes somebody's name")
-tap("Tog_3") tap("Btn_PrtOK")  -- the change of account has deleted the consent to the terms
+tap("Tog_3") tap("Btn_PrtOK")  -- accepts the terms again, because the change of account has deleted his consent
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
 waitFor("Page_character", 30)
 tap("Page_character/Img_BackBtn") gone("Page_character")

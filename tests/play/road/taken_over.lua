@@ -1,4 +1,5 @@
--- Another device logs in to the player's account. He must see why his session has ended, in the city and while it loads.
+-- Another device logs in to the player's account, first while his city loads, then while he is in the city. Each time, he must
+-- see why his session has ended.
 provoke("消息发送错误")  -- ignores this logged error, because the client may still send requests
 local function takenOver()
   fault("evict G2C_LOGIN_REPLACED")

@@ -43,5 +43,5 @@ tap("Btn_Clan_Main_Memeber") waitFor("Btn_Clan_Memeber_Accuse") screenshot("clan
 tap("Btn_Clan_Memeber_Accuse") waitFor("Tran_Accuse") screenshot("clan 14 impeachment") tap("Tran_Accuse/Btn_close")
 tap("Btn_Clan_Memeber_Quit") waitFor("Tran_QuitClanConfirm") screenshot("clan 15 leaving")
 tap("Tran_QuitClanConfirm/Btn_OK") gone("Page_Clan")
-waitFor("与天下群雄畅谈")  -- the clan's chat messages are gone
+waitFor("与天下群雄畅谈")  -- text of the empty chat: the clan's messages are gone
 tap("Btn_Clan") waitFor("Txt_YesJoinClanTime")

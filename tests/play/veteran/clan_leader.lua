@@ -1,4 +1,4 @@
--- Uses the functions that only the leader of a clan has.
+-- Uses the functions of a clan's leader.
 local function home() tap("Img_BackBtn") waitFor("Tran_Clan_Main") end
 local function says(control, wanted)
   local last = now() + 15
@@ -43,7 +43,7 @@ tap("Btn_Clan_City_Details_change") tap("Btn_Clan_City_Memeber_Sure") waitFor("�
 tap("Txt_Clan_City_Memeber_Name") screenshot("leader 10 governors")
 tap("Btn_Clan_City_Memeber_Sure") gone("Tran_Clan_City_Memeber_List") tap("Tran_Details/Btn_Close")
 assert(text("Txt_PrefectureName") ~= "无太守") screenshot("leader 11 cities")
--- 成都 (Chengdu) is the royal city. The clan can choose it as its capital, like any other of its cities.
+-- The clan can also choose a royal city as its capital, here 成都 (Chengdu).
 tap("成都") tap("Btn_Clan_City_Details_SetCaptain") gone("Btn_Clan_City_Details_SetCaptain") tap("Tran_Details/Btn_Close")
 tap("收益") waitFor("Txt_name4") screenshot("leader 12 returns")
 tap("Img_NotcieWar") waitFor("Txt_InfoMat") screenshot("leader 13 levels") tap("Tran_mathing/Btn_Close") home()
