@@ -75,7 +75,7 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
   tap("Page_chaptertask", "Tran_Action");
   frames(60);
   EXPECT_EQ(finished, 1);
-  claim();  // chapter 2 has no closing story
+  claim();  // chapter 2 has no closing story, so the callback runs at once
   EXPECT_EQ(finished, 2);
 
   receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
@@ -145,7 +145,7 @@ TEST_F(TaskScreens, SuitableGeneralsShortenAnAffair) {
   EXPECT_EQ(time({nullptr, nullptr}), 1000);
   EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the first slot prefers this general's troop type
   EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
-  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // 9 isn't in the lists, so their last values are used
+  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // the lists are shorter, so their last values are used
   EXPECT_EQ(time({general(1, 0), nullptr}, 950), 950);
 }
 

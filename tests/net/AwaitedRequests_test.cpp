@@ -60,7 +60,7 @@ TEST_F(AwaitedRequests_, RequestsOnTheNewConnectionArentRepeated) {
   EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});  // the new connection breaks, too, so the request is repeated
 }
 
-// The server may have carried out the request, so open screens request their data again.
+// The server may have carried out a request whose answer was lost, so open screens request their data again.
 TEST_F(AwaitedRequests_, OpenScreensRefreshAfterALostAnswer) {
   auto& ui = MainManager::UI();
   ui.OpenUI("Page_dailytask", EUIOderType::StackUI);

@@ -192,7 +192,7 @@ TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
   app.mCDN_Port = std::to_string(peer.port());
   connect();
   peer.accept();
-  // The city's scene is still loading when the message arrives. The login scene can load only afterwards.
+  // The message arrives while the city's scene is still loading.
   MainManager::Scene().LoadScene("city_fengdi", GameSceneManager::SceneType::MainCity);
   const auto message = Codec<G2C_Login_Replaced>::encode({});
   peer.write({reinterpret_cast<const char*>(message.frame().data()), message.frame().size()});

@@ -34,7 +34,7 @@ protected:
   static bool connected() { return NetWrapper::GetNetState() == ConnectState_GameStart; }
   static bool lost() { return NetWrapper::GetNetState() == ConnectState_Disconnect; }
 
-  // Logs in with a new player, and waits until the server answers pings.
+  // Logs in with a new player, and waits until the server has answered a ping.
   void enterGame() {
     using DispatcherName::UI_NeedG2C_Login_PlayerCreate, DispatcherName::UI_Login_PlayerCreate;
     MessageDispatcher::AddListener(events, UI_NeedG2C_Login_PlayerCreate,

@@ -49,7 +49,7 @@ public:
   }
 
   // Returns the path of a program in the build folder. The environment variable PLAYED can name another build folder, for example
-  // one whose client has sanitizers.
+  // of a build with sanitizers.
   static std::string program(const char* name) {
     const char* build = std::getenv("PLAYED");
     return std::filesystem::canonical(build ? std::filesystem::path(build) / name

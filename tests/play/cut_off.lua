@@ -1,4 +1,4 @@
--- The connection breaks during a battle, and again after the victory. The player can continue, and loses nothing.
+-- The connection breaks during a battle, after the victory, and when the player opens his mail. He can continue each time.
 local function cutOff(logins)
   fault("drop G2C_LOGIN_PLAYERLOGIN x" .. logins)
   fault("evict ALL_BASE_RESULT")

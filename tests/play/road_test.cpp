@@ -62,8 +62,8 @@ std::string displayOf(const std::string& script) {
   return sizes[std::accumulate(script.begin(), script.end(), 0) % 3];
 }
 
-// If the environment variable PASSING is set, returns the option for an update that installs a hotfix for each C++ function that
-// scripts can replace. These hotfixes only call the original functions (tests/update/scripts/luaMain.lua).
+// If the environment variable PASSING is set, the tests below run with an update whose hotfixes only call the original functions.
+// The game must behave as before.
 std::string update() { return std::getenv("PASSING") ? " --package " + PlayedClient::program("update") : ""; }
 
 class Veteran : public testing::TestWithParam<std::string> {};

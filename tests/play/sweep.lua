@@ -10,7 +10,7 @@
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
 
-local play = {}       -- commands of play scripts, such as tap(), without faults
+local play = {}       -- the original commands, such as tap(), which add no faults
 local calm = false
 local touches = 0
 local way, wasAtHome = {}, false  -- `way`: touches since the player left the city
