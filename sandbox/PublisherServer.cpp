@@ -43,7 +43,7 @@ struct PublisherServer::State {
   std::mutex mutex;
   Json accounts = Json::object();             // keyed by the user's id on the account platform
   Json preOrders = Json::object();            // keyed by the purchase's developerPayload
-  std::map<std::string, std::string> tokens;  // access tokens, keyed by uid
+  std::map<std::string, std::string> tokens;  // access tokens, keyed by the account's uid
   LocalHttp http;
 
   // Checks the access token. An empty uid passes, because builds without the account platform can buy, too.

@@ -1,6 +1,6 @@
 #pragma once
 // Stand-in for the publisher's services: accounts, terms, push tokens, and payments in play money. One server replaces
-// several hosts, so each path begins with the original host.
+// several hosts, so paths such as "/HOST:6100/games/100/accounts" contain the original host.
 #include <filesystem>
 #include <memory>
 #include <string>

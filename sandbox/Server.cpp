@@ -249,7 +249,7 @@ int Server::gamePort() const { return links_->world.gamePort; }
 
 void Server::run() {
   links_->io.run();
-  links_->secondsUnsaved = 0;  // save() then reports a failure at once, and not only once a minute
+  links_->secondsUnsaved = 0;  // makes save() report a failure now, although it usually reports only one per minute
   links_->save();
 }
 

@@ -51,8 +51,8 @@ void answers::tell(Client& client, std::span<const std::byte> request, NetBitStr
     known.push_back({{request.begin(), request.end()}, {answer.body().begin(), answer.body().end()}});
     if (known.size() > most) known.pop_front();
   }
-  // A battle report has a battle key instead of a request number. If the key is no longer valid, the client may have repeated the
-  // report. The client then gets the stored answer.
+  // The client repeats the result of a battle until it gets an answer. But the battle's key is valid only once, so a repeated
+  // result gets the stored answer.
   const auto* before = header.Result == EProtocolResult::验证错误战斗识别码 ? answeredBefore(client, request) : nullptr;
   client.write(before ? frameOf(before->answer) : std::move(answer));
 }

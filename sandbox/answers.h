@@ -10,7 +10,7 @@
 //       }),
 //   };
 //
-// If a rule refuses, its changes to the player's data are undone.
+// If a rule refuses a request, its changes to the player's data are undone.
 //
 // A rule that takes a Client& instead of a Player& also answers clients that haven't entered the game. A request without a rule
 // gets an automatic answer, so that the client needn't wait: empty data if the request only reads, else a failure.

@@ -1,4 +1,5 @@
-// The assistant's list of everything that is in progress: construction, training, research, gathering and fights against bandits.
+// Data for the assistant, a panel that lists the player's work in progress: construction, recruiting, research, gathering of
+// resources, and fights against bandits.
 #include "answers.h"
 #include "bandits.h"
 #include "fief.h"

@@ -29,7 +29,7 @@ struct BonusRule {
 
 Bonuses bonusesOf(Player& player);
 double shareOf(const Bonuses& all, Bonus kind);  // returns 0.2 for 20 %
-void add(Bonuses& all, std::string_view text);   // adds bonuses as tables write them: "101_2000|104_2000"
+void add(Bonuses& all, std::string_view text);   // adds bonuses that are written as "id_value|..."
 
 // Adds the bonuses for generals' attributes from a table row, for example the row of the player's title.
 template <class Row>

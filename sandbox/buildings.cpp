@@ -81,8 +81,8 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
   return {.Building = fief::describe(player, building)};
 }
 
-// An upgrade needs a free builder, unless the header field Shuttle is "1": then the client completes the upgrade at once with its
-// next request.
+// An upgrade needs a free builder. But if the header field Shuttle is "1", the client completes the upgrade with its next
+// request, so no builder is needed.
 RequestRule build() {
   const auto rule = [](bool needsBuilder) {
     return answer([needsBuilder](Player& player, const C2G_BuildingPlayer_Build& request) {
@@ -147,7 +147,7 @@ std::vector<Building>& fief::buildingsOf(Player& player) {
                             .Type = place.BuildingType,
                             .Level = place.LevelDefault,
                             .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // gives new players a first harvest
-    if (!row<ConfigBuilding>(idOf(building))) continue;                               // skips sites without a building
+    if (!row<ConfigBuilding>(idOf(building))) continue;
     all.push_back(building);
     if (building.Type == int(EBuildingType::仓库)) updateStorageLimits(player, building);
   }

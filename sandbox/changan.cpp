@@ -1,6 +1,6 @@
-// The clan war for the treasure of Chang'an. A clan's war begins ten minutes after its leader has signed up. Clans with a
-// simulated leader begin at 19:00. When the last stronghold of a zone has fallen, all strongholds of the zone are restored. All
-// wars end at midnight, and ten minutes later clans can sign up again.
+// The clan war for the treasure of Chang'an. A clan signs up for a zone, and can attack the zone's strongholds ten minutes later.
+// Clans with a simulated leader begin at 19:00. When the last stronghold of a zone has fallen, all strongholds of the zone are
+// restored. The war ends at midnight, and ten minutes later clans can sign up again.
 #include "changan.h"
 
 #include <algorithm>

@@ -10,7 +10,7 @@ const ConfigBankActive* warBonusOf(Player& player);
 
 namespace changan {
 
-// Only for testers: begins a phase. Clans must still sign up, unless their leader is simulated.
+// Only for testers: begins this phase of the clan war now. Clans with a real leader must still sign up.
 void turnTo(World& world, EBankState phase);
 
 }  // namespace changan
