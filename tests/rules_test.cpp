@@ -1,4 +1,4 @@
-// Tests prices and times that client and servers must calculate alike.
+// Tests prices and times that the client and the servers must calculate in the same way.
 #include <gtest/gtest.h>
 
 #include "rules/marches.h"

@@ -23,7 +23,7 @@ protected:
     thread = std::thread([this] { servers->run(); });
   }
 
-  // Runs frames in real time until the condition is true, because the servers run on another thread.
+  // Runs frames in real time until the condition is true. Returns false if that takes too long.
   template <class Condition>
   static bool until(Condition condition, std::chrono::milliseconds longest = std::chrono::seconds(5)) {
     auto last = std::chrono::steady_clock::now();

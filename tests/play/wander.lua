@@ -1,5 +1,5 @@
--- Taps controls at random while the connection breaks and requests are refused. The player must never get stuck, and the screens
--- must finally show the server's data. Environment variables:
+-- Taps controls at random while the connection breaks and requests are refused. The player must never get stuck. At the end, the
+-- city screen must show the server's data. Environment variables:
 --   FRAMES     duration of the test in frames
 --   SEED       seed of the random numbers
 --   LEVEL      the player's level
@@ -34,7 +34,7 @@ local level = os.getenv("LEVEL")
 if level then gm(1, level) gm(11) gm(12) gm(14) gm(900) end  -- also gives soldiers, resources and a clan
 for third = 1, 3 do
   playWithFaults(frames // 3)
-  wait(46)  -- gives the client time to release closed screens
+  wait(46)  -- gives the client time to free unused memory
   step(("has wandered for %d frames, and takes %d MB"):format(third * (frames // 3), megabytes()))
 end
 local most = tonumber(os.getenv("MEGABYTES"))

@@ -1,4 +1,4 @@
-// Checks how many bytes empty records and messages have. The servers and stored messages rely on these lengths.
+// Tests that messages have the lengths and ids that the servers expect.
 #include <gtest/gtest.h>
 
 #include <map>
@@ -127,7 +127,7 @@ TEST(Messages, AnAnswersIdIsItsRequestsPlusOne) {
   for (const auto& type : messageTypes()) ids[type.name] = int(type.id);
   int answers = 0;
   for (const auto& [name, id] : ids) {
-    if (name.substr(1, 3) != "2C_") continue;  // only messages from a server to the client
+    if (name.substr(1, 3) != "2C_") continue;  // skips messages that aren't sent to the client
     const auto request = ids.find("C2" + name.substr(0, 1) + name.substr(3));
     if (request == ids.end()) continue;  // not an answer: the server sends this message without a request
     EXPECT_EQ(id, request->second + 1) << name;

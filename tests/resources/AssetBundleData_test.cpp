@@ -11,7 +11,7 @@ std::string number(std::int32_t value) {
   for (int shift = 0; shift < 32; shift += 8) bytes += char(value >> shift);
   return bytes;
 }
-std::string text(const std::string& text) {  // the text's length comes first, with 7 bits in each byte
+std::string text(const std::string& text) {  // returns the text's length as a LEB128 number, then the text
   std::string bytes;
   auto length = text.size();
   for (; length > 127; length >>= 7) bytes += char(length | 128);

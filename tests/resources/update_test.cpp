@@ -35,7 +35,7 @@ void step() {
 
 }  // namespace
 
-// Replaces the system functions that change files, so that a test can kill the client before any change.
+// Replaces some system functions for files, so that a test can kill the client just before a call.
 extern "C" {
 int rename(const char* from, const char* to) noexcept {
   step();
@@ -106,7 +106,7 @@ protected:
     return old == fresh.size() ? Content::Old : updated == fresh.size() ? Content::New : Content::Mixed;
   }
 
-  // Tells whether a client had old or new files when it started, and after the update.
+  // The client's content when it started (`before`) and after the update (`after`).
   struct Start {
     Content before{}, after{};
     bool done = false;
@@ -145,7 +145,8 @@ protected:
   }
   static void press() { CheckServerConfig::Instance().node().findDeep("Btn_Ok")->get<ui::Button>()->clicked(); }
 
-  // Runs a client in its own process and data folder. Kills the client after `steps` calls of the functions above; -1: never.
+  // Runs a client in its own process and data folder. After `steps` calls of rename(), unlinkat() or fsync(), the next such call
+  // kills the client. -1: it isn't killed.
   pid_t runClient(int client, int steps, const std::string& url) {
     const auto child = fork();
     if (child != 0) return child;
@@ -381,7 +382,7 @@ TEST_F(Updates, TheServerConfigurationDecidesWhetherThisVersionRuns) {
     updator.GetServerIP([&] { mayRun = true; });
     EXPECT_TRUE(runUntil([&] { return mayRun || popUp() != ""; }));
     EXPECT_EQ(mayRun, runs);
-    // The client only reads the other settings, such as the test mode and the port, if the state is "open".
+    // The client uses the test mode and the port from the configuration only if the state is "open".
     EXPECT_EQ(AppMain::mode, state == std::string("Open") ? AppMode::Test : AppMode::Release);
     EXPECT_EQ(AppMain::Instance().mCDN_Port, state == std::string("Open") ? "4711" : "");
     if (!runs) press(), press();

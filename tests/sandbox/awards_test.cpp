@@ -1,4 +1,4 @@
-// Checks that the stand-in servers can give every award in the design tables.
+// Checks that the stand-in servers can give the awards that the design tables contain.
 #include <map>
 
 #include "../sandbox/tables.h"

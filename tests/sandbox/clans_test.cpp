@@ -75,7 +75,7 @@ TEST_F(Clans, TheRoyalCityCanHaveAGovernorAndBeTheCapital) {
     const auto cities = lord.ask<G2C_Guild_ListCity>(C2G_Guild_ListCity{})->ListCity;
     return std::ranges::find(cities, royal, &CLS_CityInfo4Guild::Uid)->LeaderPuid;
   };
-  EXPECT_EQ(governor(), lord.player->id());  // the leader governs the city until he appoints another member
+  EXPECT_EQ(governor(), lord.player->id());  // at first, the leader governs the city himself
   EXPECT_TRUE(lord.ask<G2C_Guild_SetCityLeader>(C2G_Guild_SetCityLeader{royal, member}));
   EXPECT_EQ(governor(), member);
   EXPECT_TRUE(lord.ask<G2C_Guild_RemoveCityLeader>(C2G_Guild_RemoveCityLeader{royal}));
@@ -97,7 +97,7 @@ TEST_F(Clans, MissedWarReportsAreSentAtTheNextLogin) {
     EXPECT_TRUE(lord.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}));
     return lord.hasReceived<G2C_Guild_NotifySituation>();
   };
-  EXPECT_FALSE(isTold());  // the player isn't told about wars from before he joined the clan
+  EXPECT_FALSE(isTold());  // new members aren't told about earlier wars
   lord.wait(1);
   clans::recordWar(clans::of(*lord.player), EGameLogType::正在被进攻, *lord.player, 102);
   EXPECT_TRUE(isTold());

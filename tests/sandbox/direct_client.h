@@ -30,7 +30,7 @@ public:
   }
 
   template <class Message>
-  bool hasReceived() const {  // since the last request
+  bool hasReceived() const {  // true if this message has arrived since the last request
     return std::ranges::any_of(
         received_, [](const NetBitStream& frame) { return decodeHeader(frame.body()).ProtocolId == Message::ProtocolId; });
   }
@@ -42,7 +42,7 @@ public:
   void close() override {}
 
 private:
-  std::int64_t now_ = 1'790'064'000'000;  // milliseconds since 1970: 8:00 in the morning (UTC)
+  std::int64_t now_ = 1'790'064'000'000;  // milliseconds since 1970: 22 September 2026, 8:00 UTC
   std::vector<NetBitStream> received_;
 };
 

@@ -102,8 +102,7 @@ TEST_F(LoginTest, ARequestRefusedByAFaultChangesNothing) {
   EXPECT_EQ(create(), EProtocolResult::成功);
 }
 
-// The next login returns the attempt at a battle if the server's answer was lost. A ping after the answer proves that the client
-// has received the answer.
+// If the player logs in again before his battle begins, he gets the attempt back. The client sends a ping when a battle begins.
 TEST_F(LoginTest, AnAttemptIsReturnedIfItsAnswerWasLost) {
   auto lord = begin("赵云");
   const auto left = [&] { return lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.MatchTicks; };

@@ -182,7 +182,7 @@ private:
     return best;
   }
 
-  // Improves the best generals. To raise their stars, uses up generals that never fight.
+  // Improves the best generals. To raise their stars, uses up generals that aren't in the line-up.
   void train() {
     constexpr std::int32_t ticket = 63000101, books[]{64000101, 64000102, 64000103};
     const auto owned = [&](std::int32_t id) { return std::int32_t(player->owned({.Type = EAwardType::道具, .ConfigId = id})); };
@@ -259,8 +259,8 @@ private:
 
   static constexpr int victory = 1, allStars = 7;
 
-  // Fights against bandits, in the arena, in the tower, and then in the next stage of the story. If that stage is too difficult,
-  // repeats the last stage that was won.
+  // Fights against bandits, in the arena, in the tower, and then in the next stage of the story. If the player is too weak for
+  // this stage, repeats an earlier one.
   void fight() {
     const auto level = player->base.Level;
     lineUp(ETeamType::征讨匪寇);
@@ -332,7 +332,7 @@ TEST_F(LordsWay, HasADifficultBattleEveryDay) {
   for (const auto& [day, count] : battles) EXPECT_GT(count, 0u) << "day " << day;
 }
 
-// The client has no description of a skill for levels above the highest.
+// Each skill level needs a row in ConfigSkillData, because the client shows its description.
 TEST_F(LordsWay, SkillsStayWithinTheirLastLevel) {
   for (const auto& general : lord.player->warriors)
     for (const auto& skill : general.ListSkill)

@@ -24,7 +24,7 @@ protected:
     player.of<Cheats>().WinsOnMap = true;
     clans::join(player, false);
     exile::giveFort(player);
-    lord.ask<G2C_Exile_MapInfo>(C2G_Exile_MapInfo{.StateId = -1});  // opening the map places other players on it
+    lord.ask<G2C_Exile_MapInfo>(C2G_Exile_MapInfo{.StateId = -1});  // opening the map places simulated players on it
   }
 
   OrderedMap<std::int32_t, std::int64_t> army() const { return {{0, player.warriors.at(0).Id}}; }

@@ -201,7 +201,7 @@ TEST_F(Publisher, APaymentStaysInTheStoreUntilItsReceiptIsAccepted) {
   payWhileTheNetworkGoes("404");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
-  EXPECT_EQ(buy("404"), "404");  // the guest pays, too: the other account's payment isn't used for him
+  EXPECT_EQ(buy("404"), "404");  // the guest must pay, because the earlier payment belongs to another account
 
   restart(StoreType::Google);
   enterShop();
@@ -210,7 +210,7 @@ TEST_F(Publisher, APaymentStaysInTheStoreUntilItsReceiptIsAccepted) {
   EXPECT_TRUE(until([&] { return recovered == Texts{"403", "404"}; }));
 }
 
-// The payload of a purchase names the buyer's account. A store may report a payment without its payload.
+// A store may report a payment without the payload, which names the buyer's account. The buyer must still get the purchase.
 TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
   const auto reports = [](const char* offer, const std::string& account) {
     const auto product = fmt::format("offer_{}", offer);

@@ -19,7 +19,7 @@ TEST_F(AppMain_, ForwardsFramesPauseAndFocusToItsListeners) {
   app.onApplicationQuit.add(note('q'));
   app.onDestroy.add(note('d'));
 
-  engine().closeScene("test");  // AppMain outlives its scene
+  engine().closeScene("test");  // AppMain isn't destroyed with the scene
   frames(2, 0.02);
   engine().paused(true);
   engine().paused(false);

@@ -26,7 +26,7 @@ TEST_F(Scenes, OnlyOneSceneSwitchRunsAtATime) {
   EXPECT_EQ(entered, 1);
   EXPECT_TRUE(scenes.IsLoadScene(GameSceneName::Login));
 
-  engine().timeScale = 0;  // a battle that the player leaves while it is paused has the same effect
+  engine().timeScale = 0;  // as if the player had left a paused battle
   EXPECT_TRUE(scenes.LoadScene(GameSceneName::Charactor, Type::Cha));
   arrive();
   EXPECT_EQ(scenes.mPreSceneType, Type::Login);

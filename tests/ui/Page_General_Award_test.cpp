@@ -21,7 +21,7 @@ protected:
     manager.refreshUI<Page_General_Award>(entry, false);
     frames(3);
   }
-  std::string cells() {  // number of visible awards, and the count of the first one
+  std::string cells() {  // "3 of 7": three awards are visible, and the first one's count is 7
     auto* award = manager.GetTargetUI("Page_General_Award");
     if (!award) return "closed";
     int shown = 0;
@@ -47,7 +47,7 @@ TEST_F(Awards, ShowsTenAwardsPerPageThenTheNextEntry) {
   EXPECT_EQ(tapped(), "5 of 5");
   EXPECT_EQ(tapped(), "3 of 7");
   give(AwardType::GetAward, 2, 9);  // these awards are shown after the current ones
-  give(AwardType::GetAward, 0);     // an empty entry isn't shown
+  give(AwardType::GetAward, 0);     // an entry without awards isn't shown
   EXPECT_EQ(cells(), "3 of 7");
   EXPECT_EQ(tapped(), "2 of 9");
   EXPECT_EQ(closed, 0);
@@ -65,7 +65,7 @@ TEST_F(Awards, AwardsOfANewLevelWaitUntilTheLevelWasShown) {
 
   give(AwardType::LevelUp, 0);  // another level is reached before the player has closed the page of the first level
   give(AwardType::GetAward, 3, 4);
-  EXPECT_EQ(tapped(), "1 of 1");  // the tap has only closed the page of the new level
+  EXPECT_EQ(tapped(), "1 of 1");  // the tap has closed the page of the new level; the same award is still shown
   EXPECT_EQ(tapped(), "3 of 4");
   EXPECT_EQ(tapped(), "2 of 1");
 }

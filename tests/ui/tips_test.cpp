@@ -53,8 +53,7 @@ TEST_F(Tips, ATapOutsideClosesAllTips) {
   EXPECT_EQ(DecTipData::Instance().count(), 0u);
 }
 
-// Open tips must update even if the answer to a request was lost. Otherwise the player could craft an item twice, or wear
-// equipment that he has sold.
+// Open tips must show the player's current belongings. Otherwise he could try to wear equipment that he has already sold.
 TEST_F(Tips, OpenTipsUpdateWithThePlayersBelongings) {
   giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, BagLabel = 3},
                              ["2"] = {Id = 2, Name = "steel", Icon = "ore", Quality = 2, BagLabel = 3, MaterialCompound = "21_1_5"})");

@@ -142,7 +142,7 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenExceptMandatoryPrompts) {
 
   const auto& purchase = GameHelper::ShowComPurchaseWindow();
   manager.OnDeviceBackClick();
-  EXPECT_FALSE(purchase.node().active());  // the closing window takes no further taps or back keys
+  EXPECT_FALSE(purchase.node().active());  // the window is hidden immediately, so a second tap can't hit it
   frames(10);
   EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_First"}));
   EXPECT_FALSE(manager.PanelWindow().getBelow<Com_PurchaseWindow>());
@@ -182,7 +182,7 @@ TEST_F(UIManager_, TheCrossOfAPromptCancels) {
   }
 }
 
-// A prompt that needs an answer opens again after another prompt has covered it, unless it was withdrawn.
+// A covered prompt opens again if it needs an answer or handles Cancel, unless it was withdrawn.
 TEST_F(UIManager_, ACoveredPromptOpensAgainUnlessWithdrawn) {
   manager.templates = shipped;
   UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the tutorial as finished
@@ -290,7 +290,7 @@ TEST_F(UIManager_, ClosedScreensDontLeakObjectsOrListeners) {
     frames(5);
   };
   for (const auto& name : screens::names()) {
-    for (int i = 0; i < 2; ++i) openAndClose(name);  // the first two times create templates and managers that are kept
+    for (int i = 0; i < 2; ++i) openAndClose(name);  // the first openings create templates and managers that stay in memory
     const auto before = left(name);
     for (int i = 0; i < 100; ++i) openAndClose(name);
     EXPECT_EQ(left(name), before) << name;

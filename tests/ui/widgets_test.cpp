@@ -49,8 +49,8 @@ TEST_F(Widgets, TheTitleBarCallsTheScreensHandlerOrClosesIt) {
   EXPECT_FALSE(manager.GetTargetUI("Page_Test", false));
 }
 
-// The back key closes a panel through its exit (a control such as a close button), so every panel needs one. The background of a
-// whole screen needs no exit, because the back key closes the screen itself.
+// The back key closes a panel through its exit, a control such as a close button. So each panel needs an exit, except whole
+// screens, which close without one, and panels that the player must answer.
 TEST_F(Widgets, EveryPanelHasAnExit) {
   const std::set<std::string> mustBeAnswered{"CheckServerConfig/Tran_PopUp", "Page_LoginNew/Tran_Protocol",
                                              "guide_page/Tran_Newbie", "Com_GiftMouthItem/"};

@@ -1,4 +1,4 @@
--- The leader of a clan reads its war news, looks after its goddess, and fights its boss.
+-- Uses a clan's features as its leader: war news, the goddess, and a boss fight.
 step("reads the news")
 comeBack()
 gm(11) gm(15, "64000503", "1") gm(15, "64000512", "2") gm(901) waitFor("白毦军")

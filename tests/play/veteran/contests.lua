@@ -1,4 +1,4 @@
--- Opens the contest for the country's capital, and begins a battle in the contest for a county city.
+-- Opens the screens of the contest for the country's capital, and begins a battle in the contest for a county city.
 local function attack(city)
   waitFor("Btn_Bandits", 30) gone("Page_LoadLayer")
   look(city) tap(city) tap("btnItem0/Img_CityInfoBtn")

@@ -73,7 +73,7 @@ tap("Img_SynWarSucceedMask") gone("Page_WarClearing")
 step("sells another")
 tap("Btn_SwitchInfo") tap("Btn_WarriorSell") waitFor("Btn_SellOk")
 assert(not shown("Tran_WarriorSell/Img_Lock"))
--- Sorting clears the selection, because selected generals could move out of the player's sight.
+-- Sorting the list clears the selection.
 tap("廖化") tap("Btn_Choosequality") waitFor("已选择：0")
 tap("廖化") tap("Btn_SellOk") waitFor("确定以2000银币出售1名武将：廖化？") tap("Btn_OK_2")
 waitFor("Page_General_Award") press("Back") gone("Page_General_Award")

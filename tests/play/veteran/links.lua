@@ -1,5 +1,7 @@
--- Follows navigation links to most screens. Each link must open its screen and tab, and no control may be cut off or covered.
-local function answered() gone("Page_NetWait/RawImage", 30) end  -- a late answer could open a closed screen again
+-- Follows navigation links to most screens. Each link must open its screen and tab, and no text may be cut off or covered.
+
+-- Waits for the server's answers, because a late answer could open a closed screen again.
+local function answered() gone("Page_NetWait/RawImage", 30) end
 local function visits(places)
   for _, place in ipairs(places) do
     follow(place[1])

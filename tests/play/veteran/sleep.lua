@@ -1,8 +1,8 @@
--- The phone sleeps for up to several hours. Afterwards all countdowns must show the right time.
+-- The phone sleeps for up to an hour. Afterwards all countdowns must show the right time.
 comeBack()
 gm(12) gm(14) gm(900)
 
-local function left(what)  -- converts a time such as "06:06:08" or "10时51分33秒" to seconds
+local function left(what)  -- returns the time that a control shows, such as "06:06:08" or "10时51分33秒", in seconds
   local seconds = 0
   for part in text(what):gsub("<.->", ""):gmatch("%d+") do seconds = seconds * 60 + part end
   return seconds
@@ -20,7 +20,7 @@ follow("FieldBuild_camp_saber_levelup") tap("Btn_QuicklyBuild") waitFor("步兵�
 for level = 2, 8 do tap("Btn_QuicklyBuild") tap("Btn_Sure") waitFor("步兵营 " .. level .. "级") end
 press("Back") waitFor("Btn_WorldBig") follow("FieldBuild_camp_saber_levelup") tap("Btn_RightBtn") waitFor("Btn_WorldBig")
 follow("FieldBuild_camp_saber_levelup") waitFor("正在升级") wait(1)
-sleepsFor(3600, "Tran_TimeParent")  -- needs no refresh, because the server sends changed buildings when the phone wakes
+sleepsFor(3600, "Tran_TimeParent")
 press("Back") tap("Btn_OpenAssistant") wait(1)
 sleepsFor(100, "Tran_work/Txt_time")
 tap("Btn_CloseAssistant") wait(1) look("build_infantry_PZ")

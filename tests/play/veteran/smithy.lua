@@ -19,7 +19,7 @@ tap("Btn_StrengSuccess") waitFor("精铁长刀+1")
 step("enhances it once more: the answer is lost, and he sees it in both places")
 fault("drop G2C_EQUIP_INTENSIFY") tap("Btn_Intensify") waitFor("精铁长刀+2", 30) wait(1)
 assert(text("Tran_ScorllView/Txt_StrenthLevel") == "+2")
-if shown("Btn_StrengSuccess") then tap("Btn_StrengSuccess") end  -- may be closed already if scripts/sweep runs this script
+if shown("Btn_StrengSuccess") then tap("Btn_StrengSuccess") end  -- closes the result, if it is open
 
 step("can't recast it yet")
 tap("重铸") waitFor("Btn_BeginHighWp") screenshot("smithy 6 recasting")

@@ -5,7 +5,7 @@ local function leave(page) press("Back") gone(page) end
 
 step("comes to the city")
 comeBack()
-gm(18) gm(17, "3107") gm(17, "3202") gm(920) gm(29)  -- builds everything, adds generals and completes the tasks
+gm(18) gm(17, "3107") gm(17, "3202") gm(920) gm(29)  -- upgrades all buildings, adds generals and completes tasks
 
 step("grows")
 follow("Function_task_main") waitFor("主公达到2级") look("growing")

@@ -1,5 +1,5 @@
--- Checks that the player can continue after he has closed a screen or pressed Back, after a refusal, after a lost answer, and
--- after a login from another device.
+-- Checks that the player can continue after he has closed a screen or pressed Back, after a refused request or a lost answer,
+-- and after a login from another device.
 comeBack()
 
 step("goes back over his steps")

@@ -1,5 +1,5 @@
 -- Conquers a city for the player's clan. Then an army occupies a resource point on the map and leaves it again.
-local advised = false  -- true once the tutorial before the first battle was closed
+local advised = false  -- true after the first battle's tutorial was closed
 local function fights()
   tap("Btn_OneKeyArray") tap("Btn_Fighting") gone("Page_PreBattle")
   if not advised then waitFor("Page_SystemGuide", 60) wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide") end
