@@ -79,7 +79,8 @@ void apply(Player& player, Clan& clan) {
   auto* leader = player.world.find(clan.Leader);
   if (!leader) return;
   leader->tell(applicants(player.world, clan));
-  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // mail: asks to join
+  // mail to the leader: the player asks to join
+  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");
 }
 
 void approve(Player& player, Clan& clan) {
@@ -159,7 +160,7 @@ void setAllied(World& world, Clan& one, Clan& other, bool allied) {
 
 void answerSuitor(World& world, Clan& asked, Clan& suitor, bool agrees) {
   setAllied(world, asked, suitor, agrees);
-  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // mail: accepts or refuses the alliance
+  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // mail: alliance accepted or refused
 }
 
 // --- simulated players: after some seconds they accept applicants and alliances, and support an impeachment

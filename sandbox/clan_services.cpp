@@ -24,7 +24,7 @@ using enum EProtocolResult;
 
 struct ClanDay {  // a member's counters, which are reset each day
   DateTime Day{0};
-  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // counts, keyed by ConfigDonate::Id and ConfigBossStory::Id
+  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // Donated is keyed by ConfigDonate::Id, Bought by ConfigBossStory::Id
   std::int32_t FreeRefreshes{}, Refreshes{};
   std::vector<std::int32_t> Claimed;  // ids of chests (ConfigActiveAward) that the player has claimed
   bool GotChests{};
@@ -144,7 +144,8 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
 
 // --- daily activities of the clan (affairs); the award chests for affair 2 have the ids 201, 202...
 
-// Returns how often the clan's members have done an activity today. Adds two for each member except one, to simulate activity.
+// Returns how often the clan's members have done an activity today. Simulated members never do any, so the result contains an
+// estimate for them.
 std::int32_t timesOf(World& world, const Clan& clan, std::int32_t affair) {
   const auto fellows = std::int32_t(clans::members(world, clan).size()) - 1;
   return world.of<DaysAffairs>().ByClanAndAffair.get(clan.Uid).get(affair) + livelyPerFellow * fellows;
@@ -425,7 +426,8 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
     case 充值势力宝箱: {
       const auto box = row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1;
-      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // can be used after joining a clan
+      // Without a clan, the player gets an item that he can use after joining one.
+      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});
       else
         for (auto* member : members(player.world, *clan)) addChest(*member, EGuildBoxType::势力宝箱充值, box, 0);
       break;

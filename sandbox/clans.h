@@ -65,7 +65,7 @@ Clan* holderOf(World& world, std::int32_t city);
 OrderedMap<std::int32_t, std::int64_t> citiesOf(World& world, const Clan& clan);
 std::int64_t& governorOf(World& world, Clan& clan, std::int32_t city);  // refuses if the clan doesn't hold the city
 void seize(World& world, std::int32_t city, Clan* by);                  // `by` is the new holder; null: none
-// Chooses a capital for each clan that doesn't hold one, and informs the members of all clans. seize() does this, too.
+// Chooses a capital for each clan that has none, and calls tellMembers() for all clans. seize() already does this.
 void settle(World& world);
 CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // contains no data about a siege
 

@@ -1,5 +1,6 @@
 #pragma once
-// The bosses that clans fight, and the goddess of each clan: a member who gives all members bonuses while she is free.
+// The bosses that clans fight, and the goddess of each clan: a member who gives all members bonuses, unless an enemy has captured
+// her.
 #include "clans.h"
 
 namespace clanwar {

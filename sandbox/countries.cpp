@@ -62,8 +62,8 @@ const AtMidnight newDay{[](World& world, DateTime) {
   }
 }};
 
-// Counts the cities with a CityType from `firstKind` to `lastKind`. Limit: all of these cities; Value: those that the player's
-// country holds.
+// Counts the cities with a CityType from `firstKind` to `lastKind`. In the result, Limit is the number of all these cities, and
+// Value is the number of those that the player's country holds.
 CLS_CountInfo citiesOf(Player& player, int firstKind = 1, int lastKind = 5) {
   const auto king = royal_city::holderFor(player);
   CLS_CountInfo count;

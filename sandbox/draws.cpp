@@ -13,14 +13,15 @@
 
 namespace {
 
-constexpr int mythic = 6;                              // ConfigWarrior::Quality of mythical generals, the highest
+constexpr int mythic = 6;                              // ConfigWarrior::Quality of mythical generals
 constexpr std::array shares{0, 15, 15, 15, 10, 4, 1};  // relative chance of each general, by ConfigWarrior::Quality
 
 struct Banquets {
   std::vector<std::int32_t> BoxesOpened;
 };
 
-// Returns the ids of the boxes that the player has opened. If he has opened all of them, first clears the list and his score.
+// Returns the ids of the award boxes that the player has opened. If he has opened all of them, first clears the list and his
+// score, so that he can earn the boxes again.
 std::vector<std::int32_t>& boxesOpened(Player& player) {
   auto& opened = player.of<Banquets>().BoxesOpened;
   if (opened.size() >= table<ConfigDrawAward>().size()) {
@@ -41,7 +42,8 @@ const Answers draws{
       return G2C_Draw_GetInfo{player.base.DrawScore, opened};
     }),
 
-    // Uses tickets first. If the player has too few, each ticket reduces the price in money by the price of a single draw.
+    // The player pays with tickets. If he has too few, he pays the rest in money: each ticket then saves him the price of a
+    // single draw.
     answer([](Player& player, const C2G_Draw_Luck& request) {
       const auto* pool = row<ConfigDraw>(request.DrawPoolId);
       if (!pool || (pool->Season && pool->Season != player.misc.InfoSeason.SeasonNum)) refuse(EProtocolResult::配置ID错误);

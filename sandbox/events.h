@@ -4,7 +4,7 @@
 
 namespace events {
 
-void keepUp(Player& player);  // updates the player's season data and red dots; runs every second, and when he enters the game
+void keepUp(Player& player);  // updates the player's season data and event flags; runs every second, and when he enters the game
 
 inline constexpr std::int32_t twicePoints = 1008;  // id of the event that doubles the season's awards for victories
 bool isOn(std::int32_t activity);

@@ -22,7 +22,7 @@ struct Trades {
   std::vector<CLS_TransactionLog> Bought, Sold;  // logs of the player's purchases and sales of gold
 };
 
-constexpr int buying = int(EDesignMode::ShelvesBuy);  // a DesignMode: the order's owner buys gold
+constexpr int buying = int(EDesignMode::ShelvesBuy);  // DesignMode of orders whose owner buys gold
 constexpr int daysStanding = 3;
 constexpr int highestBid = 9, lowestAsk = 10;  // limits of the prices at which simulated players buy and sell gold
 

@@ -1,4 +1,5 @@
-// The exile maps, on which players have their homes. Handles moves to another place, bookmarks, and the defence of a home.
+// The exile maps, on which players have their homes. Handles requests to move a home, to defend it, and to bookmark the homes of
+// other players.
 #include "exile.h"
 
 #include "answers.h"
@@ -37,7 +38,8 @@ CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
   return place;
 }
 
-// Gives homes and defenders to simulated players who have none yet. The homes are in the player's state of the map.
+// Gives homes and defenders to simulated players who have none yet. Their homes are in the same state of the map as the player's
+// home.
 void settleSimulatedPlayers(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   for (auto* lord : simulatedPlayers(player.world)) {

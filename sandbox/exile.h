@@ -31,8 +31,8 @@ struct Army {
 };
 std::vector<Army>& armiesOf(Player& player);
 void recall(Player& player, Army& army);
-// Recalls armies that help a lord of another clan, or that attack or scout a lord of their own clan. Call it when a player has
-// joined or left a clan.
+// Recalls armies that help a player outside their clan, or that attack or scout a player of their own clan. Call it when a player
+// has joined or left a clan.
 void followClans(World& world);
 
 // Starts an army's march. To get `army` from a request, call armyOf().

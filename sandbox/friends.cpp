@@ -117,7 +117,7 @@ const EverySecond answering{[](Player& player) {
 const Answers friends{
     answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
     answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
-    // When the player opens his friend requests for the first time, adds one from a simulated player, unless they are friends.
+    // When the player opens his friend requests for the first time, adds one from a simulated player.
     answer([](Player& player, const C2G_Friend_ListApply&) {
       auto& mine = friendsOf(player);
       const auto sender = simulatedPlayers(player.world).back()->id();

@@ -70,7 +70,7 @@ void addBonuses(const CLS_WarriorInfo& general, Attributes& all) {
         if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
 }
 
-// Adds values that are the same for all generals, or depend only on the troop type and the number of soldiers.
+// Adds attribute values that are the same for all generals, or depend only on the troop type and the number of soldiers.
 void addCommon(std::int32_t troopType, Attributes& all) {
   constexpr std::int32_t cavalry = 2;
   constexpr float carriedByEach = 5;
@@ -179,7 +179,8 @@ void generals::updateBonds(Player& lord) {
 
 CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
   const auto& config = known<ConfigEquip>(configId);
-  const auto slot = (config.EquipType - 1) % 10 + int(EEquipType::武将武器);  // divine equipment uses the same slots
+  // Divine equipment (EquipType 81 to 84) uses the same slots as normal equipment (11 to 14).
+  const auto slot = (config.EquipType - 1) % 10 + int(EEquipType::武将武器);
   CLS_EquipInfo piece{.Id = newId(), .ConfigId = configId, .EquipType = slot, .MarkName = config.Name};
   const auto roll = [&](EPassiveType attribute, const std::string& range) {
     const auto ends = splitInts(range, '|');

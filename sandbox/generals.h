@@ -6,7 +6,8 @@ namespace generals {
 
 CLS_WarriorInfo* find(Player& player, std::int64_t id);  // null if the player has no such general
 CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses if the player has no such general
-// Refuses if one of the generals can't be sold or used up (locked, equipped or busy), or if no other general could fight.
+// Call it before generals are sold or used up. Refuses if one of them is locked, equipped or busy, or if the player has no other
+// general who can fight.
 void checkFree(Player& player, const std::vector<std::int64_t>& ids);
 
 CLS_WarriorInfo make(std::int32_t configId);
