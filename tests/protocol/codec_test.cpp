@@ -93,7 +93,7 @@ TEST(NetBitReader, InvalidBodiesAreRefused) {
     EXPECT_THROW(reader.Read(sample), WireError);
   };
   refuses({0xFF, 0xFF, 0xFF, 0x7F}, std::vector<std::int32_t>{});               // a huge number of elements
-  refuses({0, 4, 0, 0}, std::vector<std::int32_t>{});                           // 1024 elements, but the message ends
+  refuses({0, 4, 0, 0}, std::vector<std::int32_t>{});                           // 1024 elements, but none follows
   refuses({2, 0, 0, 0, 7, 1, 7, 1}, OrderedMap<std::uint8_t, std::uint8_t>{});  // a map with the key 7 twice
   refuses({0, 0, 0, 0, 0, 0, 0, 0x80}, DateTime{});                             // a date before the year 1
   refuses({0xFF, 0xFF, 1}, std::string{});                                      // a text that is longer than the message

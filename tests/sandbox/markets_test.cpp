@@ -1,4 +1,4 @@
-// Tests the markets, where players trade with each other, the shops, and the banquet hall, which gives random generals.
+// Tests the shops, the markets where players trade, and the banquet hall, which gives random generals.
 #include <map>
 
 #include "../sandbox/tables.h"

@@ -9,7 +9,7 @@ tap("Btn_preview") waitFor("关羽") screenshot("draws 2 preview") tap("Btn_Clos
 step("draws ten")
 tap("十连宴请") waitFor("Page_DrawCard") wait(0.7) screenshot("draws 3 door")
 press("Back") waitFor("Btn_pass", 60) wait(0.8) screenshot("draws 4 flight")
--- Back skips the animation, but not the list of new generals.
+-- The Back key skips the animation, but not the list of new generals.
 press("Back") waitFor("Tran_endpage") wait(1) screenshot("draws 5 row")
 tap("Page_DrawCard/Btn_OK") wait(0.6) screenshot("draws 6 back") gone("Page_DrawCard")
 

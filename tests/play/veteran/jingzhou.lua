@@ -1,4 +1,4 @@
--- Plays the Jingzhou event: signs in, spends the awards, and gives up the first battle.
+-- Plays the Jingzhou event: signs in, buys things with the event's currency, and gives up the first battle.
 comeBack()
 local function takeAwards() tap("Page_General_Award/Img_Mask_bg") gone("Page_General_Award") end
 
