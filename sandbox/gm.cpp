@@ -1,4 +1,4 @@
-// Executes the commands of testers. tools/gm/UserDataManagerGM.h lists most of these commands; the others are for the
+// Executes the commands of testers. src/tools/gm/UserDataManagerGM.h lists most of these commands; the others are for the
 // automatic tests in tests/play.
 #include <algorithm>
 
@@ -57,8 +57,8 @@ void appoint(Player& player, std::int32_t office) {
   clans::tellMembers(player.world, clan);
 }
 
-// Moves the player's home to this state. If his clan belongs to another country, he leaves the clan; refuses this to
-// the clan's leader.
+// Moves the player's home to this state of the map. If his clan belongs to another country, he leaves the clan. A clan's leader
+// can't leave his clan, so his request is refused.
 void move(Player& player, const ConfigState& state) {
   if (player.base.GuildUid && clans::country(clans::of(player)) != state.Country) {
     if (clans::of(player).Leader == player.id()) refuse(EProtocolResult::势力诸侯不能脱离势力);

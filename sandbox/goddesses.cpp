@@ -1,5 +1,5 @@
 // A clan's goddess is a member whose blessings increase the production of resources for all members. The clan's leader chooses
-// her. If the leader is simulated, the server chooses her.
+// her. If the leader is a simulated player, the server chooses her.
 #include "answers.h"
 #include "bonuses.h"
 #include "clanwar.h"

@@ -28,7 +28,7 @@ void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
   generals::teach(player, general, experience);
 }
 
-// Returns the entry with this number. The first entry is 1; numbers beyond the end return the last entry.
+// Returns the entry with this number, counted from 1. Numbers beyond the end return the last entry.
 int entryOf(const std::string& list, int number) {
   const auto entries = splitInts(list, '|');
   return entries.empty() ? 0 : entries[std::size_t(std::clamp(number, 1, int(entries.size())) - 1)];

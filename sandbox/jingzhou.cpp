@@ -64,8 +64,8 @@ JingzhouProgress& progressOf(Player& player) {
   return progress;
 }
 
-// Opens the chests that the player has earned: in each section, one chest for every third of the stars. Returns the event money
-// from these chests.
+// Opens the chests that the player has earned. A section (a group of stations) has three chests, one for each third of its stars.
+// Returns the event money from the opened chests.
 CLS_AwardItem openChests(JingzhouProgress& progress) {
   CLS_AwardItem money{.Type = EAwardType::活动货币};
   for (auto& [id, section] : progress.Told.DispatchInfo.DictInfo) {
@@ -94,7 +94,7 @@ void pay(Player& player, const ConfigJingzhouStation& station) {
   }
   auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
   if (left <= 0) refuse(EProtocolResult::关卡次数不足);
-  // The function can keep a reference to `left`, because both belong to the player.
+  // refundBattle can keep a reference to `left`, because both belong to the player.
   player.refundBattle = [&left, had = left] { left = std::max(left, had); };
   --left;
 }

@@ -8,9 +8,10 @@ namespace lineups {
 // Returns the generals of a line-up, keyed by slot. Skips generals that the player no longer has.
 OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(Player& player, ETeamType purpose);
 
-std::int64_t begun(Player& player);  // key of the player's current battle, or 0
+std::int64_t begun(Player& player);  // code of the player's current battle; 0: none
 
-// Ends the player's current battle and returns its BattleId. Refuses a `battleCode` that is unknown or was already used.
+// Ends the player's current battle. Returns its C2G_Pve_GoBattle::BattleId, for example the id of a station. Refuses a
+// `battleCode` that is unknown or was already used.
 std::int32_t end(Player& player, ETeamType purpose, std::int64_t battleCode);
 
 }  // namespace lineups

@@ -1,7 +1,7 @@
 // Runs the stand-in servers. When they are ready, prints the addresses of three servers: resources, chat, and the publisher's
 // services. Clients get the address of the login server from the resource server.
 //
-//   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
+//   sandbox [--data DIR] [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //
 // Reads commands from standard input, one per line. Commands such as "half G2C_INFO_GETALL" simulate faults; Fault.h lists them.
 // "sleep 3600" moves the servers' clock forward by an hour. With --attached the servers end when standard input is closed, for

@@ -87,7 +87,7 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
   return gone;
 }
 
-// Returns how much of each resource an army can plunder. `lord` is usually the victim.
+// Returns how much of each resource an army can plunder. `lord` is the victim, or the attacker if the attacker is simulated.
 std::int64_t spoilsOf(const Player& lord) { return 200 * lord.base.Level; }
 
 bool hasTruce(Player& lord) { return !isSimulated(lord) && lord.of<NewcomersTruce>().holds(); }
@@ -96,7 +96,7 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
-// A player can help only members of his own clan, and can attack or scout only other lords.
+// A player can only help members of his own clan, and can't attack or scout them.
 bool mayMarchOn(const Player& player, const Player& other, EExileArmyState state) {
   const bool helps = state == 支援途中 || state == 支援驻扎中;
   return helps == areFriends(player, other);

@@ -25,7 +25,7 @@ using enum EProtocolResult;
 
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
 enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
-constexpr int finalBag = 2;         // ConfigLimitRechargeDaily::Type of the bag for a player who has earned all daily bags
+constexpr int finalBag = 2;         // ConfigLimitRechargeDaily::Type of the bag for players who have earned all other timed bags
 constexpr int fundsOfOthers = 120;  // number of growth funds that count as bought by simulated players
 
 struct OffersToday {
@@ -47,7 +47,7 @@ struct OffersForGood {
   Counts LevelBags, MustBuys, FundSteps, FundChests;
   bool Fund{}, FirstTaken{};
   std::int32_t Charged{}, ChargeSteps{}, BuySteps{};
-  DateTime CardPaid{0};  // the monthly card gives ingots for the days after this one
+  DateTime CardPaid{0};  // the ingots of the monthly card have been paid up to this day
 };
 
 DateTime today() { return DateTime::Now().Date(); }
@@ -69,7 +69,7 @@ OffersOfMonth& ofMonth(Player& player) {
   return offers;
 }
 
-// Returns the end of the timed offers. They last one day for each daily bag, and two more days to claim the rewards.
+// Returns the end of the timed offers. They last two days longer than a player needs to earn all timed bags.
 DateTime endOf(const OffersTimed& offers) { return offers.Begin.AddDays(timedDays() + 2); }
 
 OffersTimed& timed(Player& player) {

@@ -1,4 +1,4 @@
-// Speed-ups: players shorten waiting times with items from the bag, or pay gold to skip them.
+// Speed-ups: players shorten waiting times with items from the bag, or pay to skip them.
 #include "speedups.h"
 
 #include <algorithm>
