@@ -5,8 +5,8 @@ void Payload::toScript(lua_State* state) const {
   else lua_pushnil(state);
 }
 
-// Replaces the value with one from a script, which is converted to the old value's type if possible. Otherwise, only texts,
-// numbers and booleans are stored; any other value empties the payload.
+// Replaces the payload's value with a value from a script. If possible, the new value is converted to the old value's type. If
+// not, texts, numbers and booleans are stored as they are, and any other value empties the payload.
 void Payload::fromScript(lua_State* state, int index) {
   const int given = lua_type(state, index);
   if (copy_ && (given == LUA_TTABLE || given == type_->given)) {

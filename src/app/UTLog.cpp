@@ -14,8 +14,8 @@ static const script::Table<UTLog> exposed{"UTLog",
                                            {"Warn", +[](std::string info) { UTLog::Warn(info); }},
                                            {"Error", +[](std::string info) { UTLog::Error(info); }}}};
 
-// Creates no log file. FileLogOutput creates it with the first entry, because release mode has no log file, and the mode is
-// still unknown at program start.
+// Doesn't create the log file yet, because release mode has none, and the mode is still unknown at program start. FileLogOutput
+// creates the file when it receives the first entry.
 UTLog::UTLog() {
   const auto file = std::make_shared<FileLogOutput>();
   logs::listen([file](const logs::Entry& entry) {

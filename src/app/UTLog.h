@@ -8,7 +8,8 @@
 #include "app/Singleton.h"
 #include "engine/log.h"
 
-// A hotfix of these functions only affects calls from the main thread, because scripts don't run on other threads.
+// If a script replaces one of these functions (a hotfix), only calls from the main thread use the new version, because scripts
+// don't run on other threads.
 class UTLog : public Singleton<UTLog> {
   friend Singleton;
   UTLog();

@@ -22,7 +22,7 @@ void DelayCall(float rTime, std::function<void()> rFunc, const std::optional<std
 void KillTimer(const std::string& timerTag);  // cancels all calls with this tag
 
 // --- settings, stored on this device
-std::string GetKey(const std::string& key);  // adds the prefix "Player00_", which the following functions use
+std::string GetKey(const std::string& key);  // adds the prefix "Player00_"; the following functions do this themselves
 bool HasKey(const std::string& key);
 float GetFloat(const std::string& key);
 std::string GetString(const std::string& key);

@@ -16,7 +16,7 @@ void AutoBuattleAI::OnUpdate() {
   mNowAttackCD += float(engine().deltaTime());
 }
 
-// Uses the anger skill of the player's first army that has full anger. If this army isn't fighting, no skill is used.
+// Finds the player's first army whose anger skill is ready. Uses this skill if the army is fighting and isn't confused.
 void AutoBuattleAI::CheckAngerSkill() const {
   auto& battle = *BattleManager::Instance;
   for (const auto* group : battle.GetOwnFightingList()) {

@@ -50,7 +50,7 @@ void Bartizan::ProcessFindTarget() {
     }
 }
 
-// The time until the next shot only passes while the tower has a target.
+// Runs in each frame while the tower has a target. Shoots every `Asp` seconds.
 void Bartizan::Fighting() {
   if (mNowAttackCD >= Asp) {
     mNowAttackCD = 0;

@@ -18,7 +18,7 @@ struct ConfigWarrior;
 
 struct BattleWarriorData {  // a general in a battle
   std::int64_t ID = 0;      // id on the server; generals from ConfigMonster are numbered from 1
-  std::string Name;         // text key of the general's name
+  std::string Name;         // the general's name, or its text key
   int Level = 0, Exp = 0;
   const ConfigWarrior* mWariorInfo = nullptr;  // never null
   const ConfigSoldiers* mSoldierInfo = nullptr;
@@ -56,7 +56,7 @@ struct GroupInfo {
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // null until the group first enters the field
-  float mCdTime = 0;         // for reserves: seconds of the cooldown that have passed
+  float mCdTime = 0;         // a reserve must wait before it can enter the field: seconds that have passed
 };
 
 struct BattleArmyData {

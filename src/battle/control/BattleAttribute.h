@@ -104,7 +104,7 @@ private:
   void begin(int hp);
 };
 
-// Chance and damage of critical hits that a skill adds to one hit, in 1/10000.
+// Additional chance and damage of a critical hit, in 1/10000. Set before each hit, because they depend on the skill.
 struct AttributeCopy {
   float Crit = 0, CritDamage = 0;
 };

@@ -26,8 +26,8 @@ bool isConfused(const Formation& ft) { return ft.mSolFormatInfo->IsForgetIng || 
 
 bool ownLegend(const Formation& ft) { return ft.general().Quality >= 5 && ft.IsSelf(); }
 
-// Returns the difference between Event::Attack and the more specific event for this skill: 1 for NormalAttack, 2 for
-// WarLawAttack, 3 for StrategyAttack. Returns 0 if there is no such event.
+// Returns 1 for a normal attack, 2 for a war skill, 3 for a strategy skill, and 0 for other skills. Event::Attack plus this
+// number is the event for hits of this kind, such as Event::NormalAttack.
 int kindOf(const SkillInfo& skill) {
   const int effect = skill.mSillConfig->EffectType;
   return effect == 10 || effect == 20 || effect == 30 ? effect / 10 : 0;

@@ -39,7 +39,7 @@ public:
   void OnCreated_OneArmy(Formation& ft) const;
   void OnFormation_Reborn(Formation& ft) const;
   void OnPassiveCheck(Formation& ft) const;    // runs passive skills that react to low HP, or to a number of attacks or hits
-  bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill reacts, because it may revive the army
+  bool OnWarriorDeading(Formation& ft) const;  // false: the army doesn't fall yet, because a passive skill may revive it
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
   void OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const;
@@ -54,5 +54,5 @@ public:
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
   void BuffedEnd_Global() const;                    // hides the buff's text on the battle screen
-  void OnUseing_SkillBaging(int combatType) const;  // applies GlobalBuff::Inspire or GlobalBuff::Focus
+  void OnUseing_SkillBaging(int combatType) const;  // applies the buff with this id: GlobalBuff::Inspire or GlobalBuff::Focus
 };

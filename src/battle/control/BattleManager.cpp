@@ -111,7 +111,8 @@ void BattleManager::GoBattleStart() {
 void BattleManager::GoBattleIng() {
   gBattleSceneState = BattleSceneState::BattleIng;
   if (BattleRecord::isRecord) BattleRecord::begin();
-  // Doesn't stop armies of the other player that are already marching, because his client may have started earlier.
+  // Makes the armies search for enemies. Doesn't stop armies of the other player that are already marching, because his client
+  // may have started earlier.
   everyArmy([this](Formation& army) {
     if (army.canDecide() || army.CurrentState()->State() == FState::Birth) gPvxCtr->GoIdle(army);
   });

@@ -1,6 +1,6 @@
 #pragma once
-// The current battle. There is at most one. `Instance` is null before the client enters a battle, and after the player has left
-// the settlement screen. src/battle/README.md describes the steps of a battle.
+// The current battle. `Instance` is null if there is none; it is still set while the battle's result is shown.
+// src/battle/README.md describes the steps of a battle.
 #include <array>
 #include <cstdint>
 #include <functional>
@@ -36,7 +36,7 @@ struct BattleInfo {                                              // data of the 
 class BattleManager : public Behaviour {
 public:
   static inline Ref<BattleManager> Instance;
-  static inline int gMapId = 0;  // id of the chosen tower floor (ConfigTower) or challenge, such as ConfigChallengeStation::Id
+  static inline int gMapId = 0;  // id of the tower floor or challenge that the player has chosen, such as ConfigTower::Id
 
   // --- start
   static void EnterBattleScene(Battle::BattleType type, BattleInitData data);
