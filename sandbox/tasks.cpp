@@ -253,7 +253,8 @@ const Answers taskRules{
       return reply;  // can be empty: the client sends a request for main and for branch tasks, even if only one kind has rewards
     }),
 
-    // The tasks of the player's first week. A row with a DiscountPrice isn't a task: the player buys its award with ingots.
+    // The tasks of the player's first week. Rows of ConfigActivity7Day with a DiscountPrice are offers, not tasks: the player
+    // buys their award with ingots.
     answer([](Player& player, const C2G_Acitvity_7Day&) { return G2C_Acitvity_7Day{list(player, ETaskType::七日任务)}; }),
     answer([](Player& player, const C2G_Acitvity_7DayGet& request) {
       const auto* config = row<ConfigActivity7Day>(request.confID);
@@ -307,7 +308,7 @@ void did(Player& player, Deed deed, std::int64_t count, std::int32_t target) {
 }
 
 bool events::hasWeekAward(Player& player) {
-  // The client shows these tasks only in the first week.
+  // After the player's first week, the client no longer shows the tasks of that week.
   if (DateTime::Now().Ticks - player.misc.TickTimeRegister >= 7 * ticksPerDay) return false;
   return std::ranges::count(list(player, ETaskType::七日任务), std::uint8_t(ETaskState::已完成条件), &CLS_TaskInfo::State) > 0;
 }

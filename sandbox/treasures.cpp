@@ -1,6 +1,6 @@
 // The treasure hunt, which starts again every day. Players send armies to treasures on the map. Armies of the same country can
-// dig for a treasure together. When one of them has finished, the player whose armies were there longest wins the treasure.
-// Players who have reached their daily limit can't win. Then all armies return, and the treasure can be dug out again.
+// dig for a treasure together. When one army has finished, the player whose armies were there longest wins the treasure. Players
+// who have reached their daily limit of treasures are skipped. Then all armies return, and the treasure can be dug out again.
 #include "answers.h"
 #include "cheats.h"
 #include "data/rank_rows.h"
@@ -28,7 +28,7 @@ constexpr std::int64_t dugOut = 0;  // key in Hunter::Ticks for the total time a
 struct Hunter {
   // Keyed by Treasure::Uid: how long the player's armies were at the treasure. Armies that are still there aren't counted.
   OrderedMap<std::int64_t, std::int64_t> Ticks;
-  DateTime Day{0};  // day on which ThuntAwardCount was last reset
+  DateTime Day{0};  // day on which the player's number of won treasures was last reset
 };
 
 // Returns all treasures. On the first call of a day, places them near the home of this player.
@@ -97,7 +97,7 @@ std::int64_t heldBy(const exile::Army& army) {  // how long the army has been at
   return info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (std::min(DateTime::Now(), info.DtEnd) - info.DtStart).Ticks : 0;
 }
 
-// Ranks the players by the time that their armies have spent at the treasure `uid`. If it is 0, counts the time at all treasures.
+// Ranks the players by the time that their armies have spent at the treasure `uid`, or at all treasures if `uid` is 0.
 template <class Entry>
 std::vector<Entry> ranking(World& world, std::int64_t uid) {
   std::vector<Entry> best;
@@ -171,7 +171,7 @@ void hunt::keepOpen(Player& player) {
   if (isNewDay(player.of<Hunter>().Day)) own.ThuntAwardCount = 0;
 }
 
-// Called when an army arrives at a treasure. The army must beat the armies of other countries there, or guards if nobody occupies
+// Decides an army's fight for a treasure. The army must beat the armies of other countries there, or guards if nobody occupies
 // the treasure. Returns false if the army is defeated.
 bool hunt::seize(Player& player, const exile::Army& army) {
   auto& world = player.world;
@@ -220,7 +220,7 @@ void hunt::dig(Player& player, const exile::Army& army) {
                    .listAward = awardsOf(*winner, treasure)});
   }
   for (const auto& [lord, theirs] : armiesAt(world, treasure)) {
-    if (lord != winner)  // this mail names the winner, or says that nobody can win more treasures
+    if (lord != winner)  // tells the other players who has won, or that they can't win more treasures today
       post(*lord, {.MailInfo = {.Title = "龙脉秘宝"},
                    .Body = winner ? winner->base.Name + "驻守最久，已得秘宝。我军正在返回。" : "寻宝次数已用尽，我军正在返回。"});
     if (theirs != &army) exile::recall(*lord, *theirs);

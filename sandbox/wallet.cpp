@@ -1,4 +1,4 @@
-// Adds awards to a player's belongings, and removes the prices that he pays.
+// Adds awards to a player's belongings, and subtracts the prices that he pays.
 #include <algorithm>
 #include <variant>
 

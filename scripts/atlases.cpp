@@ -40,8 +40,8 @@ void add(AtlasSheet& sheet, const std::string& name, SpriteInfo info) {
         fmt::format("two sprites are named {}, but the game loads sprites by name, without their folder", name));
 }
 
-// Draws the first sprites of the list into one image, and returns their number. Images are kept small, because the game loads the
-// whole image even for a single icon.
+// Draws the first sprites of the list into one image, as many as fit, and returns their number. Images are kept small, because
+// the game loads the whole image even for a single icon.
 std::size_t packPage(const std::string& name, std::span<const SpriteRef> sprites, AtlasSheet& sheet, const fs::path& folder) {
   std::vector<glm::ivec2> places;
   glm::ivec2 next(gap), whole(0);

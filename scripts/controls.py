@@ -33,7 +33,8 @@ def controls_of(root, classes=frozenset()):
     """Returns the controls of one class as (element, name, path, C++ type), and (class, element) of inner rows and widgets."""
     found, parts = [], []
 
-    def visit(element, path):  # path: None inside a special control, whose children aren't controls
+    # path: names of the parents; None inside a special control such as Countdown, because its children aren't controls
+    def visit(element, path):
         for child in element:
             name = child.get('name') or (child.get('layout') if child.tag == 'use' else '')
             inner = path + [name or f'<{child.tag}>'] if path is not None else None

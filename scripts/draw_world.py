@@ -11,10 +11,10 @@ import random
 import re
 
 CONTENT = pathlib.Path(__file__).resolve().parent.parent / "content"
-WIDTH, HEIGHT, POINTS = 184, 104, 8  # POINTS: size of one scene unit in the overview, in points
+WIDTH, HEIGHT, POINTS = 184, 104, 8  # size of the map in scene units; POINTS: points per scene unit in the overview
 NOTE = "Drawn by scripts/draw_world.py."
 
-STATES = [  # five cities for each state, as in ConfigCity; the first is the state's main city
+STATES = [  # positions of the five cities of each state, in the order of ConfigCity; the first is the state's main city
     [(112, 27), (126, 21), (103, 36), (100, 18), (127, 32)],
     [(113, 46), (107, 54), (99, 46), (126, 51), (124, 41)],
     [(99, 62), (96, 73), (86, 60), (114, 62), (111, 73)],
@@ -37,10 +37,12 @@ RIVERS = [
     [(-20, 70), (8, 74), (24, 79), (42, 82), (58, 80), (68, 74), (76, 84), (88, 82), (104, 78), (118, 80), (132, 81), (137, 71),
      (152, 71), (176, 70)],
 ]
+# ellipses: centre x and y, width, height
 SEAS = [(160, 22, 40, 11), (190, 17, 36, 26), (205, 45, 56, 60), (190, 58, 54, 18), (200, 80, 66, 50), (178, 106, 60, 40),
-        (140, 118, 70, 40), (100, 124, 70, 38), (235, 60, 90, 230), (170, 150, 220, 70)]  # ellipses: centre x and y, width, height
+        (140, 118, 70, 40), (100, 124, 70, 38), (235, 60, 90, 230), (170, 150, 220, 70)]
+# ellipses with two colours: desert, steppe, highland, jungle
 LANDS = [(20, 8, 120, 44, "#CBBE8C", "#BDAE7A"), (100, -22, 260, 46, "#BDB884", "#ADAA74"), (-8, 62, 44, 90, "#A9AC8A", "#989C7A"),
-         (70, 104, 150, 40, "#86AC68", "#739C5A")]  # ellipses with two colours: desert, steppe, highland, jungle
+         (70, 104, 150, 40, "#86AC68", "#739C5A")]
 RANGES = [[(2, 44), (10, 62), (6, 84), (12, 100)], [(-8, 36), (-10, 60), (-6, 95)], [(36, 46), (58, 47), (60, 62)],
           [(40, 60), (62, 68)], [(97, 24), (96, 38)], [(104, -2), (124, 1)], [(30, 96), (40, 88)], [(128, 93), (142, 88)],
           [(2, 4), (8, 22)], [(72, 32), (80, 30)], [(10, -8), (90, -6), (176, -8)], [(6, 110), (60, 112)]]

@@ -62,7 +62,7 @@ Task<> CameraWalker::walk(Ref<PathItemConfig> path, CameraAction execute, Camera
   if (finished) finished();
 }
 
-// In each frame, moves the camera by a growing share of the remaining distance.
+// Moves the camera to `end`, in each frame by a growing share of the remaining distance.
 Task<> CameraWalker::back(glm::vec3 end, float stopTime, CameraAction finished) {
   for (float runTime = 0; runTime < backSeconds;) {
     co_await nextFrame();

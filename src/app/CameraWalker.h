@@ -11,7 +11,8 @@ class CameraWalker : public Component {
 public:
   using CameraAction = std::function<void()>;
 
-  // Calls `execute` after path.showModelTime seconds, if the camera hasn't reached the end of the path before.
+  // Calls `execute` during the flight along the path, path.showModelTime seconds after its start. If the flight is shorter,
+  // `execute` isn't called.
   void To(PathItemConfig& path, CameraAction execute, CameraAction finished);
   void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});  // flies to `end` and turns towards +z
   void Stop();                                                               // stops at once, without running the callbacks

@@ -1,6 +1,6 @@
 #pragma once
-// The first screen of the game, with a background, a prompt with one button, and a progress bar. It doesn't need the UIManager,
-// because it appears before updates are installed.
+// The first screen of the game, with a background, a prompt with one button, and a progress bar. It doesn't use the UIManager,
+// which starts only after updates are installed.
 #include <functional>
 #include <string>
 

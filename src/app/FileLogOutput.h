@@ -12,7 +12,7 @@ public:
   ~FileLogOutput() { Close(); }
 
   void Log(const logs::Entry& entry);  // callable from any thread
-  void Close();                        // returns once all entries are written
+  void Close();                        // waits until all entries are written
 
 private:
   std::mutex mLogLock;

@@ -23,7 +23,7 @@ public:
   SceneType sceneType = SceneType::None;  // type of the current scene; during a switch, of the new scene
   SceneType mPreSceneType = SceneType::None;
 
-  // Returns false and does nothing if a switch is already running. `baseLoadedCal` runs once the new scene is loaded.
+  // Returns false and does nothing if a switch is already running. `baseLoadedCal` runs after the new scene has loaded.
   bool LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal = {});
   bool IsLoadScene(const std::string& scenename) const;
   bool IsCanLoad() const { return isSceneLoadOK; }

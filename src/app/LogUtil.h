@@ -7,7 +7,7 @@ class LogUtil {
 public:
   enum class E_LogLevel { None, Exception, Error, Warning, Info };
 
-  static void SetLogLevel(E_LogLevel level);  // release mode uses Error instead of `level`, and developing mode Info
+  static void SetLogLevel(E_LogLevel level);  // release mode always uses Error, and developing mode always Info
 
   static void Log(const std::string& message);
   static void LogWarning(const std::string& message);
