@@ -1,4 +1,4 @@
-// Functions of BattleManager that find armies, and move groups between the lists in BattleArmyData.
+// Functions of BattleManager that find armies, bring them onto the field, and remove fallen ones.
 #include <algorithm>
 
 #include "battle/control/BattleAuxiliary.h"
@@ -61,7 +61,6 @@ void BattleManager::AddArmyToFieldByType(BattleCamp camp) {
 void BattleManager::CreateSelfGeneral(std::int64_t id, glm::vec3 pos) { callReserve(*GetSlefArmyData(), id, pos); }
 void BattleManager::CreateEnemyGeneral(std::int64_t id, glm::vec3 pos) { callReserve(*GetEnemyArmyData(), id, pos); }
 
-// Adds a reserve to the waiting groups. Then the first waiting group enters the field.
 void BattleManager::callReserve(BattleArmyData& army, std::int64_t id, glm::vec3 pos) {
   auto& reserves = army.mViceToWarTemps;
   const auto called = std::ranges::find(reserves, id, &GroupInfo::ID);

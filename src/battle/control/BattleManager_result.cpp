@@ -55,7 +55,7 @@ void BattleManager::EndBattle(bool victory, bool report) {
 }
 
 void BattleManager::settle(bool victory) {
-  constexpr float clocksDiffer = 3;  // seconds by which the clocks of both clients may differ
+  constexpr float clocksDiffer = 3;  // seconds by which the battle clocks of both clients may differ
   const bool betweenPlayers = gPvxCtr->rules.betweenPlayers, isNews = !mBattleEnd || victory != mVictory;
   const auto loser = victory ? GetEnemyArmyData() : GetSlefArmyData();
   const bool fought = loser->wipedOut() || gCitadels.fallen(loser->Camp) || TimeCtr.CurrentTime() < clocksDiffer;

@@ -1,6 +1,5 @@
 #pragma once
-// Records a battle as text: both armies, buffs on armies, and hits against camps. If `isRecord` is set, the client sends the
-// record to the server when the player wins a battle of the type Tower.
+// Records a battle as text: both armies, buffs on armies, and hits against camps.
 #include <string>
 #include <vector>
 
@@ -11,7 +10,7 @@ class SkillInfo;
 
 namespace BattleRecord {
 
-inline bool isRecord = false;
+inline bool isRecord = false;  // true: the client sends the record to the server after a victory in a tower battle
 
 void begin();
 void buff(const SoldierFormationInfo& army, const ConfigBuff& buff);

@@ -1,6 +1,6 @@
 #pragma once
-// Layout of a battle scene: spawn points, walls, camps and the limits of the camera. BattleSceneConfig is a component of the
-// object pre_sceneConfig_<scene>. Its fields refer to objects below that object.
+// Layout of a battle scene: spawn points, walls and camps. BattleSceneConfig is a component of the object
+// pre_sceneConfig_<scene>. Its fields refer to objects below that object.
 #include <array>
 #include <string>
 #include <vector>
@@ -31,7 +31,7 @@ protected:
 struct BattleLayout {  // entries of the scene's config file set the fields with the same name
   using Nodes = std::vector<Ref<Node>>;
 
-  Ref<Node> CameraViewObj;  // top of the pyramid in which the player can move the camera
+  Ref<Node> CameraViewObj;  // top of the pyramid in which the camera of the model editor can move
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
   Ref<Node> commandArea, commandArea_2;  // where reserves can enter the field: blue side, yellow side
   Nodes heroSpawnList, enemySpawnList;   // spawn points: blue side, yellow side
@@ -54,7 +54,7 @@ public:
 
   void ImportConfig(const std::string& rConfigName);
   ScenePoint* GetPoint(ScenePoint::eType type, ScenePoint::eState state, int index = 0) const;
-  // Returns the corners of the area in which the player can move the camera, at this distance from CameraViewObj.
+  // Returns the corners of the area in which the camera of the model editor can move, at this distance from CameraViewObj.
   std::array<glm::vec3, 4> GetCorners(float distance) const;
 
 protected:

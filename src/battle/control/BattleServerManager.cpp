@@ -113,7 +113,7 @@ void BattleServerManager::reportToGameServer() {
   if (next == Report::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
   if (next == Report::Connected) {
     GameMsgHandler::Send_C2G_Battle_FightReady();
-    AwaitedRequests::Instance().hideRefusal();  // if the match is over, giveUp() tells the player
+    AwaitedRequests::Instance().hideRefusal();  // hides the error message: this class tries again, or ends the match
   }
   if (next == Report::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }

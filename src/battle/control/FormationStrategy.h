@@ -13,8 +13,8 @@ HurtInfo GetHurtBySkill(Formation& src, const SkillInfo& useSkill, Formation& ta
 HurtInfo GetHurtToCity(Formation& src, const SkillInfo& useSkill);
 int GetReflexHurt(const Formation& other, int hurt);
 
-// Returns a factor for the damage that `src` deals: the greater its lead in combat power, the higher the factor. `target` is null
-// for buildings.
+// Returns a factor for the damage that `src` deals. It is higher if the side of `src` has much more combat power than the enemy.
+// `target` is null for buildings.
 float GetPowerNum(const Formation& src, const Formation* target);
 
 }  // namespace FormationStrategy

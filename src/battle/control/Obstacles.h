@@ -6,7 +6,7 @@
 
 class Obstacles {
 public:
-  void survey();  // call when the scene has loaded, before armies enter
+  void survey();  // finds the obstacles; call when the scene has loaded, before armies enter
 
   glm::vec3 nearestFree(glm::vec3 point) const;
   glm::vec3 firstStep(glm::vec3 from, glm::vec3 to) const;  // next point on the way to `to`

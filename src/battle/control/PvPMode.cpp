@@ -13,7 +13,8 @@ using namespace Battle;
 
 namespace {
 
-void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // 0: for the whole battle
+// Sends an input that belongs to the whole battle, not to one army.
+void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }
 
 // Sends an input for an army of this player. Ignores the other player's armies, because his client sends their inputs.
 void send(const Formation& army, const PlayerInput& input) {

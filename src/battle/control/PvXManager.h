@@ -1,6 +1,6 @@
 #pragma once
-// Contains the differences between battles against the computer and battles between players. Skills, buffs and HP changes of
-// armies go through this class, because between players, they are sent to the fight server first.
+// Base class of PveMode (battles against the computer) and PvPMode (battles between players). Skills, buffs and HP changes of
+// armies go through this class, because PvPMode first sends them to the fight server.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <limits>
@@ -24,7 +24,7 @@ struct FightRules {
 
   // Times in seconds:
   float searchInterval = 0;                                           // an idle army searches for an enemy at this interval
-  float marchReportTimeout = std::numeric_limits<float>::infinity();  // an army stops after this time without a march report
+  float marchReportTimeout = std::numeric_limits<float>::infinity();  // an army stops if no march report arrives for this time
   float minimumMarch = 0;                                             // minimum duration of a march against another army
   float soldiersFirstAttack = 0;                                      // delay of the soldiers' first attack
 };

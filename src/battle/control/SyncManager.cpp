@@ -212,8 +212,7 @@ bool isAboutLosses(const CLS_ForwardData& data) {
   return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
 }
 
-// Returns true if the message must be ignored because the army has no soldiers left: an order to march, for example, would
-// prevent its removal from the field. Skills and buffs still take effect.
+// Returns true if the army has no soldiers left and must ignore the message. Skills and buffs still take effect.
 bool isTooLate(const Formation& army, const CLS_ForwardData& data) {
   if (army.alive()) return false;
   if (data.Status > 0) return PlayerState(data.Status) != PlayerState::Fail || army.CurrentState()->State() == FState::Fail;

@@ -55,7 +55,7 @@ int marchSeconds() {
   return treasure ? exile.GetMarchTime(treasure->Pos.StateId, treasure->Pos.MapIndex, hunt.mVectorOpp) : 0;
 }
 
-// Sends the army on its march. Shows a prompt if no target is selected, because a link can open this screen without a target.
+// Sends the army on its march, or shows a prompt if no target is selected.
 void setOut(const PreBattleData::LineUpMap& lineUp) {
   const auto& exile = ExileArmyData::Instance();
   const auto& hunt = ThuntData::Instance();
@@ -124,7 +124,7 @@ void Page_PreBattle::OnLoadedUIObj() {
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
   listen<G2C_Pve_Supply>([this] { prompt("Ins_20190829_041"), RefreshHPItem(); });
-  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the new number of soldiers may arrive after the answer
+  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the player's number of soldiers may have changed
 
   data.InitActionList();
   if (team() == 流亡军防守) data.RefreshData(ExileArmyData::Instance().mExileInfoMy.ArmyDef.DictWarriorUid);

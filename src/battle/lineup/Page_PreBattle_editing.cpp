@@ -7,7 +7,7 @@
 
 namespace {
 
-// Returns true if the player drags a general upwards, out of the bag. Dragging sideways scrolls the bag instead.
+// Returns true if the player drags a general upwards, out of the list of generals. Dragging sideways scrolls the list instead.
 bool pullsOutOfBag(const ui::PointerEvent& event) {
   constexpr float MAX_DIS_S = 5, MAX_DIS_H = 100;
   const glm::vec2 way = event.position - event.pressPosition;

@@ -39,7 +39,7 @@ void SolWallHpItem::UpdateInfo() const {
   Txt_wallHP.show(fmt::format("{}/{}", camp->mCurrentHP, camp->mMaxHp));
 }
 
-// Keeps the camp's HP bar below the clock, and hides the bar while the camp is out of sight.
+// Moves the HP bar over its camp, but not over the clock at the top of the screen. Hides the bar while the camp is out of sight.
 bool SolWallHpItem::place() {
   if (!anchor_ || !node().activeSelf()) return false;
   BattleData::UpdateHpItem(node(), anchor_->worldPosition());
@@ -81,8 +81,8 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
   return *bars_.emplace_back(Sol_SoldierHpItem.make(*screen.Tran_SoldierHpItems));
 }
 
-// Moves the HP bars of camps and towers over their buildings, and returns the areas of these bars. A tower's bar that would cover
-// a camp's bar is shown below it.
+// Moves the HP bars of camps and towers over their buildings, and returns the areas of these bars. A tower's bar is moved down if
+// it would cover a camp's bar.
 std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // minimum distance to the bar of an army
   constexpr glm::vec2 ofTower{180, 20};                           // minimum distance between the bars of a tower and a camp

@@ -31,7 +31,7 @@ class ArmyBars : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void SetWallInfo();  // call after the camps and towers have been created
+  void SetWallInfo();  // shows the bars of camps and towers; call after the camps and towers have been created
   void place();        // call in each frame: moves the bars over their armies and buildings, without overlaps
 
 private:

@@ -51,7 +51,8 @@ void BattleControls::load() {
   screen.setOnClick([] { giveUp(); }, screen.Btn_Close);
 
   hidePause();
-  const bool betweenPlayers = battle().gPvxCtr->rules.betweenPlayers;  // between players, nobody can pause, but both can give up
+  // In a battle between players, nobody can pause, but both players can give up.
+  const bool betweenPlayers = battle().gPvxCtr->rules.betweenPlayers;
   screen.Btn_pause.setActive(!betweenPlayers && GuideManager::Instance().GuideIsEnd());
   screen.Btn_Close.setActive(betweenPlayers);
   screen.Btn_pass.setActive(canBeSkipped());
