@@ -31,7 +31,7 @@ bool touched() {
 
 void BattleGenerals::load() {
   screen.Tran_clickPos.setActive(false);
-  // Moves the hint to the lower edge of the screen, because it could cover the area in which a defender places his reserves.
+  // If the player is the defender, moves the hint to the lower edge, so that it doesn't cover the area for his reserves.
   if (battle().GetSlefArmyData()->Camp == Battle::BattleCamp::CampYellow)
     screen.Tran_clickPos->changeRect([](Rect& rect) {
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 0};
@@ -96,8 +96,8 @@ void BattleGenerals::refreshBackupList() {
 
 // --- reserves
 
-// Returns true if the field has no room for the general `reserve`. Other reserves who were placed on the field count even before
-// they appear there.
+// Returns true if the field has no room for the general `reserve`. Also counts other reserves who were sent to the field, but
+// haven't appeared there yet.
 bool BattleGenerals::fieldIsFull(std::int64_t reserve) const {
   const auto comes = [&](const auto* other) { return other->ID != reserve && called_.contains(other->ID); };
   const auto coming = std::ranges::count_if(battle().GetOwnVicegList(), comes);

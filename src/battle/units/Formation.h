@@ -84,7 +84,7 @@ public:
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
   bool hasOrder() const;                        // true if the target is a tower or a point on the ground
   bool stopsForEnemies() const;
-  struct Foe {  // the nearest enemy within hateRange: an army or a tower; both are null if there is none
+  struct Foe {  // the nearest enemy that the army notices: an army or a tower; both are null if there is none
     Formation* army = nullptr;
     Bartizan* tower = nullptr;
     explicit operator bool() const { return army || tower; }
@@ -98,11 +98,11 @@ public:
   // --- soldiers
   Ref<Soldier> mLeader;
   std::vector<Ref<Soldier>> mSoldiers;     // the first is the general
-  std::vector<glm::vec3> FormationPoints;  // the soldiers' positions, relative to the leader
+  std::vector<glm::vec3> FormationPoints;  // the soldiers' positions, relative to the general
   void LookAtTargetRotation(Node& ob) const;
   void CheckHP();  // lets soldiers fall or rise, so that their number matches the HP
   template <class State>
-  void AllSoldierToState() const;  // changes the state of all standing soldiers, except the leader; defined in SoldierState.h
+  void AllSoldierToState() const;  // changes the state of all standing soldiers, except the general; defined in SoldierState.h
 
   // --- anger and counters
   void AddAgner(int anger);
@@ -115,7 +115,8 @@ public:
   void BuffJudgment(Formation* src, const ConfigBuff& row);       // applies the buff if the army can receive it
   void ThisGotAddBuff(int buffId);
   int count(BuffType type) const;
-  void buffEffect(const ConfigBuff& row, int number) const;  // applies the change `number` times; a negative number undoes it
+  // Applies the buff's attribute changes `number` times. A negative number undoes them.
+  void buffEffect(const ConfigBuff& row, int number) const;
   Node* ShowBuffEffectFollow(const std::string& resName) const;
   void RemoveBuff(const BattleBuffInfo& buff);
   void RemoveBuffs(BuffType type);

@@ -106,8 +106,8 @@ void FormationFighting::attack() {
   if (attackIsDue() && !skills(formationInstance).IsSkilling()) strike();
 }
 
-// The computer's armies use their anger skill when their anger is full. For a player's army, the player or AutoBuattleAI decides
-// when it uses the skill.
+// Makes a normal attack. If the computer controls the army and its anger is full, the army uses its anger skill instead. For
+// other armies, the player or AutoBuattleAI decides when to use this skill.
 void FormationFighting::strike() const {
   const auto& army = formationInstance;
   const auto* anger = skills(army).GetAngerSkillInfo();

@@ -26,8 +26,8 @@ void Formation::LookAtTargetRotation(Node& ob) const {
   ob.setRotation(glm::angleAxis(glm::radians(yaw), glm::vec3(0, 1, 0)));
 }
 
-// Shows one soldier for each 10 % of its HP that the army has left, rounded up. The general counts as a soldier, but only falls
-// with the whole army.
+// Lets soldiers fall or stand up again, so that their number shows the army's HP: at 35 %, up to four soldiers stand. The general
+// counts as one of them, but only falls with the whole army.
 void Formation::CheckHP() {
   const int standing = int(std::ceil(attribute().HpPer() * 10));
   const bool fallen = gFormationSate->State() == FState::Fail;

@@ -186,8 +186,8 @@ const Row* find(const Row (&rows)[count], int code, unsigned kind, const Moment&
 
 }  // namespace
 
-// Runs the owner's passive skills that react to `event`. For each of the three slots, only the first skill with this event in the
-// slot can react.
+// Runs the owner's passive skills that react to `event`. If several skills have this event in the same slot, only the first of
+// them can react.
 PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt) {
   const unsigned kind = kindOf(event);
   SkillInfo* last = nullptr;

@@ -200,8 +200,8 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   battle.mEvents.OnAttack_Formation(target);
   if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);
 
-  // Damage that the target reflects to `src`. `src` is also passed as its own attacker: in battles between players, only the
-  // client that owns `src` knows the strength of the hit, so that client must send this damage.
+  // The target may reflect a part of the damage to `src`. DoAttckHP() gets `src` as the attacker, too: in battles between
+  // players, the attacker's client sends the damage, and only the client that owns `src` knows how strong the hit was.
   if (const int back = FormationStrategy::GetReflexHurt(target, hurt.hurt); back > 0)
     battle.gPvxCtr->DoAttckHP(src, src, AttackResultType::ResultCommon, battle.BuffCtr.IsHaveInvincible(src) ? 0 : back);
 }
