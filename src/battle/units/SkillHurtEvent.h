@@ -1,5 +1,5 @@
 #pragma once
-// One use of a skill. Chooses the targets, and applies the hits at the times that the skill's action script defines.
+// One use of a skill: chooses the targets, plays the skill's action, and applies its hits.
 #include <memory>
 #include <vector>
 

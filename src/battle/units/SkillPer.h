@@ -1,7 +1,7 @@
 #pragma once
 // Chance that a hit causes a buff.
 
-// Armies that get a buff. Friend and Enemy: all armies of this side that are on the field.
+// Armies that get a buff. Friend: all armies of the caster's side. Enemy: all armies of the other side.
 enum class BuffMountType { None, Target, Self, Friend, Enemy };
 
 struct SkillPer {

@@ -38,7 +38,7 @@ public:
   glm::vec3 MoveTargetPoint{0};  // where the soldier goes
   glm::vec3 DefPos() const;      // the soldier's position in the formation, which moves with the general
   void walk(glm::vec3 to);       // moves the soldier towards `to` for one physics step
-  // `enemy`: index of a soldier in the enemy army. If negative, the soldier attacks the army's target building from `place`.
+  // `enemy`: index of the target in the enemy army. If it is negative, the target is a building, which is attacked from `place`.
   void LockTarget(int enemy, glm::vec3 place);
   void SetMovePos(glm::vec3 spot);           // new destination for a soldier who runs to his target
   void sendInput(PlayerInput choice) const;  // in battles between players: sends the soldier's choice to the other client

@@ -88,7 +88,7 @@ void SoldierFindMove::Update() {
 void SoldierFindMove::arrive() {
   const auto& army = *soldierInstance.mFormation;
   const bool chooses = army.canDecide();
-  if (!chooses && !approaching_) return;  // at a free position, the owner's client decides when the soldier begins to fight
+  if (!chooses && !approaching_) return;  // waits until the client of the army's owner lets the soldier fight
   if (isFree(soldierInstance.node().worldPosition()) || (chooses && tries_ == 0)) {
     soldierInstance.sendInput({InputType::SoldierToFigthing});
     soldierInstance.go<SoldierFighting>();

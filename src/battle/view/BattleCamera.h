@@ -1,6 +1,6 @@
 #pragma once
-// Camera for close-ups of a general who uses a skill (the caster). Only the model editor uses this camera, instead of UCamera.
-// Between close-ups, it can be moved by touch.
+// Camera of the model editor; battles use UCamera. Shows close-ups of a general who uses a skill (the caster). Between close-ups,
+// the camera can be moved by touch.
 #include <array>
 #include <optional>
 #include <span>

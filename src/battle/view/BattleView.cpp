@@ -30,7 +30,7 @@ void BattleView::onUpdate() {
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
   const bool placesReserve = battle->EffectCtr.shownRange();
-  // When the player begins to place a reserve, the camera moves without a delay, to show the area for reserves.
+  // When the player begins to place a reserve general, the camera moves at once, even if he has just moved it himself.
   if (!std::exchange(placesReserve_, placesReserve) && placesReserve) movedAt_ = never;
   if (now - movedAt_ > restAfterMove) glide(*camera, places());
   lookAt_ = camera->LookAt;
@@ -67,8 +67,8 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
   // If the player is the attacker, his armies are near the lower edge of the screen, where the cards of his generals would cover
-  // them. So the camera moves back a little. If the fight doesn't fit on the screen, the camera also moves towards the player's
-  // own camp, and further while he places a reserve.
+  // them. So the camera moves back a little. If the fight doesn't fit on the screen, the camera moves towards the player's own
+  // camp.
   auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;
   const float yielded = (battle.EffectCtr.shownRange() ? seenDepth / 2 : 0.2f) * unseen;

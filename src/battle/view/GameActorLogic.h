@@ -31,7 +31,7 @@ struct ActorConfig {  // read from the config file cfg_<model>
 class GameActorLogic : public Behaviour, public ActorConfig {
 public:
   std::string resName;      // name of the model; if empty, InitConfig() uses the name of the node
-  bool isShowModel = true;  // false: InitConfig() puts the model on the layer BattleModel
+  bool isShowModel = true;  // true: model for a screen that presents a general; false: model for a battle
   void InitConfig();
 
   float CharaWidth() const { return charaWidth * node().scale().x; }

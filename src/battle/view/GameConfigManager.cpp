@@ -10,7 +10,7 @@
 
 namespace {
 
-// Returns the first line of an entry's value, and skips the other lines up to "end". For an empty value, returns "end".
+// Returns the first line of an entry's value, and skips the other lines up to "end". Returns "end" if the value has no lines.
 std::string_view takeValue(std::string_view& text) {
   const auto value = takeLine(text);
   if (value != "end")

@@ -5,8 +5,7 @@
 //   7.5
 //   end
 //
-// A node is written as its path below `root`, the object that the file describes. Fields without a matching readValue() are
-// skipped.
+// A node is written as its path below `root`, the object that the file describes.
 #include <glm/vec3.hpp>
 #include <map>
 #include <optional>

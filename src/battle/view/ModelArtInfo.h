@@ -1,7 +1,6 @@
 #pragma once
-// Effects, sounds and colours of a model. Some are shown from the start, others are played with an animation clip. They are read
-// from the config file dynConfig_<model>. Each element of the three lists has its own block in the file. A block begins with
-// "node:" and the name of the list.
+// Effects, sounds and colours of a model, read from the config file dynConfig_<model>. Some are shown from the start
+// (initEffList), others are played with an animation clip (actionEffList).
 #include <string>
 #include <vector>
 
@@ -16,7 +15,7 @@ struct ModelArtInfo {
     enum class eType { InitEffect, AimEffect, Materials, ActiveObject, Sound };
     std::string nodeName;
     eType type = eType::InitEffect;
-    int id = 0;  // index of the shape that gets the colour `mat`, among the shapes of the part effPos
+    int id = 0;  // for Materials: index of the shape in the part effPos that gets the colour `mat`
     bool isActive = false;
     float awakeTime = 0, durationTime = -1;  // seconds; a duration of -1 is unlimited
     std::string effObj;                      // name of an effect, or key of a sound

@@ -20,7 +20,7 @@ struct RoleAtkInfo {
   enum class InfoType { Action, Effect, Move, Camera, TimeScal, ActiveObject, Sound, Shader, Teammate, RandomSound };
 
   InfoType m_type = InfoType::Action;
-  int exType = 0;       // only for skills. 1: the effect goes to the skill's targets; 3: it moves from RelativePos to EndPos
+  int exType = 0;       // only for skills. 1: the effect goes to the skill's targets; 3: it moves along a part of the way to them
   float AwakeTime = 0;  // seconds from the start of the action to the start of the item
   std::string mSoundPath, mEffPath;
   bool IsTrrigerHurt = false;  // the effect causes a hit
@@ -31,14 +31,14 @@ struct RoleAtkInfo {
   bool reActive = false;       // the effect is thrown on an arc
   bool posActive = false;      // the effect goes to a fixed point, which posType defines
   int ChildType = 0;
-  int posType = 0;        // the fixed point. 0: BattleSceneConfig::commandArea; 1: the caster's BattleLogic::spawnPos
+  int posType = 0;        // fixed point for posActive. 0: the blue side's area for reserve generals; 1: BattleLogic::spawnPos
   float Hight = 0;        // height of the arc of a thrown effect
   float RelativePos = 0;  // where the effect goes (exType 3: where it begins), as a share of the way to the target
   glm::vec3 StartPosOff{0};
   float EndPos = 0;  // exType 3: where the effect goes, as a share of the way to the target
   glm::vec3 EndOff{0};
   float RelativeHight = 0;
-  // Thrown effects: speed in 10 metres per second. Other effects: duration of the movement in seconds.
+  // Thrown effects: speed; 1 is 10 metres per second. Other effects: duration of the movement in seconds.
   float Speed = 0;
   float RandomValue = 0;  // maximum random delay, in seconds, before a soldier throws his effect
   float Duration = 0;
