@@ -15,7 +15,7 @@ struct ConfigItem;
 // Name and price of an award. `award` is a text such as "21_1001_5".
 namespace ItemConfigHelper {
 
-std::string GetName(std::string_view award);  // the translated name; empty if there is no row
+std::string GetName(std::string_view award);  // translated; empty if the design data doesn't contain the award
 std::int32_t GetPrice(std::string_view award);
 
 }  // namespace ItemConfigHelper
@@ -25,9 +25,9 @@ namespace UIDataManager {
 // --- items that represent silver, stamina, points and similar awards
 std::int32_t GetItemIdByAwardType(EAwardType type);  // 0 if no item represents `type`
 const ConfigItem* GetItemConfigByAwardType(EAwardType type);
-std::string GetIconNameByAwardType(EAwardType type);  // name of a sprite; without one, the number of `type`
+std::string GetIconNameByAwardType(EAwardType type);  // name of the icon's sprite; the number of `type` if it has no icon
 
-// Returns the awards. Omits season points for winter if it isn't winter now.
+// Returns the awards. If it isn't winter now, omits the first entry with season points for winter.
 std::vector<CLS_AwardItem> CheckSeasonScore(std::vector<CLS_AwardItem> awards);
 
 }  // namespace UIDataManager

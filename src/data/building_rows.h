@@ -16,11 +16,11 @@ const ConfigBuilding* GetBuildNextLevelData(BuildSystemType state, EBuildingType
 bool IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level);
 
 std::string GetBuildName(EBuildingType type);
-std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // `Default`: a building of the fief or of clan cities
+std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // if `state` is Default, searches Fief and City
 std::string GetIconNameByIdIndex(int place);                          // icon of the building on this site (ConfigBuildingPlayer)
 std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds for the upgrade from `level`
 int researchSeconds(const ConfigScience& level);  // research time in seconds, with the bonus of the player's academy
 
-void ShowHarvestTip(EBuildingType type, int num);  // tells the player how much he has collected
+void ShowHarvestTip(EBuildingType type, int num);  // shows how much of the building's resource the player has collected
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// Purchases for real money, from the player's tap until the server has sent the offer's new state.
+// Tracks purchases for real money, from the player's tap until the server has sent the offer's new state.
 #include <string_view>
 #include <vector>
 
@@ -31,11 +31,11 @@ void remove(std::string_view purchaseId);
 struct OffersChanged {};  // event: an offer may have become available or unavailable
 enum class ERechargeType;
 
-// Blocks offers (rows of ConfigRecharge) that the player is paying or has just paid, so that he doesn't buy one twice by mistake.
+// Blocks offers (rows of ConfigRecharge) that the player is buying or has just bought, so that he doesn't buy one twice.
 namespace OfferSales {
 
 bool isUnderWay(int offer);              // true if the offer is blocked
-void setPaying(int offer);               // the offer that the player is paying now; 0: none
+void setPaying(int offer);               // the offer that the player is buying now; 0: none
 void markDelivered(int offer);           // blocks the offer until markRefreshed() is called for its type
 void markRefreshed(ERechargeType type);  // call this when the server has sent the new state of all offers of this type
 

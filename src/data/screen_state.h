@@ -18,12 +18,12 @@ struct Link {
   std::string place, tab, part;
 };
 // Returns and clears the current link. If `place` is given and the link leads to another place, returns an empty link and clears
-// nothing. A screen that opens after a server answer should pass `place`, because the player may have followed another link.
+// nothing. Pass `place` in a screen that opens after a server answer, because the player may have followed another link by then.
 Link takeLink(std::string_view place = "");
 
 // --- the offers screen
 inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;
-inline int ChargeId = 0;  // EPreferenceId of the tab that opened the recharge page; the player returns to it
+inline int ChargeId = 0;  // tab (EPreferenceId) that is shown again after the recharge page; 0: none
 inline void SetChargeId(int id) { ChargeId = id; }
 inline void ResetChargeId() { ChargeId = 0; }
 inline bool CheckIsChargeBack() { return ChargeId != 0; }
