@@ -4,7 +4,7 @@
 //   #include "data/tables/items.h"
 //
 //   if (const auto* item = ConfigUtil::mConfigItemData[id]) show(item->Name);
-//   for (const auto& country : ConfigUtil::mConfigCountryData) ...
+//   for (const auto& item : ConfigUtil::mConfigItemData) ...
 //
 // To add a column, add a field to the struct. To add a table, write `struct ConfigX`, declare `mConfigXData` at the end of the
 // header, and create the file content/tables/ConfigX.lua.

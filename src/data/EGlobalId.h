@@ -22,7 +22,7 @@ enum class EGlobalId {
   玩家初始金币 = 55,                       // gold of a new lord
   玩家初始元宝 = 56,                       // ingots of a new lord
   玩家初始银币 = 57,                       // silver of a new lord
-  玩家初始粮草 = 58,                       // food of a new lord
+  玩家初始粮草 = 58,                       // grain of a new lord
   玩家初始木材 = 59,                       // wood of a new lord
   玩家初始铁矿 = 60,                       // iron of a new lord
   玩家初始全兵种兵力 = 61,                 // soldiers of a new lord, for each troop type
@@ -50,7 +50,7 @@ enum class EGlobalId {
   补签次数计算系数 = 118,                  // factor by which the price rises with each further missed sign-in
   补签单次最大消耗分糖 = 119,              // maximum price in ingots for a missed sign-in
   抽卡最大能量 = 123,                      // random draws of generals: number of points at which the gauge is full
-  抽卡能量对换指定道具 = 124,              // random draws of generals: possible awards that the help for the gauge lists
+  抽卡能量对换指定道具 = 124,              // random draws of generals: awards for filling the gauge, as listed in its help
   dungeon_Buy_OneCount = 133,              // stamina that one purchase gives
   古塔挑战令牌上限 = 136,                  // tower: the player's tokens are refilled to this number each day
   古塔挑战令牌单次消耗 = 137,              // tower: tokens that the player needs to start a fight
@@ -60,12 +60,12 @@ enum class EGlobalId {
   匪寇怪物攻击次数单次购买恢复 = 144,      // number of fights against bandits that one purchase adds
   匪寇怪物单个刷新间隔秒数 = 145,          // seconds until new bandits replace defeated ones
   匪寇怪物单次购买刷新令数量 = 146,        // refresh tokens in one purchase (they replace all bandits)
-  军务单武将初始减少时间 = 149,            // military affairs: seconds that one general saves, before the following factors
-  军务职业加成系数 = 150,                  // military affairs: factor for a general of the preferred troop type
-  军务星级加成系数 = 151,                  // military affairs: factors, by the general's stars
-  军务觉醒加成系数 = 152,                  // military affairs: factors, by the general's awakening level
-  军务品质加成系数 = 153,                  // military affairs: factors, by the general's quality
-  军务进阶加成系数 = 154,                  // military affairs: factors, by the general's advancement level
+  军务单武将初始减少时间 = 149,            // military affairs: seconds that one general saves; multiplied by the factors below
+  军务职业加成系数 = 150,                  // military affairs: factor for the saved time, for the preferred troop type
+  军务星级加成系数 = 151,                  // military affairs: factors for the saved time, by the general's stars
+  军务觉醒加成系数 = 152,                  // military affairs: factors for the saved time, by the general's awakening level
+  军务品质加成系数 = 153,                  // military affairs: factors for the saved time, by the general's quality
+  军务进阶加成系数 = 154,                  // military affairs: factors for the saved time, by the general's advancement level
   创建势力消耗元宝 = 162,                  // ingots for founding a clan
   势力名称长度限制最短 = 165,              // minimum length of a clan's name
   势力名称长度限制最长 = 166,              // maximum length of a clan's name
@@ -94,7 +94,7 @@ enum class EGlobalId {
   初始怒气显示系数 = 227,                  // initial rage is multiplied by this factor for display
   怒气恢复显示系数 = 228,                  // rage recovery is multiplied by this factor for display
   鼓舞效果值 = 229,                        // inspired troops deal this much more damage and take this much less, in 1/10000
-  步兵募兵每人消耗粮草 = 232,              // food for one infantry soldier; the next ids are for other resources and troop types
+  步兵募兵每人消耗粮草 = 232,              // grain for one infantry soldier; the next ids are for other resources and troop types
   一万资源花费元宝 = 247,                  // ingots that 10,000 units of a resource cost
   元宝转换金币比例 = 249,                  // amount of gold that one ingot is worth
   城破后保护时间 = 255,                    // minutes for which a conquered city can't be attacked
@@ -114,7 +114,7 @@ enum class EGlobalId {
   装备强化防爆符价格 = 315,                // price in gold for one purchase of protection runes
   装备强化防爆符单次购买数 = 316,          // protection runes in one purchase
   连续扫荡开启等级 = 322,                  // minimum level for raids (instant victories on stages of the story)
-  resource_name_food = 323,                // name of the resource food
+  resource_name_food = 323,                // name of the resource grain
   resource_name_wood = 324,                // name of the resource wood
   resource_name_iron = 325,                // name of the resource iron
   resource_name_sugar = 327,               // name of the currency ingots
@@ -124,7 +124,7 @@ enum class EGlobalId {
   resource_title_gold = 338,               // icon of silver
   resource_title_wood = 341,               // icon of wood
   resource_title_iron = 342,               // icon of iron
-  resource_title_food = 343,               // icon of food
+  resource_title_food = 343,               // icon of grain
   resource_title_time = 345,               // icon of the construction time
   resource_title_rolelevel = 348,          // icon of the lord's level
   交易所上架单价上限 = 349,                // maximum unit price of items and equipment in auctions
@@ -136,7 +136,7 @@ enum class EGlobalId {
   荆州急报初始挑战次数 = 364,              // Jingzhou event: initial number of attempts
   荆州急报最大挑战次数 = 365,              // Jingzhou event: maximum number of attempts
   荆州急报挑战次数恢复间隔时间 = 366,      // Jingzhou event: seconds until an attempt is restored
-  荆州急报困难关卡ID配置 = 367,            // Jingzhou event: hard stage (ConfigJingzhouStation::Id)
+  荆州急报困难关卡ID配置 = 367,            // Jingzhou event: stage of the boss, the saint of war (ConfigJingzhouStation::Id)
   荆州急报购买获得次数 = 369,              // Jingzhou event: attempts in one purchase
   荆州急报内城通行符购买获得次数 = 370,    // Jingzhou event: passes in one purchase
   荆州急报购买门票道具配置 = 371,          // Jingzhou event: pass, an item that the player pays for each fight on some stages

@@ -12,7 +12,7 @@ namespace WarriorHelper {
 
 std::string nameOf(const CLS_WarriorInfo& warrior);  // includes the advancement level: "曹操+2"
 bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if the general is away on a task or an attack
-bool isFree(const CLS_WarriorInfo& warrior);         // true if the general can be sold or used as material; he may wear equipment
+bool isFree(const CLS_WarriorInfo& warrior);         // true if the general is neither locked nor busy
 
 // Creates a general of level 1 with his initial stars and skills. Returns nothing if the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);

@@ -1,5 +1,5 @@
 #pragma once
-// MoveTo() moves the node within some seconds to the point `to`, or to another node (`followed`), which may itself move.
+// Moves its node to a point, or to another node, which may itself move.
 #include <functional>
 
 #include "engine/node.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Reuses effects and models that a battle often shows for a short time. Their templates must be preloaded.
+// Reuses short effects in battles, such as hits, instead of creating them again. Their templates must be preloaded.
 #include <string>
 
 #include "engine/node.h"

@@ -87,8 +87,8 @@ class GlintStartRandomRotation : public Glint<RandomTurnSettings> {
   }
 };
 
-// If `repeat` is true, shakes the node after startTime seconds, and again every repTime seconds. If repTime is 0, shakes it only
-// once.
+// Shakes the node after startTime seconds, and then every repTime seconds. If repTime is 0, shakes it only once. If `repeat` is
+// false, never shakes it.
 struct WallShakeSettings {
   float startTime = 1;
   glm::vec3 directionStrength{0, 1, 0};
