@@ -95,7 +95,8 @@ void State::prepare() {
 
   set(CURLOPT_CONNECTTIMEOUT, 20L);
   set(CURLOPT_TIMEOUT_MS, long(request.timeout * 1000));
-  set(CURLOPT_LOW_SPEED_LIMIT, 1L);  // fails after 60 seconds without data, for example if a phone has lost its network
+  // The transfer fails after 60 seconds without data, for example if a phone has lost its network.
+  set(CURLOPT_LOW_SPEED_LIMIT, 1L);
   set(CURLOPT_LOW_SPEED_TIME, 60L);
 
   set(CURLOPT_WRITEFUNCTION, onBody);

@@ -1,6 +1,6 @@
 #pragma once
-// Input from the player: touches, keys and text. The mouse is finger 0. Positions are in screen pixels from the bottom left. Play
-// scripts and tests can simulate input.
+// Input from the player: touches, keys and text. The mouse is finger 0. Positions are in screen pixels from the bottom left.
+// Tests can simulate input.
 #include <deque>
 #include <functional>
 #include <glm/vec2.hpp>
@@ -43,7 +43,7 @@ public:
   // Sends an event to this node only, not to its parents. Returns whether the node handled the event.
   bool execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event = {});
 
-  // --- simulated input for play scripts and tests. It is processed in the following frames, one step per frame.
+  // --- simulated input for tests. It is processed in the following frames, one step per frame.
   void tap(Node& node);  // taps the middle of the node's visible part
   void tap(glm::vec2 pixels);
   void tapAgain() { tap(lastTouch_); }  // taps where the latest touch began, even if another control is there now

@@ -45,7 +45,7 @@ void handOverToMainThread();
 
 }  // namespace logs
 
-// Runs a callback. If the callback throws, logs the exception with `what` and returns false.
+// Runs a callback. If the callback throws, logs the exception and returns false. `what` describes the callback in the log.
 template <class Call>
 bool guarded(std::string_view what, Call&& call) {
   try {

@@ -21,7 +21,7 @@ public:
   static MemoryScreen* current();  // null if a GPU draws
 
   SDL_Surface& surface() const { return *surface_; }
-  SDL_Renderer& renderer() const { return *renderer_; }  // draws into the same memory; flush it after each use
+  SDL_Renderer& renderer() const { return *renderer_; }  // draws into surface(); call SDL_RenderFlush() after each use
 
   struct Source {
     const Color* pixels;

@@ -17,8 +17,8 @@ public:
 
   double seconds() const;
   bool save(const std::filesystem::path& wav) const;
-  // Returns whether the data looks like a file written by save(). Check recordings of other players with it, because they can
-  // send any data.
+  // Returns whether the data looks like a file written by save(). Use it for recordings from other players, because a player
+  // can send any data.
   static bool hasSaved(std::string_view wav);
 
 private:

@@ -89,7 +89,7 @@ struct Painter::Frame {
   void add(std::span<const Vertex> corners, std::span<const int> triangles, std::shared_ptr<Copy> copy, const Texture* texture,
            bool inQuads);
   void renewed(const Copy& copy, std::span<const Vertex> corners);
-  // With a GPU, draws everything. Without one, draws only shapes that MemoryScreen can't draw.
+  // With a GPU, called for all shapes. Without one, called only for shapes that MemoryScreen can't draw.
   void drawBySdl(SDL_Renderer& renderer, const Call& call, std::span<const Vertex> corners, std::span<const int> triangles,
                  const SDL_Rect& part) const;
   void compare();
@@ -282,7 +282,6 @@ void Painter::Frame::drawBySdl(SDL_Renderer& renderer, const Call& call, std::sp
   if (memory) SDL_RenderFlush(&renderer);
 }
 
-// Without a GPU, a vertical colour gradient is drawn faster if the corners begin with the lower left and the lower right one.
 void Painter::quads(std::span<const Vertex> corners, const Texture* texture) {
   const std::size_t needed = corners.size() / 4 * 6;
   for (int corner = int(quadIndices_.size()) / 6 * 4; quadIndices_.size() < needed; corner += 4)

@@ -8,7 +8,7 @@
 namespace {
 
 std::string file() { return files::nameForThisRun("preferences.json"); }
-constexpr double saveDelay = 0.5;  // seconds; otherwise dragging a slider would write the file in every frame
+constexpr double saveDelay = 0.5;  // seconds; without a delay, dragging a slider would write the file in every frame
 
 void writeInBackground(const auto& values) {
   auto stored = nlohmann::json::object();

@@ -1,5 +1,5 @@
 #pragma once
-// Stores passwords and tokens in an encrypted file. Only this user of the device can read the encryption key. Never log these
+// Stores passwords and tokens in an encrypted file. Other users of the device can't read the encryption key. Never log these
 // secrets.
 #include <functional>
 #include <map>

@@ -8,6 +8,6 @@ double realTime();  // seconds since the game's start
 void realTimeDelay(Scope& scope, double seconds, std::function<void()> run);
 
 // --- for the frame loop
-void sleptFor(double seconds);  // adds time that passed without frames to realTime(), for example while the device slept
+void sleptFor(double seconds);  // increases realTime() by time that passed without frames, for example while the device slept
 void runRealTimeDelays();
 double secondsSinceBoot();  // includes the time while the device sleeps
