@@ -11,7 +11,8 @@ struct TaskLists {
   CLS_DailyActivityInfo DictTaskActivity;
   std::vector<CLS_AwardItem> ListAward;  // content of the last chest that the player opened for daily or weekly points
 
-  // Type and id (-1: none) of the task whose "go" button the player has tapped. SkipToBuilding() opens its building's menu.
+  // Type and id of the task whose "go" button the player has tapped; id -1: none. SkipToBuilding() opens the menu of the building
+  // where the player can do this task.
   ETaskType m_SkipETaskType = ETaskType::主线任务;
   int m_SkipConfigId = -1;
 };
@@ -28,7 +29,7 @@ struct SevenDayTasks {
   // Tasks of the selected day, and tasks of its selected tab.
   std::vector<CLS_TaskInfo> SevenDayCurClickDayNumList, SevenDayCurClickTypeList;
   std::vector<int> SevenDayList, SevenDayTypeList;    // days that have tasks; tabs of the selected day
-  std::vector<int> DayNumCanReceive, TypeCanReceive;  // days with an award to claim; tabs of the selected day with one
+  std::vector<int> DayNumCanReceive, TypeCanReceive;  // days, and tabs of the selected day, that have awards to claim
 };
 
 struct BuildingOfTask {
@@ -44,7 +45,8 @@ std::vector<CLS_TaskInfo> GetShowListTask();  // daily tasks that the lord's lev
 void SevenDayListTaskDataPro();  // updates the lists and the screen; call it when the tasks or the selection have changed
 bool SevenPractiveOverTime();    // true if the lord was created at least seven days ago
 
-std::optional<BuildingOfTask> takeSkippedBuilding();  // the building of task m_SkipConfigId, if any; sets the id to -1
-int GetNewbieBuildingTime(int place);                 // seconds since construction began on this building site
+// Returns the building for the task whose "go" button the player has tapped. A second call returns nothing.
+std::optional<BuildingOfTask> takeSkippedBuilding();
+int GetNewbieBuildingTime(int place);  // seconds since construction began on this building site
 
 }  // namespace UIDataManager

@@ -13,7 +13,7 @@ struct TakenOut {
   OrderedMap<WarriorPackType, WarriorList> byPack;
 };
 
-// Returns true if the pack hides the generals that the player has already chosen for this purpose.
+// Returns true if generals disappear from the pack when the player chooses them for this purpose.
 bool takesGeneralsOut(WarriorPackType pack) {
   using enum WarriorPackType;
   return pack == StartWarSystem || pack == RecruitSystem || pack == Market || pack == HireWar;

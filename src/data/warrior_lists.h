@@ -8,7 +8,7 @@ enum class WarriorMeterialType { All, Experience, LStar };  // kinds of generals
 
 namespace UIDataManager {
 
-inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // purpose of the current choice of generals
+inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // purpose for which the player chooses generals
 
 const WarriorList& GetWarDataList();            // generals removed from the pack for the current purpose
 void AddNoShowWarData(const Warrior& warrior);  // removes a general from the pack, if the current purpose requires this

@@ -25,7 +25,7 @@ protected:
   virtual void onDisable() {}
   virtual void onDestroy() {}  // afterwards, the subscriptions, delays, tweens and tasks in scope() end
 
-  // Copies the settings of a component of the same class, but not its callbacks. Called when a node is copied.
+  // Called when a node is copied. Copies the settings of a component of the same class, but no event handlers.
   virtual void copyFrom(const Component&) {}
 
 private:

@@ -53,7 +53,7 @@ private:
   int file_;
 };
 
-// The content that belongs to the game, such as tables and images. It is read-only.
+// The content folder, which is installed with the game. It contains tables, images and other files, and is read-only.
 void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);
 std::optional<std::string> readContent(std::string_view name);  // returns nothing if the file doesn't exist

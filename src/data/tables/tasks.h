@@ -1,6 +1,8 @@
 #pragma once
-// Tasks. `Jump`: navigation link to the screen where the player can do the task. `Skip`: building site whose menu opens after
-// that; 0: none. `GuidePlace`: button to mark in this menu; 0: none. Names and descriptions are text keys.
+// Tables of tasks. Names and descriptions are text keys. Most tables have these columns:
+// - Jump: navigation link to the screen where the player can do the task
+// - Skip: building site (ConfigBuildingPlayer::Id) whose menu opens on this screen; 0: none
+// - GuidePlace: button that is marked in this menu; 0: none
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -84,7 +86,7 @@ struct ConfigSprogTask {  // tasks for new players
 struct ConfigActivity7Day {  // tasks for a new player's first seven days
   std::int32_t Id{};
   std::int32_t DayNum{};
-  std::int32_t Type{};  // tab on the page of day DayNum; 4: a discounted offer instead of tasks
+  std::int32_t Type{};  // tab on the page of this day; tab 4 shows a discounted offer instead of tasks
   std::string Name;
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;

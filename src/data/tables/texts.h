@@ -13,7 +13,7 @@ struct ConfigBadwords {
 // Messages that the player sees for the result codes of the server's answers.
 struct ConfigProtocolResult {
   std::int32_t ProtocolResult{};
-  std::string Lang;  // {0} is replaced with MessageHeader::Shuttle of the answer
+  std::string Lang;  // {0} stands for a value that the answer contains (MessageHeader::Shuttle)
 };
 
 // Help texts about the rules of a feature, as text keys. The id consists of the feature's number and a two-digit index:

@@ -12,7 +12,7 @@ struct ConfigWarrior {
   std::int32_t Grade{};
   std::int32_t Job{};         // troop type: 1 infantry, 2 cavalry, 3 archers, 4 siege engines
   std::int32_t Force{};       // the general's country: 1 Wei, 2 Shu, 3 Wu, 4 none of them
-  std::int32_t IsMaterial{};  // 1 or 2: only serves as upgrade material, for experience (1) or for stars (2)
+  std::int32_t IsMaterial{};  // 0: can fight; 1: upgrade material for experience; 2: upgrade material for stars
   std::int32_t Level{};
   std::string SmallIcon, Icon;  // sprites of the head and of the upper body
   std::string Model, BattleModel;

@@ -123,7 +123,7 @@ struct ConfigCountryPolicy {
 
 struct ConfigCountryShop {
   std::int32_t Id{};
-  std::int32_t OfficialLevel{};  // lowest office that a player needs to buy the goods
+  std::int32_t OfficialLevel{};  // lowest office (ConfigCountryOfficial::Id) that allows a player to buy the item
   std::string ListListGoods;     // the item on sale; parseAwards() explains the format
   std::int32_t BuyLimit{}, Price{};
 };

@@ -5,7 +5,7 @@
 
 #include "data/ConfigUtil.h"
 
-// A resource point on the world map. An army that stays for the whole time gets ResourceValue * Time / 30 units.
+// A resource point on the world map. An army that stays there collects ResourceValue units in 30 minutes.
 struct ConfigMapResource {
   std::int32_t Id{};
   std::string Name, Name2;  // long and short name
