@@ -1,6 +1,6 @@
 #pragma once
-// Position and size of an interface node, in interface points with y up. The anchors are points of the parent's rectangle, the
-// pivot is a point of this one: (0, 0) is the lower left corner, (1, 1) the upper right corner.
+// Position and size of an interface node, in interface points. The anchors are points in the parent's rectangle, the pivot is a
+// point in the node's own rectangle: (0, 0) is the lower left corner, (1, 1) the upper right corner.
 #include <glm/vec2.hpp>
 
 struct Rect {

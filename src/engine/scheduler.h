@@ -17,7 +17,7 @@ public:
   struct Call {
     double due;
     std::uint64_t order, frame;
-    std::optional<std::string> tag;  // if it isn't set, cancel() ignores this call
+    std::optional<std::string> tag;  // cancel() cancels all calls that have this tag
     std::function<void()> run;       // empty after the call has run or was cancelled
   };
 

@@ -11,7 +11,7 @@ public:
   Scope(const Scope&) = delete;
   Scope& operator=(const Scope&) = delete;
 
-  // Calls `stop` when the scope ends, unless `begun` is destroyed earlier. The scope doesn't keep `begun` alive.
+  // When the scope ends, calls `stop` if `begun` still exists. `begun` is, for example, a delay or a task.
   void hold(std::weak_ptr<void> begun, std::function<void()> stop);
   void onEnd(std::function<void()> call);
 

@@ -114,7 +114,7 @@ constexpr Field field(std::string_view name) {
   }
 }
 
-// Registers a class with its fields. The build writes an explicit instantiation, because only there private members can be named:
+// Registers a class with its fields. The build writes an explicit instantiation, because C++ allows private members there:
 //   template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;
 template <class T, const char* const* Names, auto... Fields>
 struct Members {

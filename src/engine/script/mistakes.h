@@ -12,8 +12,8 @@ std::string runningLine(lua_State* state);
 
 void reportMistake(lua_State* state, std::string_view mistake);
 
-// For mistakes in the result of a script's function: when C++ code checks the result, the function has already ended. While this
-// object exists, such mistakes are logged with the file and line of `function`.
+// Create this object before C++ code checks the result of a script's function. Mistakes in the result are then logged with the
+// file and line of the function, although the function has already ended.
 class CheckingResult {
 public:
   explicit CheckingResult(const Function& function);

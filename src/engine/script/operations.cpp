@@ -612,7 +612,8 @@ bool operations::replace(std::string_view name, const Function& function) {
   if (!operation || !operation->member) return false;
   if (function) inherited[std::string(owner)].push_back(function);
   else inherited.erase(std::string(owner));
-  for (const auto& [full, each] : byName())  // makes calls of functions with this name look for hotfixes of the object's class
+  // Marks all member functions with this name, so that each call checks whether the object's class has a hotfix.
+  for (const auto& [full, each] : byName())
     if (each->member && lastName(full) == lastName(owner) && each->state == Operation::BuiltIn) each->state = Operation::Replaced;
   return true;
 }

@@ -6,7 +6,7 @@
 //       {"setText", &Text::setText},
 //   }};
 //
-// Scripts can then call title:setText("Mail"). Instead of a member function, a row can also contain a lambda whose first
+// Scripts can then call title:setText("Mail"). Instead of a member function, a row can also contain a free function whose first
 // parameter is the object.
 //
 // The game's own classes rarely need a table, because the build lets scripts use their functions and fields (operation.h).

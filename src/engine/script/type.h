@@ -136,8 +136,8 @@ consteval bool canBeCopied() {
   else return std::is_copy_constructible_v<T>;
 }
 
-// Returns the argument at the address `place` as the parameter type T. Copies it if possible, unless T is a reference, because a
-// hotfix may call original() several times with the same argument.
+// Converts the argument at the address `place` to the parameter type T. Arguments that are passed by value are copied, because a
+// hotfix may call original() several times with the same argument. If a type can't be copied, the argument is moved.
 template <class T>
 decltype(auto) at(void* place) {
   using Held = std::remove_reference_t<T>;
