@@ -16,7 +16,7 @@ struct Field {
 };
 
 struct Class {
-  const std::type_info* key;        // the type of a pointer to the class
+  const std::type_info* key;        // the type of a pointer to the class; also available where the class is only declared
   const std::type_info* type;       // the type of the class
   std::span<const Field> fields{};  // refers to an array that must outlive this struct
 

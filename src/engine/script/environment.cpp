@@ -239,8 +239,8 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
 
 static const char* limited = nullptr;  // name of the script or function that runs under a Limit; null: none
 
-// Ends a script that has reached its limit. If the script catches the error, the next instruction raises it again. A coroutine
-// can still have this hook after the Limit has ended; the hook then removes itself.
+// Lua hook that ends a script when it reaches its limit. If the script catches the error, the next instruction raises it again. A
+// coroutine can still have this hook after the Limit has ended; the hook then removes itself.
 static void stop(lua_State* state, lua_Debug*) {
   if (!limited) return lua_sethook(state, nullptr, 0, 0);
   lua_sethook(state, stop, LUA_MASKCOUNT, 1);

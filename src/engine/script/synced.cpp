@@ -28,7 +28,8 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
   if (lua_rawequal(state, one, other)) return true;
   if (lua_type(state, one) != lua_type(state, other)) return false;
   if (lua_isfunction(state, one)) return anyFunction;
-  if (lua_type(state, one) == LUA_TNUMBER && lua_tonumber(state, one) != lua_tonumber(state, one)) return true;  // one is NaN
+  // NaN counts as unchanged, because it is never equal to itself.
+  if (lua_type(state, one) == LUA_TNUMBER && lua_tonumber(state, one) != lua_tonumber(state, one)) return true;
   if (!lua_istable(state, one)) return lua_compare(state, one, other, LUA_OPEQ);
   if (depth > maxDepth) return true;
   one = lua_absindex(state, one), other = lua_absindex(state, other);
