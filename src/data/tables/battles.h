@@ -49,7 +49,7 @@ struct ConfigStrategy {
 // applies. If there is no such row, the first row applies.
 struct ConfigRepress {
   std::int32_t Id{};
-  std::int32_t Ratio{};  // by how much the attacker's power exceeds the defender's, in 1/10000 of the defender's
+  std::int32_t Ratio{};  // advantage in 1/10000; 1000: the attacker has 10 % more power than the defender
   // Pve: a player attacks the computer, or any army attacks a camp. Evp: the computer attacks a player. Pvp: a player attacks
   // another player. Pvc: a player attacks the wall of a city or stronghold.
   double Pve{}, Evp{}, Pvp{}, Pvc{};

@@ -86,9 +86,9 @@ struct ConfigScience {
 // Prices for finishing a job at once. A row applies if the remaining time is between its Id and the Id of the next row.
 struct ConfigTimeCost {
   std::int32_t Id{};  // minutes
-  // QuickCount: price for the first Id minutes. Price: for each further minute. In ingots, but in gold for recruiting.
-  double Price{}, QuickCount{};
-  double GoldPrice{}, GoldQuickCount{};  // the same in gold
+  // QuickCount: price for the first Id minutes. Price: price for each further minute.
+  double Price{}, QuickCount{};          // in ingots, or in gold if the job is recruiting
+  double GoldPrice{}, GoldQuickCount{};  // in gold, for jobs other than recruiting
 };
 
 struct ConfigShopSpeedUp {

@@ -9,7 +9,7 @@ struct ConfigCountry {
   std::int32_t CountryId{};
   std::string CountryType;
   std::string Name;
-  std::string Icon, Icon2, Icon3;  // emblem, flag, name plate on the world map
+  std::string Icon, Icon2, Icon3;  // emblem, banner, flag beside the names of the country's cities on the world map
   std::string State;               // ids of the country's states
   std::int32_t Capital{};          // id of a city
 };
@@ -31,7 +31,7 @@ struct ConfigCity {
   std::int32_t State{};
   std::int32_t Num{};       // number of the city in the map's scene
   std::int32_t CityType{};  // an ECityType
-  std::int32_t Neutral{};   // 1: a neutral city; clans can attack it only if Activity is 1
+  std::int32_t Neutral{};   // 1: a neutral city; clans can attack it only during a contest
   std::int32_t Activity{};  // 1: the city can be attacked only while its contest is open
   std::string Neigbhors, Distances;
   std::int32_t ReviveTime{};

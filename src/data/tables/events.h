@@ -34,7 +34,7 @@ struct ConfigActivityIcon {
   std::int32_t Type{};      // 2: the button is hidden while the main row is folded
   std::string Branch;       // ids of the buttons in this button's submenu, or "0"
   std::int32_t BtnType{};   // 1: the button is in the main row, 2: in a submenu
-  std::int32_t SystemId{};  // an ENameSyOpen
+  std::int32_t SystemId{};  // the button's feature (ENameSyOpen)
 };
 
 struct ConfigCityActivity {
@@ -111,7 +111,7 @@ struct ConfigWoundedDaily {
   std::string Award;
 };
 
-// Compensation for all soldiers wounded during the event.
+// Compensation for the soldiers wounded in one week.
 struct ConfigWoundedTotal {
   std::int32_t Id{};
   std::int32_t ArmyCost{};

@@ -7,7 +7,7 @@
 
 struct ConfigGuide {
   std::int32_t Id{};
-  std::string Coordinate;    // screen and control, such as "Page_CityUI|Btn_Clan"
+  std::string Coordinate;    // screen of the step, and the control to tap, such as "Page_CityUI|Btn_Clan"
   std::string Skip;          // navigation link to the screen
   std::string Position;      // scene: 1 fief, 2 world map, 3 battle
   std::int32_t GuideType{};  // what the step shows or requires: 0 text, 1 tap on a control, 2 tap on a building
@@ -19,7 +19,7 @@ struct ConfigGuide {
   std::int32_t Time{};   // seconds until the step is shown
   std::int32_t Puase{};  // 1: after this step, the guide pauses until the player enters another scene, such as a battle
   std::int32_t NextGuide{};
-  std::int32_t GetData{};  // 1: the next step begins when the server has sent a reward
+  std::int32_t GetData{};  // 1: the next step begins when the player closes the screen with his reward
   std::int32_t IsUI{};
   std::int32_t AutoTime{}, TimeEndSkip{};  // seconds until the guide continues without a tap; id of the step that follows then
   std::int32_t UseItem{};

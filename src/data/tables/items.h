@@ -22,14 +22,14 @@ struct ConfigItem {
   std::int32_t UseEffectArgs{};  // such as an amount, milliseconds or an id; the meaning depends on UseEffect
   std::string EffectTime;        // navigation link that is followed when the player uses the item, or "0"
   std::int32_t UseRoad{};
-  std::int32_t CompoundNumber{};  // for souls of a general: number that is exchanged for the general
+  std::int32_t CompoundNumber{};  // for souls of a general: how many the player must exchange for the general
   std::string MaterialCompound;
   std::int32_t bindingId{};  // id of the version of this item that can't be traded
   std::int32_t CanTrade{};
   std::int32_t SellPrice{};  // negative: can't be sold
   std::int32_t SellMaxPile{};
   std::int32_t MinTradePrice{}, MaxTradePrice{};
-  std::string Link;              // stages of the story (ConfigStation::Id) where the item can be won, joined by "|"
+  std::string Link;              // battles of the story (ConfigStation::Id) in which the item can be won, joined by "|"
   std::string SysLink;           // navigation links to features where the item can be obtained, joined by "|"; "0": none
   std::int32_t IsBoxRoulette{};  // 1: a chest that opens with a wheel of prizes
   std::string BoxRoulette;       // prizes of the wheel; see parseAwards()
@@ -44,7 +44,7 @@ struct ConfigEquip {
   std::int32_t EquipType{};  // an EEquipType
   std::int32_t Level{};
   std::int32_t Quality{};
-  std::int32_t WarriorJobLimit{};  // the only troop type that can wear the equipment; 0: all
+  std::int32_t WarriorJobLimit{};  // only generals of this troop type can wear the equipment; 0: all
   std::int32_t WarriorIdLimit{};   // the only general who can wear the equipment; 0: all
   std::int32_t IntensifyMax{};
   std::string Atk, Def, Inte, Break, Army;

@@ -1,7 +1,6 @@
 #pragma once
 // Battles of the story, the tower, the arena, the drill hall, the challenges and some events. A section (chapter) consists of
-// stations, and each station is one battle. StationID: stations of the section, joined by "|". NecessaryAward: guaranteed awards.
-// AwardShow: possible awards.
+// stations, and each station is one battle.
 #include <cstdint>
 #include <string>
 
@@ -13,8 +12,8 @@ struct ConfigSection {
   std::int32_t Type{};       // 1 normal, 2 hard
   std::int32_t OpenLevel{};  // required level of the lord
   std::string SectionName, ChapterPic;
-  std::string OutputWarrior;  // the general who can be won in the chapter (see parseAwards()), or "0"
-  std::string StationID;
+  std::string OutputWarrior;           // the general who can be won in the chapter (see parseAwards()), or "0"
+  std::string StationID;               // stations of the chapter, joined by "|"
   std::string Award1, Award2, Award3;  // awards in the chapter's chests
   std::int32_t CountAward1{}, CountAward2{}, CountAward3{};
 };
@@ -32,10 +31,10 @@ struct ConfigStation {
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // the text contains: 1 no number, 2 seconds, 3 a number
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // number in the text: 1 none, 2 seconds, 3 another number
   // ConditionStar2: battle time that must remain at the victory, in milliseconds.
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
-  std::string NecessaryAward, AwardShow;
+  std::string NecessaryAward, AwardShow;         // guaranteed awards, possible awards
   std::int32_t StoryBeforeId{}, StoryAfterId{};  // numbers of conversations (see ConfigStory), or 0
   std::int32_t GuidID{};                         // tour (SyTeacher) that begins after a victory
 };
@@ -46,7 +45,7 @@ struct ConfigStory {
   std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; milliseconds until a tap can skip the line
   std::string Character;                      // portrait of the speaker; on the left, "0" stands for the lord's portrait
   std::int32_t Position{};                    // 1: on the left
-  std::string CharacterName;                  // "story_name_player" stands for the lord's name
+  std::string CharacterName;                  // name of the speaker; "story_name_player" stands for the lord's name
   std::string Dialogue;
   std::string Background;
   std::string Bgm;

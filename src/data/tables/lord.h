@@ -17,11 +17,11 @@ struct ConfigHeadIcon {
   std::string Icon;
 };
 
-// Rights at a VIP level. Columns whose name ends in Num or Number are daily limits, unless a comment says otherwise.
+// Rights at a VIP level. Most columns whose name ends in Num or Number are daily limits.
 struct ConfigVipPrivilege {
   std::int32_t Id{};                       // VIP level
   std::int32_t FreeBiuld{};                // construction can be finished for free if at most this many milliseconds are left
-  std::int32_t FreeConscription{};         // the same for recruiting
+  std::int32_t FreeConscription{};         // like FreeBiuld, but for recruiting
   std::int32_t WorkerNum{}, ScienceNum{};  // how many buildings and sciences can be in progress at once
   std::int32_t ArmyAtkNum{};               // how many armies can march on the exile maps at once
   // QuickConscription 1: the player can recruit missing soldiers on the screen before a battle. If AutoBattle isn't 1, the button
@@ -44,7 +44,7 @@ struct ConfigVipPrivilege {
 // Prices of repeated purchases: row 1 for the first purchase of the day, row 2 for the second, and so on.
 struct ConfigBuyCost {
   std::int32_t Id{};
-  std::int32_t SectionCost{}, SectionResetCost{};  // story: prices for stamina and for more attempts at a stage
+  std::int32_t SectionCost{}, SectionResetCost{};  // prices for stamina, and for more attempts at a battle of the story
   std::int32_t ChallengeCost{}, ArenaCost{};
   std::int32_t MapEnemyCost{}, MapResourceCost{};
   std::int32_t JzjbNormalCost{};

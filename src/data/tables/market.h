@@ -66,7 +66,7 @@ struct ConfigDraw {
   std::int32_t Season{};
   std::int32_t IsShowTime{};
   std::string TimeOpen, TimeEnd;           // time since the start of the season; "28" means 28 days
-  std::int32_t SrTotalNum{};               // after this many draws, a mythical general (the highest quality) is guaranteed
+  std::int32_t SrTotalNum{};               // a mythical general (the highest quality) is guaranteed within this many draws
   std::string SugarOneCost, SugarTenCost;  // EAwardType of the currency, 0 and the price, such as "2|0|280"
   std::string ItemOneCost, ItemTenCost;    // EAwardType, ConfigItem::Id and count, such as "21|63000101|1"
   std::string ButtonName1, ButtonName2;

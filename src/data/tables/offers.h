@@ -1,5 +1,5 @@
 #pragma once
-// Offers that players buy with real money or ingots, and free offers. Columns named Reward contain awards.
+// Offers that players buy with real money or ingots, and free offers.
 #include <cstdint>
 #include <string>
 

@@ -31,8 +31,9 @@ struct ConfigSkillData {
   // Buffs that a hit can cause, such as "2001_0_5000|2001_1_10000": ConfigBuff::Id, then 1 for critical hits or 0 for other hits,
   // then the chance in 1/10000.
   std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;
+  // Constants of the formulas for damage and healing. BreakDataA to BreakDataD are for damage to walls.
   double DataA{}, DataB{}, DataC{}, DataD{};
-  double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // for damage to walls; DataA to DataD: other damage and healing
+  double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};
   std::int32_t EnlargeCondition{}, EnlargeValue{};
   std::int32_t PassiveAction1{}, PassiveAction2{}, PassiveAction3{};  // values of PassiveEvents::Event that trigger the skill
   // Conditions and effects of the passive skill, such as "1_3000": code, then value. PassiveEvents.cpp defines the codes.
