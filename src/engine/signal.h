@@ -48,7 +48,7 @@ public:
   }
 
   void operator()(Args... args) const {
-    const auto state = state_;  // a copy, because a callback may destroy this signal
+    const auto state = state_;  // keeps the callbacks alive, because one of them may destroy this signal
     ++state->depth;
     for (std::size_t i = 0, count = state->slots.size(); i < count; ++i) {
       const auto slot = state->slots[i];

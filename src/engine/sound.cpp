@@ -223,7 +223,7 @@ void SoundSource::refresh() {
 
 void SoundSource::onLateUpdate() {
   if (settings_.positional > 0) refresh();
-  // the mixer has its own reference, so it still plays the last samples
+  // the mixer has its own reference to the voice, so it still plays the last samples
   if (!isPlaying()) voice_ = nullptr;
 }
 

@@ -20,7 +20,7 @@ public:
   const std::string& name() const { return name_; }
   double length() const;  // seconds; waits until the clip is decoded; 0 if it can't be decoded
 
-  // unload() frees the memory of a clip that isn't needed for a while. SoundSource::play() loads the clip again.
+  // unload() frees the decoded samples. SoundSource::play() decodes the clip again.
   bool loaded() const { return samples_.valid(); }  // also true while the clip is being decoded
   void load();
   void unload();

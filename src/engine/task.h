@@ -2,7 +2,7 @@
 // A coroutine that can wait. It is destroyed together with its owner:
 //
 //   Task<> Page_Mail::load() {
-//     const auto answer = co_await http.get(url);
+//     const auto answer = co_await http().get(url);
 //     co_await seconds(0.5);
 //     show(answer);
 //   }
@@ -20,7 +20,7 @@
 
 #include "engine/scope.h"
 
-// Thrown in a task if the operation that it awaits has ended without a result. It needn't be caught, because it only ends the
+// Thrown in a task if the awaited operation has ended without a result. The exception needn't be caught, because it only ends the
 // task.
 struct TaskEnded : std::runtime_error {
   TaskEnded() : std::runtime_error("what was waited for ended without an answer") {}
@@ -189,8 +189,8 @@ struct seconds {  // co_await seconds(0.5) waits for half a second of scaled gam
   void await_resume() const {}
 };
 
-// Lets a coroutine wait for the result of a callback. The callback gets a copy of the Answer and calls it with the result. The
-// coroutine awaits `later()`, which throws TaskEnded if all copies are destroyed without a result.
+// A callback that a coroutine can wait for: pass a copy of the Answer as the callback, then co_await `later()`. This returns the
+// value that the callback was called with, or throws TaskEnded if all copies are destroyed without a call.
 template <class T>
 class Answer {
   struct State {

@@ -68,7 +68,7 @@ Tween scroll(Scope& scope, ui::ScrollView& view, glm::vec2 position, double seco
 Tween pause(double seconds);                             // a pause between two steps of a sequence
 Tween sequence(Scope& scope, std::vector<Tween> steps);  // runs the steps one after the other
 
-void kill(const Object& target);  // ends all tweens whose target is this object, and sequences that contain one
+void kill(const Object& target);  // ends all tweens whose target is this object, and sequences that contain such a tween
 void killAll();
 void pauseAll();
 void resumeAll();

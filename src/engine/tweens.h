@@ -1,5 +1,5 @@
 #pragma once
-// All running tweens, in the order in which they began.
+// The state of a tween (tween.h), and the list of all running tweens.
 #include <cstdint>
 #include <functional>
 #include <memory>

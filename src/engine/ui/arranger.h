@@ -1,5 +1,6 @@
 #pragma once
-// Base class of components that set their object's size or place its children. The stage calls arrange() only after a change.
+// Base class of components that set their object's size or place its children. The stage calls arrange() after the object or
+// its children have changed.
 #include <glm/vec2.hpp>
 
 #include "engine/component.h"

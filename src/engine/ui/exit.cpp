@@ -27,8 +27,8 @@ void Exit::onEnable() { open().push_back(this); }
 
 void Exit::onDisable() { std::erase(open(), this); }
 
-// Returns the exits that the back key can use, from front to back. If an exit consists of several graphics, the one farthest back
-// counts. If two exits have the same one, the inner exit comes first.
+// Returns the exits that the back key can use, from front to back. An exit's position is that of its rearmost graphic. If two
+// exits have the same rearmost graphic, the inner exit comes first.
 std::vector<Ref<Exit>> exits() {
   struct Placed {
     std::size_t place;

@@ -1,5 +1,5 @@
 #pragma once
-// Lets the back key close a screen, panel or menu. The back key uses the exit that is in front of the others.
+// An exit lets the back key close a screen, panel or menu. If there are several exits, the back key uses the frontmost.
 //
 // A control that closes its screen or panel when tapped is an exit: a cross, a "no" button, the dark area around a panel. Mark it
 // with exit="yes" in the layout. Use Exit::of for anything that is closed in another way, such as a menu.
