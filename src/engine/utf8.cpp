@@ -9,7 +9,7 @@ namespace {
 
 constexpr char32_t malformed = 0xFFFD;
 
-// The first sequence of a text: its number of bytes and its code point. The length is 0 if the sequence is malformed.
+// The first UTF-8 sequence of a text: its number of bytes and its code point. The length is 0 if the sequence is malformed.
 struct Sequence {
   std::size_t length = 0;
   char32_t point = malformed;

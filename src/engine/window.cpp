@@ -70,7 +70,7 @@ bool hasGraphicsCard() {
   return access("/dev/dxg", R_OK | W_OK) == 0 || access("/dev/nvidiactl", R_OK | W_OK) == 0;
 }
 
-constexpr double frameBudget = 0.005, noLimit = 3600;  // longest time that a frame waits for images and texts, in seconds
+constexpr double frameBudget = 0.005, noLimit = 3600;  // longest time that a frame waits for images and letters, in seconds
 
 }  // namespace
 
@@ -111,8 +111,8 @@ struct Window::State {
   glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels from the bottom left
 };
 
-// If SDL finds no display, it chooses a driver that shows nothing. Returns false for such a driver, unless the environment
-// variable SDL_VIDEODRIVER is set.
+// If SDL finds no display, it chooses a driver that shows nothing. Returns false for such a driver, unless it was chosen with the
+// environment variable SDL_VIDEODRIVER.
 static bool hasDisplay(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
@@ -251,8 +251,8 @@ void Window::State::showKeyboard() {
 void Window::State::draw() {
   if (drawn == engine().changes()) return;
   if (window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
-  // If the game runs faster than real time, only every tenth frame is drawn. This is enough to find errors, and screenshots draw
-  // their own frame.
+  // If the game runs faster than real time, only every tenth frame is drawn. This is enough to find errors in the drawing code.
+  // Screenshots draw their own frame.
   if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? frameBudget : noLimit);
   if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // the rest of the frame doesn't wait for images and letters

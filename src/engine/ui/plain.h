@@ -1,5 +1,5 @@
 #pragma once
-// Escapes the tags in a text, so that it can be inserted into a text with tags. Use it for names that players choose.
+// Escapes tags such as <color=#FF0000> in a text, so that they are shown as normal text. Use it for names that players choose.
 #include <string>
 #include <string_view>
 

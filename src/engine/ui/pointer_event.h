@@ -10,10 +10,11 @@ struct PointerEvent {
   enum class Kind { Enter, Exit, Down, Up, Click, BeginDrag, Drag, EndDrag, Drop, Select, UpdateSelected, Deselect };
 
   int finger = 0;
-  glm::vec2 position{0}, pressPosition{0}, delta{0};  // screen pixels from the bottom left
-  Ref<Node> pressed;                                  // the object that received Down
-  Ref<Node> dragged;                                  // the object that is being dragged
-  Ref<Node> over;                                     // the frontmost element under the finger now
+  // In screen pixels from the bottom left. `delta`: movement since the last frame.
+  glm::vec2 position{0}, pressPosition{0}, delta{0};
+  Ref<Node> pressed;  // the object that received Down
+  Ref<Node> dragged;  // the object that is being dragged
+  Ref<Node> over;     // the frontmost element under the finger now
 };
 
 // Base class of components that handle pointer events. An event goes to the touched element if it has a component for this

@@ -40,7 +40,8 @@ ScrollView::Extent ScrollView::extent(const Node& content) const {
   return {at - size * (content.rect() ? content.rect()->pivot : glm::vec2(0)), size};
 }
 
-// Content that is smaller than the viewport is placed at the viewport's top left.
+// Returns how far the content must move back if it was scrolled beyond its end. Content that is smaller than the viewport moves
+// to the viewport's top left.
 glm::vec2 ScrollView::beyond(const Extent& extent) const {
   const glm::vec2 room = viewport().size(), high = extent.low + extent.size;
   const auto axis = [](float low, float high, float room, bool toLow) {

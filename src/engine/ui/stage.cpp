@@ -14,7 +14,8 @@ namespace ui {
 namespace {
 
 struct Placement {
-  // In pixels: the lower left corner, and the vectors for one interface point to the right and up. `size` is in points.
+  // In screen pixels: `origin` is the node's lower left corner; `right` and `up` are its x and y axes, one point long. `size` is
+  // in points.
   glm::vec2 origin, right, up, size;
 };
 

@@ -18,8 +18,8 @@ public:
   void paint(Painter& painter);
   bool hidesWorld() { return firstVisible() != elements().end(); }
   std::vector<Node*> touchableAt(glm::vec2 pixels);  // front to back
-  // Returns the visible area of the node's graphic. If the graphic isn't visible, returns the area that contains all visible
-  // objects below the node, or no value if there are none.
+  // Returns the visible area of the node's graphic. If the node has no visible graphic, returns the area that contains all
+  // visible objects below the node, or no value if there are none.
   std::optional<PixelArea> visibleArea(Node& node);
 
   void join(Canvas& canvas) { canvases_.push_back(&canvas); }

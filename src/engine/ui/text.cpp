@@ -164,7 +164,8 @@ void Text::drawParts(const Brush& brush, const std::vector<Drawn::Part>& parts, 
     if (still) place = glm::floor(place + 0.5f);
     const Color above = brush.shaded(colorAt(color, topLeft.y)), below = brush.shaded(colorAt(color, topLeft.y - size.y));
     const glm::vec2 across = right * size.x, down = -up * size.y;
-    corners.push_back({place + down, below, {from.x, to.y}});  // Painter::quads() needs the corners in order around the letter
+    // Painter::quads() needs the four corners in order around the letter.
+    corners.push_back({place + down, below, {from.x, to.y}});
     corners.push_back({place + across + down, below, to});
     corners.push_back({place + across, above, {to.x, from.y}});
     corners.push_back({place, above, from});

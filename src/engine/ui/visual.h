@@ -9,12 +9,13 @@ namespace ui {
 
 class Graphic;
 
+// How an object is shown. `alpha`, `hit` and `order` also apply to everything below the object.
 struct View {
   Graphic* graphic = nullptr;  // draws this object; null: the object itself is invisible
-  float alpha = 1;             // `alpha`, `hit` and `order` also apply to everything below this object
-  bool hit = true;             // false: touches go through the object
-  bool clips = false;          // true: everything below is visible only inside this object's rectangle
-  std::optional<int> order;    // as in Canvas::order(); without a value, the parent's order applies
+  float alpha = 1;
+  bool hit = true;           // false: touches go through the object
+  bool clips = false;        // true: everything below is visible only inside this object's rectangle
+  std::optional<int> order;  // objects with a higher order are drawn in front; without a value, the parent's order applies
 };
 
 class Visual : public Component {

@@ -1,5 +1,6 @@
 #pragma once
-// The mouse wheel scrolls the list under the pointer. If the pointer is over the world, scenes can use notchesOverWorld().
+// The mouse wheel scrolls the list under the pointer. If the pointer is over the game world, notchesOverWorld() returns how far
+// the wheel was turned, so that the camera can zoom.
 #include "engine/ui/scroll_view.h"
 
 namespace ui {

@@ -20,7 +20,8 @@ namespace world {
 
 namespace authored {
 
-void read(std::string_view text, bool& value);  // all read() functions throw markup::Unusable if the text isn't valid
+// These functions read a field's value from a scene file. They throw markup::Unusable if the text isn't valid.
+void read(std::string_view text, bool& value);
 void read(std::string_view text, int& value);
 void read(std::string_view text, float& value);
 void read(std::string_view text, glm::vec3& value);  // one number for all three values, or three numbers

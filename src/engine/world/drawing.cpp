@@ -25,7 +25,7 @@ struct Corner {
   glm::vec2 place{0};
 };
 
-// Cuts off the part of a triangle that is behind the camera or too near. Returns three or four corners, or none.
+// Cuts off the part of a triangle that is behind the camera or too near. Returns the corners of the rest: three, four or none.
 std::vector<Corner> inFront(const std::array<Corner, 3>& corners, float near) {
   std::vector<Corner> left;
   for (std::size_t i = 0; i < 3; ++i) {
