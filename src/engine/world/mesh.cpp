@@ -51,7 +51,7 @@ Mesh Mesh::prism(const std::vector<glm::vec2>& outline, float height, glm::vec2 
   Mesh mesh;
   mesh.expect(6 * count + 2, 4 * count);
   const auto point = [&](std::size_t i) { return outline[i % count]; };
-  const auto normal = [&](std::size_t i) {  // normal of the side from corner i to the next
+  const auto normal = [&](std::size_t i) {  // normal of the side between the corners i and i + 1
     const glm::vec2 from = point(i), to = point(i + 1), middle = (from + to) / 2.0f;
     const glm::vec3 along = raised((to - from) * (1.0f + top), 0), rise = raised(middle * (top - 1.0f), height);
     const glm::vec3 facing = glm::normalize(glm::cross(rise, along));

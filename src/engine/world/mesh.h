@@ -1,5 +1,5 @@
 #pragma once
-// Triangle meshes of the basic shapes in the world. The middle of a shape's base is at (0, 0, 0); a row of arrows starts there.
+// Triangle meshes of the basic shapes in the world. (0, 0, 0) is the middle of a shape's base, or the start of a row of arrows.
 #include <array>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>

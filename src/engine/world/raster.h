@@ -30,7 +30,7 @@ public:
   };
 
   void clear(glm::ivec2 size);
-  // Draws the textured triangles last. They can be transparent, so the farthest must be the first in the list.
+  // Draws the textured triangles last. They can be transparent, so the caller must sort them from back to front.
   void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<TexturedTriangle>& textured);
 
   // Smooths edges. This image is the average of several images of the same view, each shifted by a fraction of a pixel. Adds

@@ -35,7 +35,7 @@ public:
   static void clearModelCache();  // call this after an update, because it may have replaced model files
 
 private:
-  struct Level {  // an object in the file whose child elements are being built
+  struct Level {  // an object whose child elements are being built
     std::filesystem::path file;
     std::shared_ptr<const pugi::xml_document> document;
     pugi::xml_node next;

@@ -1,6 +1,6 @@
 #pragma once
-// A simple visible object, such as a box, a roof or a picture. The middle of its base is at the node's position; a row of arrows
-// starts there.
+// A simple visible object, such as a box, a roof or a picture. The node's position is the middle of the object's base, or the
+// start of a row of arrows.
 #include <glm/mat4x4.hpp>
 #include <optional>
 #include <string>
@@ -27,8 +27,9 @@ public:
     bool round = false;            // ground: an ellipse instead of a rectangle
     Color patches = Color::clear;  // ground: colour of irregular patches; transparent: no patches
     float patchSize = 30;
-    std::string sprite;                         // ground and pictures: name of the sprite that is shown
-    glm::vec2 spriteScale{1}, spriteOffset{0};  // if changed, the sprite is repeated like tiles
+    std::string sprite;  // ground and pictures: name of the sprite that is shown
+    glm::vec2 spriteScale{1},
+        spriteOffset{0};  // number of copies of the sprite (x, y); offset as a fraction of the sprite's size
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }

@@ -32,7 +32,7 @@ void ActivityPage::load(std::string_view title, std::string titleAfterwards) {
   showCards(title);
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
   listen([](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
-  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // needed if the player hasn't opened the map yet
+  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // some activities show cities, which may not be loaded yet
 }
 
 void ActivityPage::backToCards() {

@@ -1,5 +1,5 @@
 #pragma once
-// Screen with a card for each activity, except those on Page_SpecialActivity. One of the cards opens the form for gift codes.
+// Screen that shows activities as cards. One of the cards opens the form for gift codes.
 #include "features/activities/ActivityPage.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"

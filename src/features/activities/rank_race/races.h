@@ -11,13 +11,15 @@ enum class EActivityRankType { 玩家战力 = 101, 武将战力, 演武排名, �
 
 namespace races {
 
-CLS_AcitvityRank_Info recordOf(std::int32_t race);  // if the server has sent no data: an ended event without progress
+// Returns the server's data about an event. If there is none, returns an ended event without progress.
+CLS_AcitvityRank_Info recordOf(std::int32_t race);
 
 struct RankRange {
   std::string label, awards;  // `label` is for example "4-10"
   bool operator==(const RankRange&) const = default;
 };
-std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // daily awards in the server's first days, then weekly awards
+// Returns the awards for each range of ranks: daily awards in the server's first days, later weekly awards.
+std::vector<RankRange> rangesOf(const ConfigActivityRank& race);
 
 struct GiftBag {
   std::uint8_t number;  // 1 or 2: each event has two gift bags

@@ -25,7 +25,7 @@ void PeriodPage::load(ESeasonPeriod period, std::string_view title, std::string 
     if (item != 0)
       held.push_back(fmt::format("{}_{}_{}", int(EAwardType::道具), item, UserDataManagerClient::GetItemNumer(item)));
   Tran_Item.show(fmt::format("{}", fmt::join(held, "|")));
-  for (std::size_t i = 0; i < held.size(); ++i)  // shows the count even if it is 0, which icons hide by default
+  for (std::size_t i = 0; i < held.size(); ++i)  // icons hide a count of 0 by default, but it must be visible here
     if (auto* count = Tran_Item.cell(i).node().findDeep("Txt_Num")) count->setActive(true);
   Txt_RestTime.countTo(season::endOf(int(period)), {.showZero = false});
 
