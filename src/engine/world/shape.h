@@ -27,9 +27,8 @@ public:
     bool round = false;            // ground: an ellipse instead of a rectangle
     Color patches = Color::clear;  // ground: colour of irregular patches; transparent: no patches
     float patchSize = 30;
-    std::string sprite;  // ground and pictures: name of the sprite that is shown
-    glm::vec2 spriteScale{1},
-        spriteOffset{0};  // number of copies of the sprite (x, y); offset as a fraction of the sprite's size
+    std::string sprite;                         // ground and pictures: name of the sprite that is shown
+    glm::vec2 spriteScale{1}, spriteOffset{0};  // number of copies of the sprite (x, y); offset as a fraction of its size
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }
