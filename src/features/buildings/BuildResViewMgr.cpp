@@ -109,7 +109,7 @@ std::vector<BuildResourcesInfo> BuildResViewMgr::GetResourcesData(const CLS_Buil
   return describe(*level, next);
 }
 
-// Leaves out the next level's value if it equals the current value, except for the city wall (城墙).
+// Describes a building's effects. Hides the next level's value if it equals the current value, except for the city wall.
 std::vector<BuildResourcesInfo> BuildResViewMgr::GetCityResourcesData(const ConfigBuilding& level) {
   const auto type = EBuildingType(level.BuildingType);
   auto rows = describe(level, UIDataManager::GetBuildNextLevelData(BuildSystemType::City, type, level.Level));

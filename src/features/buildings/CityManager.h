@@ -1,8 +1,8 @@
 #pragma once
 // The two kinds of city that the player can enter: his own city (the fief), and a city of his clan. Loads their scenes, finds
 // buildings, and handles touches on them.
-// The column `Model` of a building site contains the name of the building's object in the scene, such as "build_wall". This
-// object has two children: "build_wall_PZ", which the player touches, and "bq1", which marks the position of labels and menus.
+// In the scene, the object of a building (such as "build_wall") has two children: "build_wall_PZ", which the player touches, and
+// "bq1", which marks the position of labels and menus.
 #include <functional>
 #include <glm/vec3.hpp>
 

@@ -16,8 +16,8 @@ public:
   };
   using Chosen = std::function<void(std::string_view tab)>;  // called with the name of the selected tab
 
-  // Returns the tabs of a building's page. `functionId` is ConfigBuilding::Interface, such as "FieldBuild_depot_levelup". The
-  // rows of these tabs in ConfigInterfaceFunction have similar ids: "FieldBuild_depot_storage" is the row of the tab "storage".
+  // Returns the tabs of a building's page. `functionId` is ConfigBuilding::Interface. For example, "FieldBuild_depot" has the
+  // tabs "FieldBuild_depot_levelup" and "FieldBuild_depot_storage" (ConfigInterfaceFunction::Id).
   static std::vector<Tab> GetFunctionVerticalById(const std::string& functionId);
 
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");

@@ -41,7 +41,7 @@ private:
   Scope fires_;         // timers that redraw the page when a wall stops burning
   int mCurIndex = 0;    // id of the selected camp
   EWallWorkType mType{};
-  int mMaxNum = 0;  // number of traps that can be built now
+  int mMaxNum = 0;  // highest number of traps that the player can choose
 
   void take(const CLS_WallInfo& wall);
   void show();
@@ -50,6 +50,6 @@ private:
   void SliderChanged();
 };
 
-// Returns how many traps the player can choose to build. `room`: free space for traps. `materials`: materials for one trap. If
-// the player has too little of a material even for one trap, ignores this material, because the page shows what is missing.
+// Returns the highest number of traps that the player can choose. `room`: free space for traps. `materials`: materials for one
+// trap. Ignores a material that isn't enough for one trap, so that the player can choose a number and see what is missing.
 int buildableTraps(int room, std::string_view materials);

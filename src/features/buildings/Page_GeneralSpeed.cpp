@@ -109,7 +109,8 @@ void Page_GeneralSpeed::listenToAnswers() {
   listen<FiefChanged>([this] {
     if (isOver()) MainManager::UI().CloseUI(*this);
   });
-  listen([this](const Refused& refused) {  // the server sends no data about a job that has ended
+  // If the server refuses to send data about the job, the job has ended, so the screen closes.
+  listen([this](const Refused& refused) {
     if (refused.of<G2C_Player_SpeedupInfo>()) MainManager::UI().CloseUI(*this);
   });
   listen([this](const G2C_Player_Speedup& answer) {
@@ -117,7 +118,7 @@ void Page_GeneralSpeed::listenToAnswers() {
     const bool ofRecruits = state().CurGeneralType == GeneralSpeedDataPro::mubing;
     showTime(ofRecruits ? recruitingLeft() : answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
   });
-  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the training may still be running
+  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
     const auto time = currentRequest<C2G_Player_SpeedupBuy>();

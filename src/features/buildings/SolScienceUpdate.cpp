@@ -4,7 +4,8 @@
 
 void SolScienceUpdate::OnLoadedUIObj() {
   SolUpdateRes::OnLoadedUIObj();
-  setOnClick([this] { Jump{mBreakCall}(); }, Btn_tiaozhuan);  // copies the callback, because it may change this row
+  // Calls a copy of the callback, because the original may be destroyed during the call.
+  setOnClick([this] { Jump{mBreakCall}(); }, Btn_tiaozhuan);
 }
 
 void SolScienceUpdate::SetUpdateRes(const BuildUpdateResInfo& res, Jump jump) {

@@ -48,8 +48,8 @@ public:
   static std::string NameDifficulty(int difficulty);  // the difficulty's name as displayed
 
   // --- purchases that the player must confirm. `Count`: number of purchases today. `warning`: text key of the question
-  static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // buys stamina
-  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // buys an attempt at a challenge
+  static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // offers stamina
+  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // offers an attempt at a challenge
   static void offerStamina();
 };
 
