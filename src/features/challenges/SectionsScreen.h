@@ -19,11 +19,12 @@ protected:
 
   template <class Section>
   void showStations(const Section& section) {
-    const bool isRefresh = stations_->node().active();  // the panel is already open, so the chosen station stays selected
+    const bool isRefresh = stations_->node().active();  // if the panel is already open, the chosen station stays selected
     showDetails(section.Name);
     stations_->open(section.StationID, isRefresh);
   }
-  // Opens the line-up for the chosen station. `begin` requests the battle, and `reopen` returns to this screen afterwards.
+  // Lets the player arrange his generals for a battle at the chosen station. `begin` must request the battle. After the battle,
+  // `reopen` must open this screen again.
   void fight(ETeamType team, std::function<void(std::int32_t station)> begin, std::function<void()> reopen);
 
 private:

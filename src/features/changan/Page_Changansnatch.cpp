@@ -143,8 +143,7 @@ void Page_Changansnatch::OpenTimeLimit() {
   const auto& phase = phases[std::size_t(times.BankState)];
   std::function<void()> over;
   if (times.BankState == EBankState::已结束) over = [this] { Txt_iconname3.say("tower_ActiveFinish"); };
-  // Counts at least one second: without `over`, the countdown requests the screen's data again when it ends, but not if it starts
-  // at 0.
+  // At least one second, because a countdown that starts at 0 doesn't request new data for the screen when it ends.
   const auto left = UIDataManager::secondsUntil(times.*phase.end);
   Txt_iconname3.count(std::max<std::int64_t>(left, 1), {.prefix = phase.prefix, .type = TimeState::HH_MM_SS, .words = false},
                       over);

@@ -26,7 +26,7 @@ private:
 
 class Page_Changansnatch : public layout::Page_Changansnatch<UIRefreshed<SnatchType>> {
 public:
-  // Opens the line-up. `begin` requests the battle, and `view` opens after the battle.
+  // Lets the player arrange his generals for a battle. `begin` must request the battle. After the battle, `view` opens.
   static void fight(ETeamType team, std::function<void()> begin, SnatchType view);
 
 protected:

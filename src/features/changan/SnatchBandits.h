@@ -10,7 +10,8 @@ struct ConfigBankActive;
 
 class SolActivityInAdditionItem : public UIBase {
 public:
-  // `index`: 0 gold, 1 attack, 2 defence, 3 strategy. `reached`: false if the player hasn't reached `tier` yet.
+  // Shows the player's current bonus and the next higher one. `index`: 0 gold, 1 attack, 2 defence, 3 strategy. `reached`: false
+  // if the player doesn't have the bonuses of `tier` yet.
   void SetData(int index, const ConfigBankActive& tier, bool reached);
   static std::string GetStr(int index, const ConfigBankActive& tier);
 

@@ -7,7 +7,7 @@ struct ConfigStage;
 
 struct StageEnemy {
   std::string monster;  // id in ConfigMonster
-  int position = 0;     // positions 1 to 6 are the front line
+  int position = 0;     // 1 to 6: front row; from 7 on: reserves
 };
 std::vector<StageEnemy> enemiesOfStage(const ConfigStage* stage);
 

@@ -30,8 +30,7 @@ void SnatchOverview::show(const CLS_BankInfo& info) {
   SetPartialSlider(info.BankConf);
 }
 
-// Shows a bar and a percentage for each source of the gold. The first source is GoldShow, but the total for the percentages
-// contains GoldArmy + GoldWall instead.
+// Shows a bar and a percentage for each source of the gold.
 void SnatchOverview::SetPartialSlider(const CLS_BankConf& gold) {
   const std::array shown{gold.GoldShow, gold.GoldAuction, gold.GoldShop, gold.GoldGift, gold.GoldDraw};
   auto held = shown;

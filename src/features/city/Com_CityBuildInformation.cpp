@@ -27,7 +27,7 @@ using enum EBuildingType;
 
 namespace {
 
-// ConfigBuildingPlayer::TipsType: a tap on the building's icon collects resources or recruits, or opens the banquet hall.
+// ConfigBuildingPlayer::TipsType: a tap on the building's icon collects resources or new soldiers, or opens the banquet hall.
 enum { Harvest = 1, Recruits = 2, Banquet = 3 };
 
 const char* campIcon(EBuildingType type) {

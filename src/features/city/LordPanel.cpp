@@ -80,7 +80,6 @@ void LordPanel::ShowUserResourseData() {
   screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower());
   screen.Txt_VipSysLevel.show(lord().Level);
   screen.Txt_address->setPlain(lord().GuildName.empty() ? LanguageManager::GetTextByKey("Clan_none") : lord().GuildName);
-  // After a logout while the city was loading, the player's level is 0, and the table has no row for it.
   if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
     screen.Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
     screen.Img_Exp->setFill(levelProgress());

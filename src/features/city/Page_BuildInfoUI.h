@@ -1,6 +1,6 @@
 #pragma once
-// Labels for objects of the scene. In a city, buildings have labels, and the story's building also has a menu. On the world map,
-// cities, bandits and the event building have labels.
+// Labels for objects of the scene. In a city, buildings have labels. The building that leads to the story levels also has a menu.
+// On the world map, cities, bandits and the event building have labels.
 #include "features/city/Com_CityBuildInformation.h"
 #include "layouts/Page_BuildInfoUI.h"
 
@@ -24,7 +24,7 @@ protected:
 
 private:
   OrderedMap<int, Ref<Com_CityBuildInformation>> buildInfoDic;  // key: position id of the building
-  glm::vec3 buildPos{0};                                        // position of the story's building in the scene
+  glm::vec3 buildPos{0};                                        // position of the building that leads to the story levels
 
   void initBuildInfo();
   template <class Building>

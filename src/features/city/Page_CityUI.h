@@ -14,7 +14,7 @@ public:
   void RefreshUserData();  // refreshes the panels; runs when the player's data has changed
   void RefreshCityUI() override;
   void ResetPlane() override;
-  void SwitchPVP(bool show);  // shows or hides the controls that aren't needed during a siege
+  void SwitchPVP(bool show);  // shows or hides controls that aren't needed during a siege
   void OpenGameTips();        // shows a hint that points at the current task
   void HideGameTips();
 
