@@ -33,7 +33,7 @@ const ConfigVipPrivilege& privileges(int vip) {
   const auto* row = ConfigUtil::mConfigVipPrivilegeData.find(vip);
   return row ? *row : none;
 }
-// Players without VIP also see the additional slots of VIP level 1, but locked.
+// Returns the numbers of job slots that the player sees. Without VIP, the additional slots of VIP level 1 are shown as locked.
 const ConfigVipPrivilege& shownRoom() { return privileges(std::max(lord().VipLevel, 1)); }
 
 AssistantJob lockedWithoutVip(AssistantJob job, int index, int freeRoom) {

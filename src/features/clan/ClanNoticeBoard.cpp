@@ -11,7 +11,8 @@ using namespace clan;
 
 struct EventWords {
   EGameLogType type;
-  const char *colour, *kind, *line;  // colour of the text `kind` or null; text keys for the event's kind and description
+  // `kind` and `line`: text keys for the event's kind and description. `colour`: colour of the kind; null: default colour
+  const char *colour, *kind, *line;
 };
 
 constexpr EventWords eventWords[]{

@@ -12,7 +12,7 @@ namespace clan {
 
 std::string stateName(std::int32_t state);
 std::string cityName(std::int32_t city);
-std::string governorName(const std::string& governor);  // `governor` is a city's LeaderName, which can be empty
+std::string governorName(const std::string& governor);  // if `governor` is empty, returns a text such as "no governor"
 std::string capitalName(const CLS_GuildInfoDetails& details);
 std::string officeName(std::int32_t office);
 std::string memberCount(const CLS_CountInfo& count);              // for example 12/30

@@ -91,8 +91,8 @@ void Page_Goddess::UpdateInfo() {
   if (const auto* guards = ConfigUtil::mConfigStageData[level->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 
-// Counts down to the goddess's release. The countdown takes at least one second, because its end requests the screen's data
-// again. Only the server decides if she is free.
+// Counts down to the goddess's release. The countdown starts at one second or more. A countdown from 0 wouldn't request her new
+// state when it ends.
 void Page_Goddess::UpDateTime() {
   const auto* level = levelRowOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);

@@ -6,7 +6,7 @@ class CountryConfirm : public layout::CountryConfirm<> {
 public:
   using Action = std::function<void()>;
 
-  void ShowWaring(std::string_view question, Action ok);  // without `ok`, the dialog has no cancel button
+  void ShowWaring(std::string_view question, Action ok);  // `ok` runs when the player confirms; null: no cancel button
   void tell(std::string_view message);
   void CloseConfim();
 

@@ -80,7 +80,7 @@ Task<> DrawCardManager::load(Scope& scope, CardShowInfo& card) {
 
 Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
   while (self.loading_) co_await nextFrame();
-  // The hall couldn't be loaded. The player has received the generals anyway.
+  // If the hall couldn't be loaded, closes the screen. The player has already received the generals.
   if (!self.hall_) co_return MainManager::UI().CloseUI("Page_DrawCard");
   if (auto* camera = world::Camera::main()) self.cityCamera_ = camera->node();
   if (self.cityCamera_) self.cityCamera_->setActive(false);

@@ -21,7 +21,7 @@ class DrawCardManager : public Singleton<DrawCardManager> {
 public:
   bool IsDrawIng() const { return mStateInt == DrawCardStageInt::ActorReady || mStateInt == DrawCardStageInt::ActorIng; }
 
-  void LoadInitScene();  // loads the hall; called before the draw's answer arrives, to save time
+  void LoadInitScene();  // loads the hall; can be called before ShowStart() to save time
   void ShowStart(const std::vector<CLS_AwardItem>& won);
   void Pass();               // skips the camera's flight and shows all generals together
   void ReturnBanquetHall();  // closes the door, then the screen
