@@ -139,7 +139,7 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
   Tran_Clan.setActive(true);
   if (isBackgroundRefresh() || !isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
   if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
-  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // a window over the main panel stays open
+  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // leaves windows over the main panel open
   else InitClatBaseInfo();
   followLink();
 }

@@ -11,7 +11,7 @@ class Page_Clan : public layout::Page_Clan<> {
 public:
   // Shows this panel and hides the others. During a background refresh, does nothing and returns false.
   bool OpenUi(const Node& panel, std::string_view title);
-  void OpenSecondUi(std::string_view overlay = {});  // shows this window and hides the others. An empty name hides all of them
+  void OpenSecondUi(std::string_view overlay = {});  // shows the window with this name and hides the others; empty: hides all
   void InitClatBaseInfo();                           // opens the main panel if it was requested and the clan's data has arrived
   void ClickClanMembersUI();
   void view(const CLS_GuildInfoBase& clan);  // requests the details of another clan

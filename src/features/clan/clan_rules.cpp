@@ -61,7 +61,7 @@ const char* clan::presenceIcon(const CLS_PubPlayerBase& player) {
   return player.TickTimeLastLogin == 0 ? "ui_sl_icon_ren" : "ui_sl_icon_renhui";
 }
 
-// The length of a name is the number of its UTF-16 units. Units above 0xFF, such as Chinese characters, count twice.
+// The limit for a name's length counts a UTF-16 unit as 1, or as 2 if it is above 0xFF, such as a Chinese character.
 const char* clan::nameError(const std::string& name) {
   if (utf8::isBlank(name)) return "LangIns_282";
   int weight = 0;

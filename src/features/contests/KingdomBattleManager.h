@@ -11,7 +11,7 @@ class KingdomBattleManager : public Singleton<KingdomBattleManager> {
 public:
   using Action = std::function<void()>;
 
-  std::optional<G2C_King_Info> Data;  // the server's latest answer; empty: none yet
+  std::optional<G2C_King_Info> Data;  // the contest's latest data from the server; empty until it arrives
   bool KingdomBattleIsOpen = false;   // true from the start of the first stage to the end of the second
   bool FirstOpen = false, SecondOpen = false;
   bool restToSecondTime = false;  // true if Data arrived between the end of the first stage and the end of the second
