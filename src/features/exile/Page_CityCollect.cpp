@@ -92,7 +92,7 @@ void Page_CityCollect::select(const CLS_ExileInfoMark* entry) {
   if (!entry) return;
   Txt_SelectName->setPlain(entry->MarkName);
   Txt_PosInfo.show(mapName(entry->ExileIndex));
-  // Clan members in the list have no delete button, unless the player has also bookmarked them.
+  // The button deletes a bookmark. The player can also have a bookmark for the base of a clan member.
   Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(entry->Puid));
 }
 

@@ -23,7 +23,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  // Bookmarks or clan members, depending on the tab. For a clan member, MarkName is his own name.
+  // Bookmarks or clan members, depending on the tab. MarkName contains the name of the bookmark or of the clan member.
   ChoiceList<SolCollectInfo, CLS_ExileInfoMark, &CLS_ExileInfoMark::Puid> entries_{*this, Tran_CollectList, Sol_CollectInfo};
   const CLS_ExileInfoMark& selection() const { return *entries_.selected(); }
 

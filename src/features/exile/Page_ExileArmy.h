@@ -40,7 +40,7 @@ protected:
 
 private:
   std::vector<Ref<ExileArmyCityComponent>> bases_;  // bases with a label
-  std::int64_t clan_ = 0;  // the player's clan when the names were last drawn, because their colours depend on it
+  std::int64_t clan_ = 0;  // the player's clan when the names were last drawn; names of clan members have another colour
   Rows<SolExileArmyStateName> mSolNameList{Sol_ExileArmyStateName}, mSolThuntList{Sol_ExileArmyStateName};
   Rows<SolExileArmyLineInfo> mSolLineInfoList{Sol_ExileArmyLineInfo};
 

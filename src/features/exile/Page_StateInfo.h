@@ -1,5 +1,5 @@
 #pragma once
-// Menu of buttons for a tapped slot, base or army on an exile map.
+// Menu of buttons for an object that the player has tapped on an exile map: a base, an army, or a free slot for a base.
 #include "features/exile/map_objects.h"
 #include "layouts/Page_StateInfo.h"
 #include "ui/Rows.h"

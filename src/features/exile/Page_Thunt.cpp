@@ -51,7 +51,7 @@ void Page_Thunt::OnLoadedUIObj() {
 }
 
 void Page_Thunt::showInfo() {
-  if (Tog_Rank->on()) return;  // keeps the ranking open, because the client requests this data for each exile map, too
+  if (Tog_Rank->on()) return;  // keeps the ranking open, because showInfo() is also called when an exile map is loaded
   Tran_Rank.setActive(false);
   Tran_Info.setActive(true);
   showTime();

@@ -8,5 +8,5 @@ class Scope;
 std::string baseLink(const std::string& owner, ExileMap map);
 std::string treasureLink(std::int64_t TreasureUid);
 
-// Sends the link, and shows a prompt with the result. If `scope` ends first, there is no prompt.
+// Sends the link, and shows a prompt with the result. If `scope` ends before the result arrives, there is no prompt.
 void shareWithClan(Scope& scope, const std::string& link);

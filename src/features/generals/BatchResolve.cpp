@@ -97,7 +97,7 @@ void BatchResolve::YesBatch() {
                               [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });
 }
 
-// Opens the bag's dialog, which also takes apart equipment by quality. The workshop must be unlocked.
+// Opens the dialog that the bag screen uses to take apart equipment by quality.
 void BatchResolve::OnBatchResolveEquipBtnClick() {
   if (UIDataManager::IsUnlock(EBuildingType::工坊, true)) equipQuestions::takeApartByQuality();
 }

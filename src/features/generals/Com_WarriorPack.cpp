@@ -51,7 +51,7 @@ void Com_WarriorPack::show(bool fromStart) {
       int(pack.size()),
       [this](Com_HeroHeadIconBig& icon, int index) {
         const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
-        if (index >= int(pack.size())) return;  // the pack has become shorter, but this list isn't updated yet
+        if (index >= int(pack.size())) return;
         const auto& warrior = *pack[std::size_t(index)];
         const auto clicked = [this, id = warrior.Id](const auto&, Node&) { ClickHeroItemEvent(id); };
         icon.SetHeroHeadIcon(warrior, clicked, {.openState = openState, .isNew = !onMarket_});

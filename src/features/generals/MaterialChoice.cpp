@@ -104,7 +104,7 @@ void MaterialChoice::fillList() {
   list_.show(
       int(candidates_.size()),
       [this](SolAdvancedMateralSelection& row, int index) {
-        if (index >= int(candidates_.size())) return;  // there are fewer candidates now, but this list isn't updated yet
+        if (index >= int(candidates_.size())) return;
         const auto& general = candidates_[std::size_t(index)];
         row.node().name = fmt::format("Btn_warriorConfirm{}", index);
         row.SetData(*general, contains(marked(), general->Id), [this, general] { clickCandidate(general); });

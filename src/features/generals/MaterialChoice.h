@@ -40,7 +40,7 @@ public:
 
   // `act` uses up the generals. Its button is grey until all slots are filled.
   void load(std::function<void()> act);
-  // Keeps the selected generals that are still candidates. If `needed` has changed, clears the selection.
+  // Shows `needed` slots. If their number has changed, clears the selection.
   void show(int needed, WarriorList candidates);
   void clear();
   std::vector<std::int64_t> ids() const;

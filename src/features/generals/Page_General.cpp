@@ -122,11 +122,11 @@ void Page_General::OnLoadedUIObj() {
   if (chooseWariorData) follow(place);
 }
 
-// Returns the tab to open first: the target of the navigation link or, without a link, placeToReopen_. While the player is
-// looking for an enhancement material (StrengthenToSweep), it is the enhancement tab, unless the link names another tab.
+// Returns the tab to open first: the target of the navigation link, or the tab to which the player returns from another screen.
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();
+  // The player has left the enhancement tab to get a material, and now returns. A link to a certain tab has priority.
   if (UIDataManager::choices().StrengthenToSweep && (!linked || byButton)) return {WarriorEnhancement};
   return linked ? OpenWarSystemChildTab(tab, part) : placeToReopen_;
 }

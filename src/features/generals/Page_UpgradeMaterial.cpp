@@ -76,7 +76,7 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    // Shows where the player can get the item. Because of UpgradethenToSweep, a tap on a story stage opens it directly.
+    // Shows where the player can get the item. The flag makes a tap on a story stage open this stage directly.
     UIDataManager::choices().UpgradethenToSweep = true;
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }

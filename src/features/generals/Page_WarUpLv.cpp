@@ -27,7 +27,7 @@
 static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 
 void Page_WarUpLv::OnLoadedUIObj() {
-  // If the connection broke before the answer arrived, the server may have used up the selected generals already.
+  // Shows the new data after a reconnect: if an answer was lost, the server may have used up the selected generals already.
   listen(DispatcherName::Net_CameBack, [this] { showNewData(); });
   listen([this](const Refused& refused) {
     if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) showNewData();
