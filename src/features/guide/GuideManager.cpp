@@ -179,8 +179,8 @@ void GuideManager::OpenGuide() {
   });
 }
 
-// Opens the missing screen of a step: follows the step's link or, without a link, goes back to the earlier step SignEnd. If the
-// screen is already loading, only waits.
+// Tries to open the missing screen of a step. If the screen is already loading, only waits. Otherwise follows the step's link or,
+// without a link, goes back to the earlier step that ConfigGuide::SignEnd names.
 void GuideManager::seekScreen(const ConfigGuide& row) {
   const bool comes =
       MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) || !MainManager::Scene().IsCanLoad();
@@ -206,7 +206,8 @@ void GuideManager::CheckGoNextGuide() {
         if (!guides::enterScene(position, next)) next();
       };
   } else if (row->GetData == 1) {
-    // The screen that shows the reward continues the guide. If the server refuses the reward, the step is shown again.
+    // The next step begins when the player closes the screen with his reward. If the server refuses the reward, the current step
+    // is shown again.
     afterRefusal([this] { DoGuide(); });
   } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);

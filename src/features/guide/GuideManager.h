@@ -18,7 +18,7 @@ public:
 
   // Continues the guide after a scene change or a reconnection. Returns false if no step can be shown now.
   bool CheckGuide();
-  void DoGuide();  // shows the current step; called when the server has stored the step
+  void DoGuide();  // shows the current step
   void GoGuide(int key);
   void GoNextGuide();
   void CheckGoNextGuide();  // called when the player has tapped the marked control

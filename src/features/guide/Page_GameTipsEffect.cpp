@@ -14,7 +14,7 @@ protected:
     if (target) Tran_BanditsEffObj.setActive(true);
   }
 
-  void onLateUpdate() override {  // the control moves when the window is resized
+  void onLateUpdate() override {  // keeps the effect at the control, which moves when the window is resized
     if (!target_) return;
     const glm::vec2 pivot = target_->rect() ? target_->rect()->pivot : glm::vec2(0.5f);
     const glm::vec2 middle = target_->toWorld() * glm::vec4((0.5f - pivot) * target_->size(), 0, 1);

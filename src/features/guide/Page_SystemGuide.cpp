@@ -85,6 +85,6 @@ void Page_SystemGuide::SystemUnlockingInstructionStClick() {
   mSTclick = false;
   const bool curtain = Img_BGone.node().activeSelf();
   hideAll();
-  Img_BGone.setActive(curtain);  // if it was visible, it stays visible and blocks taps until the next step
+  Img_BGone.setActive(curtain);  // if the background was visible, it stays visible and blocks taps until the next step
   tour().CheckGoNext();
 }

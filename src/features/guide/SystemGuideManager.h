@@ -21,7 +21,7 @@ public:
   void RefreshUI();
   void EndGuide();
   void OnReconnected();
-  // If the current step needs the city's screen but another screen covers it, returns true and continues when the player returns.
+  // Returns true if the current step must wait until the player returns to the city's screen. The step is shown when he returns.
   bool waitForPlayer();
 
   bool IsDoSysGuide() const { return mIsSysGuide; }

@@ -19,7 +19,8 @@ private:
   Widget<SectionStars> Tran_Stars{this, "Tran_Stars"};
 
   static bool CheckIsSectionOpen(const ConfigJingzhouSection& section);  // if the section is locked, shows the reason in a prompt
-  bool LoadSectionInfo(int num);  // 1: next section, -1: previous section. Returns false if it is missing or locked
+  // `num`: offset from the current section, such as -1 for the previous one. Returns false if that section is missing or locked.
+  bool LoadSectionInfo(int num);
   void followLink();
   void LoadTextInfo();
   void LoadFirstPassInfo();

@@ -8,7 +8,6 @@ protected:
   void onCreate() override;
 
 private:
-  // The following members are null if the scene doesn't contain these objects.
   Ref<world::Animator> actor, actorAnim;    // `actor` turns the whole figure, `actorAnim` moves its limbs
   Ref<world::Animator> LD_zhaoyun_feixing;  // petals that fly around the general
 

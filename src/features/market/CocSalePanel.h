@@ -10,7 +10,7 @@ struct ConfigItem;
 
 class CocSalePanel : public UIBase {
 public:
-  void sell(const CocInfo& goods, ECocGoodsType type);  // `goods` contains the number of units that the player owns
+  void sell(const CocInfo& goods, ECocGoodsType type);  // goods.count(): number of units that the player owns
   void takeBack(const CocInfo& offer);
   void close();
   // Returns the id of the player's offer that the panel shows, or 0 if it shows no offer.

@@ -10,7 +10,7 @@ class Com_WarriorPack;
 
 class CocSellFace : public layout::CocSellFace<> {
 public:
-  void ShowSellFace();  // opens the tab with generals
+  void ShowSellFace();  // starts with the list of the player's generals
 
 protected:
   void OnLoadedUIObj() override;
@@ -31,7 +31,7 @@ private:
   ECocGoodsType tag_ = ECocGoodsType::Warrior;
   Ref<Com_WarriorPack> mWarriorPack;
   Ref<Com_WarriorAttributeShow> mWarriorDes;
-  std::int64_t generalOffer_ = 0;  // id of the offer that mWarriorDes shows; 0 if its general isn't on sale
+  std::int64_t generalOffer_ = 0;  // id of the trade offer for the general in mWarriorDes; 0 if he isn't on sale
 
   std::vector<CocInfo> goods() const;
   void showGoods(bool fromStart);
