@@ -18,7 +18,7 @@ int pavilionLevel() {
   return pavilion ? pavilion->Level : 0;
 }
 
-// From this ConfigCityShop::Location on, goods are specialities of the city: the server chooses the item.
+// First position in the shop (ConfigCityShop::Location) for the city's specialities. The server decides which items these are.
 constexpr int firstSpeciality = 8;
 
 const ConfigItem* itemOf(const ConfigCityShop& goods) {

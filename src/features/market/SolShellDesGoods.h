@@ -1,5 +1,5 @@
 #pragma once
-// Row for another player's offer in the same category as the player's own goods.
+// Row for another player's offer in the same category as the goods that the player wants to sell. He can compare the prices.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 

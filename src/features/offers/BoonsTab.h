@@ -1,6 +1,6 @@
 #pragma once
-// Base class for the panels of Page_Boons. Each panel shows one offer. onSelected() is called when the offer's tab is selected,
-// and when the panel needs new data. One line in the panel's source file adds the panel to the screen:
+// Base class for the panels of the offers screen (Page_Boons). Each panel shows one offer. onSelected() is called when the
+// offer's tab is selected, and when the panel needs new data. One line in the panel's source file adds the panel to the screen:
 //
 //   static const BoonsTab::Registration<MustBuyTab> registration{EPreferenceId::必买礼包, "Tran_MustBuy"};
 #include "features/offers/offer_widgets.h"

@@ -19,7 +19,7 @@ private:
   static constexpr int slots = 5;
 
   int cards_;
-  float offset_ = 0, aim_ = 0;  // in slots: how far to the right the cards are now, and at the end of the movement
+  float offset_ = 0, aim_ = 0;  // how many slots the cards have moved to the right: now, and at the end of the movement
 
   float bounded(float offset) const;
   int cardAtMiddle(float offset) const;

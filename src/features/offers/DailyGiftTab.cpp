@@ -49,7 +49,7 @@ class DailyGiftTab : public BoonsTab {
     listen([this](const G2C_DailyBag_PushAward&) {
       if (selected()) GameMsgHandler::RequestDailyGift();
     });
-    // If the server refuses the free box, requests the current state, because the player's tap has marked the box as claimed.
+    // A tap marks the free box as claimed before the server answers. If the server refuses, requests the box's real state.
     listen([this](const Refused& refused) {
       if (refused.of<G2C_DailyBag_PushAward>() && selected()) GameMsgHandler::RequestDailyGift();
     });

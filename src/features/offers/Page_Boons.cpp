@@ -30,8 +30,8 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// Some offers disappear when the player has bought or claimed everything in them. Returns the name of such an offer for the log,
-// otherwise null.
+// If the offer must disappear because the player has bought or claimed everything in it, returns its name for the log. Otherwise
+// returns null.
 const char* finished(EPreferenceId id) {
   const auto& state = BoonsManager::Instance();
   if (id == 首冲礼包 && Page_Boons::mark(EFlagInt::首充奖励领取标识) == -1) return "首冲礼包";
@@ -115,7 +115,7 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   auto wanted = DoGoToCheck();
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
-  const EPreferenceId back{UIDataManager::ChargeId};  // offer from which the player opened Page_Recharge
+  const EPreferenceId back{UIDataManager::ChargeId};  // the offer that the player left to buy ingots
   if (!wanted) wanted = offer(back) ? back : chosenTab<EPreferenceId>(*this);
   UIDataManager::ResetChargeId();
 

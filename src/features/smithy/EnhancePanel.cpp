@@ -140,7 +140,7 @@ void EnhancePanel::showButtons() {
   Btn_CancleIntensify.setActive(many);
   Txt_OneKeyIntensifing.setActive(many);
   Img_Block.setActive(many || once);
-  Tran_useRiotRune.setActive(!isSafe && !many);  // during repeated attempts, Txt_OneKeyIntensifing is visible instead
+  Tran_useRiotRune.setActive(!isSafe && !many);  // the option to use a rune; a text replaces it during repeated attempts
   Txt_Intensify.say(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);

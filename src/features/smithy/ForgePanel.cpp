@@ -19,7 +19,7 @@ void ForgePanel::showMade(const G2C_Smith_Do& made) {
 
 void ForgePanel::SureBtnOnClick() {
   Tran_GoodsList.setActive(false);
-  GameMsgHandler::SendSmithStartToServer();  // updates the recipes, because the player has used up materials
+  GameMsgHandler::SendSmithStartToServer();  // updates how many of each product the player owns
 }
 
 // --- recipes ------------------------------------------------------------------------------------------------------------

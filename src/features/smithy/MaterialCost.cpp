@@ -47,7 +47,8 @@ bool MaterialCost::show(std::int32_t item, std::int64_t need, Written how) {
   cost_ = {item, need, how};
   const auto kind = item != 0 ? EAwardType::道具 : EAwardType::银两;
   icon->SetIcon(item, kind, Com_PropIcon::ClickType::click, 0, [this, item, need](const auto&, Node& tapped) {
-    // If the player raids story battles for this material, Page_RushAward shows how many he has and how many he needs.
+    // Stores the material and the required number for Page_RushAward. After a raid (an instant victory), that screen shows how
+    // many units of the material the player has, and how many he needs.
     StoryLevelData::Instance().mJumpItemId = item;
     StoryLevelData::Instance().mJumpItemNumer = int(need);
     FloatingTip::open<Com_DecTipItem>(*this, tapped)

@@ -27,7 +27,8 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
   Tran_EquipList->startsOver = true;
-  Tran_EquipList->chooseNothingIfLost();  // if a failure destroys the piece, the next tap mustn't risk another one
+  // If an attempt destroys the selected piece, no other piece is selected, because the next tap could destroy that piece, too.
+  Tran_EquipList->chooseNothingIfLost();
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
   listen<BagChanged, GeneralsChanged>([this] {

@@ -6,7 +6,8 @@
 
 struct ConfigSmith;
 
-enum enWorkShopGoods {  // values of ConfigSmith::EquipType. 11 to 14 and 81 to 84: weapons, helmets, armour, boots
+// Values of ConfigSmith::EquipType. 11 to 14: weapons, helmets, armour, boots. 81 to 84: the same kinds in a better quality.
+enum enWorkShopGoods {
   W_Arms = 11,
   WG_Arms = 81,
   Compoundmater = 101,
