@@ -1,6 +1,6 @@
 #pragma once
 // Shows the awards of raids one after the other. A raid is a battle of the story that the player wins without fighting. If he
-// needs a certain item, the screen also shows how many of them he has.
+// needs a certain item, the screen also shows how many he has.
 #include "engine/tween.h"
 #include "layouts/Page_RushAward.h"
 #include "protocol/battle/Station.h"
@@ -25,7 +25,7 @@ private:
   Rows<SolRushAwrdItem> mRushAwardList{Sol_RushAwrdItem};
 
   std::vector<CLS_ListAwardItem> raids_;
-  int mCurIndex = 0;  // number of visible rows
+  int mCurIndex = 0;  // number of rows shown so far
   Scope revealing_;
 
   int raids() const { return int(raids_.size()); }

@@ -54,8 +54,7 @@ void Page_StoryChapt::OnLoadedUIObj() {
   setOnClick([this] { Tran_Raid.setActive(false); }, Btn_ColseRaid);
 }
 
-// Resets the flag that raid() has set. After a successful raid, Page_RushAward does this, but that screen doesn't open if the
-// server refuses the raid.
+// Marks the raid as finished. Page_RushAward does this, too, but that screen doesn't open if the server refuses the raid.
 void Page_StoryChapt::OnRelease() { story().mIsSweepingLevelUp = false; }
 
 void Page_StoryChapt::Init() {

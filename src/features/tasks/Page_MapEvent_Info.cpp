@@ -63,7 +63,8 @@ void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
   if (!mDataConfig) return;
-  if (!canSelectGenerals() || !couldSelect) {  // not while the player is selecting generals, because this resets his selection
+  // Shows the affair's generals in the slots. While the player is selecting generals, his selection stays instead.
+  if (!canSelectGenerals() || !couldSelect) {
     chosen_.assign(std::size_t(std::max(mDataConfig->NumNeed, 0)), nullptr);
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);

@@ -21,7 +21,8 @@ protected:
 private:
   Rows<SolMapEventWarriorItem> slots_{Sol_MapEventWarriorItem};
 
-  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // all troop types; each other toggle: one type
+  // filters for the list of free generals: all troop types, or only one
+  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Infantry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Cavalry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};

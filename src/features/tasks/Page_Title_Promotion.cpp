@@ -47,8 +47,7 @@ void Page_Title_Promotion::ClickBgCloseUi() {
   const auto level = std::exchange(tasks.JueweiAndLvAwardData1, {});
   const auto awards = std::exchange(tasks.JueweiAndLvAwardData2, {});
   StoryLevelData::Instance().mIsSweepingLevelUp = false;
-  // Marks the title as seen. Usually OnGetTaskAward() has already done this, but not if the server's answer was lost.
-  UserDataManagerClient::SetJueweiUp();
+  UserDataManagerClient::SetJueweiUp();  // marks the title as seen
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);
   if (level.AfterLevel != 0) {

@@ -1,5 +1,5 @@
-// Screen where the player will arrange his generals in armies by dragging them. The servers don't store such armies yet, so the
-// rows show sample data, and dropping a general changes nothing.
+// Screen where the player will arrange his generals in armies by dragging them. The servers don't store such armies yet, so
+// dropping a general changes nothing.
 #include "layouts/Page_ChangedArmy.h"
 
 #include "data/tables/warriors.h"

@@ -6,13 +6,13 @@
 
 class MapCity : public Component {
 public:
-  int num = 0;  // ConfigCity::Num
+  int num = 0;  // number of the city in the scene (ConfigCity::Num)
 
   void Register();    // adds the city to the map's data
   void RayTrigger();  // called when the player taps the city
 
 private:
-  std::int32_t cityID = 0;  // 0 if no table row has this `num`
+  std::int32_t cityID = 0;  // ConfigCity::Id; 0 if the table has no city with this `num`
 
   void CreatComCityInfo();
 };

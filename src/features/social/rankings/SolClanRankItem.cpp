@@ -5,7 +5,7 @@
 #include "ui/RankBadge.h"
 
 void SolClanRankItem::InitData(const CLS_TopData& clan, int rank) {
-  // `Others` contains "leader|number of cities". The leader's name can contain "|", too.
+  // `Others` contains "leader|number of cities". The last "|" separates them, because the leader's name can contain "|", too.
   const auto bar = std::min(clan.Others.rfind('|'), clan.Others.size());
   RankBadge{Img_RankLevel, Txt_RankLevel}.show(rank);
   Txt_ClanName->setPlain(clan.PlayerName);

@@ -22,8 +22,8 @@ void SolRankItem::LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int 
   Img_Self.setActive(true);
 }
 
-// Depending on the ranking, CLS_TopData::Others begins with the number of the player's portrait, with a ConfigWarrior::Id or
-// with a ConfigEquip::Id.
+// Shows the icon that CLS_TopData::Others names. Depending on the ranking, this text begins with the number of a portrait, with a
+// ConfigWarrior::Id or with a ConfigEquip::Id.
 void SolRankItem::showIcon(ETopType type) {
   const bool isPlayer = ranksPlayers(type);
   Txt_ItemName.setActive(!isPlayer);

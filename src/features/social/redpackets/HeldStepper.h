@@ -20,7 +20,7 @@ private:
 
   Range range_;
   int value_ = 0, direction_ = 0;
-  double held_ = 0;       // seconds since the last change of the number; before the first change, since the press
+  double held_ = 0;       // seconds since the button was pressed or the number last changed
   bool stepped_ = false;  // true if the number has changed since the button was pressed
 
   void change();

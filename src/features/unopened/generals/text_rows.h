@@ -4,14 +4,14 @@
 
 #include "ui/UIBase.h"
 
-class SolAttributeItem : public UIBase {  // its height adapts to the text of the value
+class SolAttributeItem : public UIBase {  // name and value of an attribute; the height adapts to the value's text
 public:
   void SetAttributeItem(std::string TypeName, std::string AttrNum);
 
   Text Txt_TypeName{this, "Txt_TypeName"}, Txt_AtrNum{this, "Txt_AtrNum"};
 };
 
-// The next two classes expect an attribute as a text such as "攻击+20" (attack +20), or only its name.
+// The next two classes expect an attribute as a text such as "攻击+20" (attack +20).
 class SolAOWattribute : public UIBase {
 public:
   void SetAOWAttributeData(std::string_view attribute);

@@ -1,5 +1,5 @@
 #pragma once
-// Keeps a UI node above a moving object of the 3D world. Nothing uses this class yet.
+// Keeps its UI node at the screen position of an object in the 3D world. Nothing uses this class yet.
 #include <glm/vec2.hpp>
 
 #include "engine/node.h"
