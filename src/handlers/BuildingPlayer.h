@@ -13,7 +13,8 @@ namespace GameMsgHandler {
 
 void SendMsgToSeverByBuildInfo(BuildSystemType state);  // requests the buildings if `state` is Fief, otherwise does nothing
 inline const Sender<C2G_BuildingPlayer_Build> SendMsgToSeverByFiefBuildUpdate{"SendMsgToSeverByFiefBuildUpdate"};
-void SendRequestQuicklyBuild(int place);  // starts an upgrade; then complete it with Send_BuildingPlayer_SpeedupComplete()
+// Starts an upgrade without a free builder. Then complete it at once with Send_BuildingPlayer_SpeedupComplete().
+void SendRequestQuicklyBuild(int place);
 inline const Sender<C2G_BuildingPlayer_Harvest> SendMsgToSeverByFiefBuildRes{"SendMsgToSeverByFiefBuildRes"};
 inline const Sender<C2G_BuildingPlayer_HarvestAll> SendFiefHarvestAll{"SendFiefHarvestAll"};
 

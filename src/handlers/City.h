@@ -14,7 +14,7 @@ inline const Sender<C2G_Wall_MakeWork> Send_C2G_Wall_MakeWork{"Send_C2G_Wall_Mak
 inline const Sender<C2G_CityBuilding_List> Send_GetCityBuildList{"Send_GetCityBuildList"};
 inline const Sender<C2G_CityBuilding_Build> Send_building{"Send_building"};
 inline const Sender<C2G_City_DepotInfo> Send_C2G_Depot_Info{"Send_C2G_Depot_Info"};
-inline const Sender<C2G_Camp_Info> SendcampInfo{"SendcampInfo"};  // requests the guard camps around a city
+inline const Sender<C2G_Camp_Info> SendcampInfo{"SendcampInfo"};  // requests the camps of the city's defenders
 inline const Sender<C2G_City_ListCity> sendListCity{"sendListCity"};
 inline const Sender<C2G_City_BuffInfo> SendCityBuffInfo{"SendCityBuffInfo"};
 

@@ -1,5 +1,5 @@
 #pragma once
-// The player's country: manifesto, corps, shop, policy and targets, and a daily chest that merit unlocks.
+// The player's country: its manifesto, policy, corps (clans that the king has appointed), shop, targets and daily chest.
 #include "net/Sender.h"
 #include "protocol/world/Country.h"
 

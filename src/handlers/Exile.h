@@ -1,6 +1,6 @@
 #pragma once
-// The exile maps, on which players have bases and send armies to other bases. The vectors are positions in the scene;
-// protocol/world/Exile.h explains them.
+// The exile maps, on which players have bases and send armies to other bases. Parameters such as VectorMy are positions
+// in the scene; protocol/world/Exile.h explains them.
 #include <glm/vec3.hpp>
 
 #include "net/Sender.h"

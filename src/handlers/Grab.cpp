@@ -12,7 +12,7 @@ void keepOwn(const Received<G2C_Grab_Mine>& answer) {
   std::ranges::stable_sort(own, {}, &CLS_Grab_ArmyInfo::Id);
 }
 
-// Stores the region and the type of resource that were requested, because the screen shows them from now on.
+// Stores which state of the map and which resource were requested, because the screen shows their points from now on.
 void choose(const Received<G2C_Grab_List>&) {
   auto& points = TrivaldCollectPro::Instance();
   if (const auto wanted = currentRequest<C2G_Grab_List>())

@@ -5,7 +5,7 @@
 
 namespace GameMsgHandler {
 
-void GetCollectList();  // requests the points for the chosen region and type of resource
+void GetCollectList();  // requests the points in the chosen state of the map, for the chosen resource
 inline const Sender<C2G_Grab_Mine> GetMyCollect{"GetMyCollect"};
 void SendGrabBattle();  // attacks the chosen point
 

@@ -14,7 +14,7 @@ inline constexpr char UI_C2G_Guild_ImpeachEchoes[] = "UI_C2G_Guild_ImpeachEchoes
 namespace GameMsgHandler {
 
 // Requests the details of a clan. If `isShowPageClan` is true and ClanDataManager::GetClanDetails() returns ThisClanOpen, also
-// opens the clan screen and then calls `act`, unless the screen is already open or still locked.
+// opens the clan screen. `act` runs when the screen opens. It doesn't run if the screen was already open or is still locked.
 void SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan);
 void SendRequestClanList(std::function<void()> act);
 

@@ -1,6 +1,6 @@
 #pragma once
-// The bag: listing, using, selling and combining items. Functions with "Resources" in their name list, use or buy items with a
-// certain effect (EUseEffect), such as speeding up a march.
+// The bag: listing, using, selling and combining items. Resource items are items with a certain effect
+// (EUseEffect), such as giving silver or speeding up a march.
 #include "net/Sender.h"
 #include "protocol/economy/Item.h"
 

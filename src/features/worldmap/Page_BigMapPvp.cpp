@@ -34,7 +34,7 @@ std::int64_t percentOf(const CLS_CountInfo& wall) {  // rounds up, so 0 means th
   return wall.Limit > 0 && wall.Value > 0 ? (wall.Value * 100 + wall.Limit - 1) / wall.Limit : 0;
 }
 
-// Shows one line of text in each child of `holder`, and hides the remaining children.
+// Shows the lines in the children of `holder`, one line per child. Hides the remaining children.
 void showLines(const Node& holder, const std::vector<std::string>& lines) {
   for (std::size_t i = 0; const auto& child : holder.children()) {
     child->setActive(i < lines.size());
@@ -136,7 +136,7 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
   Txt_DefenceArmyNum.say("gongcheng_tips4", camp->CountNpcAlive);
   showLines(*Tran_names, camp->ListLastAttacker);
 
-  // If only attackers or only defenders are in this camp, they fill the whole bar. Otherwise, each of them fills half.
+  // If only attackers or only defenders are in this camp, they fill the whole bar. Otherwise, each group fills half of it.
   const bool attacked = camp->CountPlayerAtt > 0, defended = camp->CountPlayerDef > 0;
   const float attackers = attacked == defended ? 0.5f : attacked ? 1 : 0;
   Img_attack->setFill(attackers);
