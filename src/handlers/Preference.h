@@ -1,5 +1,5 @@
 #pragma once
-// Offers: free stamina, gift bags, the growth fund, and awards for buying or spending ingots.
+// Offers: free stamina, gift bags, the growth fund, and awards for spending real money.
 #include "net/Sender.h"
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"

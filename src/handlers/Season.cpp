@@ -12,7 +12,7 @@ void seasonReceived(const Received<G2C_Season_Info>& answer) {
   notifyChanged<LordChanged>();
 }
 
-// Keeps the player's scores and awards, because this message doesn't contain them.
+// Updates the season. Keeps the player's scores and awards, because this message doesn't contain them.
 void seasonChanged(const Received<G2C_Season_InfoNotify>& push) {
   auto& misc = UserDataManager::Instance().UserInfoMisc;
   if (!misc) return;

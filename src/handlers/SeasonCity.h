@@ -1,5 +1,5 @@
 #pragma once
-// The seasonal contest for cities. The player gets tokens for the cities of his clan, and exchanges them for awards.
+// The seasonal contest for cities. The player gets tokens for the cities of his clan, and exchanges these tokens for awards.
 #include "net/Sender.h"
 #include "protocol/world/SeasonCity.h"
 

@@ -17,8 +17,7 @@
 
 class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
-  // Adds a request that waits for its answer. Call this before the message is sent, because add() can write a number into the
-  // message.
+  // Adds a request that waits for its answer. Call this before sending, because add() can change the message's header.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
   void hideRefusal();                                       // the player will not see a refusal of the latest request
   std::optional<SentRequest> answered(EProtocolId answer);  // removes the request that this message answers, and returns it
@@ -39,7 +38,7 @@ private:
     EProtocolId answer;
     std::function<void()> onFailure;  // runs if it's unknown whether the request was carried out
     bool lost = false;
-    std::int64_t server = 0;  // id of the server that remembers the answer; 0 if it doesn't
+    std::int64_t server = 0;  // id of the server that remembers the answer; 0: none
   };
   std::vector<Awaited> awaited_;  // in sending order
 

@@ -33,7 +33,6 @@ Handler acts(std::string operation, std::function<void(const Received<Message>&)
 
 struct CLS_AwardItem;
 
-// True if an answer lists awards.
 template <class T>
 consteval bool listsAwards() {
   if constexpr (std::same_as<T, CLS_AwardItem>) return true;
@@ -62,17 +61,16 @@ public:
   // Calls `onFailure` after reconnecting, if it's unknown whether the request was carried out.
   Handler& lost(std::function<void()> onFailure);
 
-  // These functions set the kind of the request (net/AnswerTo.h). If the answer lists awards, gives() is set automatically. If
-  // the request only changes something, write acts<...> instead of on<...>.
+  // These functions set the kind of the request (net/AnswerTo.h). If the answer lists awards, the kind is Gives by default. For a
+  // request that only changes something, write acts<...> instead of on<...>.
   Handler& gives() { return does(RequestKind::Gives); }  // needed if the answer doesn't list the awards
   Handler& reads() { return does(RequestKind::Reads); }
-  // For read requests that background refreshes don't repeat, and for other requests that can safely arrive twice.
   Handler& readsWithoutRefresh() { return does(RequestKind::ReadsWithoutRefresh); }
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
   Handler& recoveredBySender() { return does(RequestKind::RecoveredBySender); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }
 
-  Handler& request(EProtocolId id);                               // sets the request's id, if it isn't the answer's id minus one
+  Handler& request(EProtocolId id);                               // needed if the request's id isn't the answer's id minus one
   Handler& noLock() { return to_.locks = false, *this; }          // the UI stays usable until the answer arrives
   Handler& push() { return request(EProtocolId::UNKNOWN_TYPE); }  // the server sends the message without a request
 

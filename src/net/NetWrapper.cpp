@@ -124,8 +124,7 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-// A request that a handler sends belongs to the same screen as the answered request. If the answered request was a background
-// refresh, the new request is a background refresh, too.
+// If the answer to a background refresh causes another request, this request is a background refresh, too.
 void NetWrapper::Send(NetBitStream message) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Returns the message that a script has passed: a NetBitStreamLua, or the string that WriteEnd() returns.
+// Returns the message that a script has passed, either as a string or as a NetBitStreamLua, which is a table of strings.
 NetBitStream messageOf(lua_State* state) {
   std::string body;
   if (lua_istable(state, 1))

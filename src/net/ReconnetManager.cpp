@@ -56,7 +56,7 @@ void ReconnetManager::onUpdate() {
   else if (session_ == Outside) MainManager::Net().AutoConnectLogin();
 }
 
-// Called when the player confirms the prompt.
+// Called when the player confirms the message that the connection is lost.
 void ReconnetManager::StartReConnetLogin() {
   if (!isPrompting()) return;  // the client has reconnected before the player pressed the button
   mRecontGameNum = 0;

@@ -22,7 +22,7 @@ public:
   };
   Session session() const { return session_; }
   bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
-  bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is open; don't show the waiting screen
+  bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt about the lost connection is open
 
   float maxWaitNetTime = 60;  // seconds that the waiting screen is visible before the connection counts as lost
 

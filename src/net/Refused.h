@@ -3,7 +3,7 @@
 //
 //   listen([this](const Refused& refused) { if (refused.of<G2C_Sign_Info>()) close(); });
 //
-// The client first repeats a refused read request or battle result. It sends this event only if the server refuses again.
+// A refused read request or battle result is first sent again. In this case, the event follows only after a second refusal.
 #include "protocol/EProtocolResult.h"
 #include "protocol/ids.h"
 

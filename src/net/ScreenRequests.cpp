@@ -23,8 +23,8 @@ void ScreenRequests::keep(SentRequest answered) {
     if (kept.request.isBackground && !kept.isOpen()) return;
     std::erase_if(kept_, [&](const Kept& each) {
       const auto &old = each.request, &now = kept.request;
-      // A new request replaces older ones of the same type. Requests that were sent at the same time with different content are
-      // all kept, because the screen shows all their answers.
+      // A new request replaces older ones of the same type and screen. Requests that were sent at the same time with different
+      // content are all kept, because the screen shows all their answers.
       const bool replaced = old.time != now.time || old.body == now.body;
       return (replaced && old.screen == now.screen && old.id == now.id) || !each.isOpen();
     });

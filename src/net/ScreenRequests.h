@@ -39,7 +39,7 @@ private:
 
     bool isOpen() const;
   };
-  std::vector<Kept> kept_;                    // in the order in which they were answered
+  std::vector<Kept> kept_;                    // requests to repeat, in the order of their answers
   std::set<std::vector<std::uint8_t>> sent_;  // requests that the running refresh has sent
   std::set<std::string> soon_;                // screens that the next delayed refresh updates
   double lastSoon_ = -100;                    // when the last delayed refresh began
