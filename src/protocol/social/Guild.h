@@ -66,7 +66,7 @@ struct CLS_GuildMbsInfo {
 struct CLS_GuildTopInfo {
   std::int64_t GuildUid{};
   std::string Name;
-  std::int32_t CountryId{};  // 0: no clan has this rank
+  std::int32_t CountryId{};  // 0: this entry is empty, because no clan has this rank
   std::int32_t CountCity{};
   std::int64_t TsLastSeize{};
 };

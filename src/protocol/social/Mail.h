@@ -72,7 +72,8 @@ struct CLS_MailInfoScout {
   std::int32_t ScoutLevel{};  // 2: the report contains CombatPower, 3: also the resources, 4: also the generals
   std::int32_t Soldier{};
   std::int32_t CombatPower{};
-  std::int64_t UnsafeWood{};  // UnsafeWood, UnsafeIron, UnsafeFood: resources that attackers can plunder
+  // UnsafeWood, UnsafeIron, UnsafeFood: resources that attackers can plunder
+  std::int64_t UnsafeWood{};
   std::int64_t UnsafeIron{};
   std::int64_t UnsafeFood{};
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;

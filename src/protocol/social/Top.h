@@ -1,5 +1,5 @@
 #pragma once
-// The server's rankings. The client caches lists and details until TopVersion changes.
+// Rankings of players, generals, equipment and clans. The client caches them until the server changes TopVersion.
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -17,8 +17,8 @@ enum class ETopType {
 
 struct CLS_TopData {
   std::int64_t Uid{};      // id of the ranked player, general, piece of equipment or clan
-  std::int64_t Puid{};     // player id of the ranked player, the owner or the clan's leader
-  std::string PlayerName;  // name of the ranked player, the owner or the clan
+  std::int64_t Puid{};     // player id of the ranked player, of the owner (generals, equipment) or of the leader (clans)
+  std::string PlayerName;  // name of the ranked player, of the owner (generals, equipment) or of the clan
   std::int64_t Score{};
   std::string Others;  // players: "HeadIndex|TitleId"; generals and equipment: ConfigId; clans: "leader's name|number of cities"
 };

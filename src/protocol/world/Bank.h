@@ -39,7 +39,7 @@ struct CLS_BankInfo {
   std::int64_t GoldGift{};
   std::int64_t GoldDraw{};
   std::int32_t ActiveTick{};     // number of fights against robbers that are left today
-  std::int32_t ActiveAllTick{};  // number of the player's victories over robbers; selects his row of ConfigBankActive
+  std::int32_t ActiveAllTick{};  // number of the player's victories over robbers since the last war
   CLS_BankConf BankConf;
   CLS_BankTimeConf BankTimeConf;
 };
