@@ -1,5 +1,5 @@
 #pragma once
-// Precompiled headers, which make the build faster. CMakeLists.txt adds this file to the source files, so no file includes it.
+// Precompiled headers, which make the build faster. The compiler includes this file automatically.
 // Source files must still include the headers that they use. A build with CMAKE_DISABLE_PRECOMPILE_HEADERS=ON finds missing
 // includes.
 // A change to one of these headers recompiles the whole game, so add only headers that seldom change.

@@ -11,8 +11,8 @@ struct SentRequest {
   EProtocolId id{};
   std::vector<std::uint8_t> body{};
   RequestKind kind{};
-  double time = 0;       // engine().time() at the first sending; the same for all requests of one background refresh
-  std::string screen{};  // the screen that the answer has opened, otherwise the screen that sent the request; empty: the scene
+  double time = 0;            // engine().time() when first sent; all requests of one background refresh have the same time
+  std::string screen{};       // name of the screen that uses the answer; empty if the scene uses it
   bool isBackground = false;  // sent by a background refresh, so the request doesn't lock the UI or open screens
   bool isSilent = false;      // a refusal isn't shown to the player
   bool isRepeated = false;    // the server has refused this request before

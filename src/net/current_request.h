@@ -21,8 +21,8 @@ std::span<const std::byte> currentRequestBody();  // empty if there is no curren
 // UIManager, ScrollList and Panels already do.
 bool isBackgroundRefresh();
 
-// UIManager calls this when the answer opens a screen. If the request only reads data, background refreshes of this screen repeat
-// the request.
+// Assigns the current request to a screen that its answer opens. Background refreshes of this screen then repeat the request, if
+// it only reads data.
 void setCurrentRequestScreen(std::string_view screen);
 
 template <class Request>

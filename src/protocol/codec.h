@@ -1,6 +1,6 @@
 #pragma once
-// Encodes messages as network frames and decodes them. Include protocol/message.h instead of this header: only the source files
-// that scripts/templates.py generates need the definitions below.
+// Encodes messages as network frames and decodes them. To send or read messages, include protocol/message.h instead: only the
+// source files that scripts/templates.py generates need the templates below.
 #include "engine/type_name.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Rank races: events in which players or clans compete for ranks. A race between players also has a task and two offers.
+// Rank races: events in which players or clans compete for ranks. A race between players also has a task and two gift bags.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -35,7 +35,7 @@ struct G2C_AcitvityRank_TaskAwardGet {
 struct C2G_AcitvityRank_Buy {
   static constexpr EProtocolId ProtocolId{7604};
   std::int32_t ConfigId{};
-  std::uint8_t GoodsId{};  // 1: first offer, 2: second offer
+  std::uint8_t GoodsId{};  // 1: first gift bag, 2: second gift bag
 };
 
 struct G2C_AcitvityRank_Buy {

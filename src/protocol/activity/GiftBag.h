@@ -1,6 +1,5 @@
 #pragma once
-// Gift bags that players buy or get for free. Except in G2C_TimedBag_Info, DictInfo contains how often the player has bought each
-// bag, keyed by the bag's id.
+// Gift bags that players buy or get for free.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -8,7 +7,7 @@ struct C2G_LevelBag_Info : EmptyMessage<7408> {};
 
 struct G2C_LevelBag_Info {
   static constexpr EProtocolId ProtocolId{7409};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigGiftbagLevel::Id
 };
 
 struct C2G_LevelBag_GetAward {
@@ -22,14 +21,14 @@ struct C2G_MonthlyBag_Info : EmptyMessage<7412> {};
 
 struct G2C_MonthlyBag_Info {
   static constexpr EProtocolId ProtocolId{7413};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigGiftbagMonthly::Id
 };
 
 struct C2G_DailyBag_Info : EmptyMessage<7414> {};
 
 struct G2C_DailyBag_Info {
   static constexpr EProtocolId ProtocolId{7415};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigGiftbagDaily::Id
 };
 
 struct C2G_DailyBag_GetAward {
@@ -60,7 +59,7 @@ struct C2G_MustBuy_Info : EmptyMessage<7441> {};
 
 struct G2C_MustBuy_Info {
   static constexpr EProtocolId ProtocolId{7442};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigGiftbagMustBuy::Id
 };
 
 struct G2C_MustBuy_PushAward {

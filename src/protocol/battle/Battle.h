@@ -79,7 +79,7 @@ struct C2G_Battle_ForwardData {
   static constexpr EProtocolId ProtocolId{15009};
   std::int64_t BattlePlayerAtt{};
   std::int64_t BattlePlayerDef{};
-  std::int64_t WarriorUid{};  // general who leads the formation; 0 if the input is for the whole battle
+  std::int64_t WarriorUid{};  // general whose army the message is about; 0 if the message is about the whole battle
   CLS_ForwardData ForwardData;
 };
 

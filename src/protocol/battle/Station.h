@@ -13,7 +13,7 @@ struct G2C_Station_Section {
   std::int32_t SectionId{};  // furthest normal section that the player has reached
   std::int32_t SectionIdHard{};
   CLS_Station_SpiritInfo SpiritInfo;
-  OrderedMap<std::int32_t, bool> DictSectionBox;  // true if the player can claim a box; keyed by ConfigSection::Id
+  OrderedMap<std::int32_t, bool> DictSectionBox;  // true if the player can claim a chest; keyed by ConfigSection::Id
 };
 
 struct C2G_Station_Info {
@@ -24,7 +24,7 @@ struct C2G_Station_Info {
 struct G2C_Station_Info {
   static constexpr EProtocolId ProtocolId{8103};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // claimed boxes, a bit mask of EFlag
+  std::int64_t BoxState{};  // claimed chests, a bit mask of EFlag
   CLS_Station_SpiritInfo SpiritInfo;
 };
 
@@ -64,13 +64,13 @@ struct G2C_Station_Rush {
 struct C2G_Station_Reward {
   static constexpr EProtocolId ProtocolId{8110};
   std::int32_t SectionId{};
-  EFlag Flag{};  // box to claim: Flag1, Flag2 or Flag3
+  EFlag Flag{};  // chest to claim: Flag1, Flag2 or Flag3
 };
 
 struct G2C_Station_Reward {
   static constexpr EProtocolId ProtocolId{8111};
   std::vector<CLS_AwardItem> ListAward;
-  std::int64_t BoxState{};  // claimed boxes, a bit mask of EFlag
+  std::int64_t BoxState{};  // claimed chests, a bit mask of EFlag
 };
 
 struct C2G_Station_BuySpirit : EmptyMessage<8112> {};

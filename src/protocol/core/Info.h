@@ -27,17 +27,17 @@ struct CLS_ValueChangeInfo {
   std::int64_t ValueNew{};
 };
 
-// News about cities. The comments list the values that follow the city's id in CLS_GameNotify::Args.
+// News about cities. The comments list the values in CLS_GameNotify::Args.
 enum class EGameNotifyType {
-  城池战攻击玩家击杀防守玩家 = 1,  // winner's name (the attacker), loser's name
-  城池战防守玩家击杀攻击玩家 = 2,  // winner's name (the defender), loser's name
-  城池战击杀NPC = 11,              // player's name, id of the ConfigStage row that describes the defeated enemy
-  势力占领城池 = 21,               // name of the clan that has conquered the city, id of the clan's country
+  城池战攻击玩家击杀防守玩家 = 1,  // Args: city's id, winner's name (the attacker), loser's name
+  城池战防守玩家击杀攻击玩家 = 2,  // Args: city's id, winner's name (the defender), loser's name
+  城池战击杀NPC = 11,              // Args: city's id, player's name, id of the ConfigStage row that describes the defeated enemy
+  势力占领城池 = 21,               // Args: city's id, name of the clan that has conquered the city, id of the clan's country
 };
 
 struct CLS_GameNotify {
   EGameNotifyType GameNotifyType{};
-  std::vector<std::string> Args;  // the city's id, then the values listed at EGameNotifyType
+  std::vector<std::string> Args;  // the values listed at EGameNotifyType
 };
 
 struct C2G_Info_GetAll : EmptyMessage<1100> {};

@@ -50,7 +50,7 @@ enum class EAwardType {
   王城积分 = 502,         // points in the contest for the royal city
 };
 
-// Effects of items that the player uses (ConfigItem::UseEffect). Items can have other effects, too.
+// Some of the effects that an item can have when the player uses it (ConfigItem::UseEffect).
 enum class EUseEffect {
   行军加速道具 = 34,     // speeds up a march
   银两 = 201,            // silver
@@ -96,8 +96,8 @@ struct CLS_ListAwardItem {
 
 struct CLS_ShopGoodsInfo {
   std::int32_t Id{};
-  std::int32_t Count{};
-  // Number of purchases left; -1: no limit. In the shops of clans and cities, Count is the number left, and this is the limit.
+  std::int32_t Count{};  // in the shops of clans and cities: number of purchases left
+  // Number of purchases left; -1: no limit. In the shops of clans and cities: the total number of purchases allowed.
   std::int32_t AmoutCanBuy{};
 };
 
