@@ -34,7 +34,7 @@ struct MessageHeader {
   EProtocolResult Result{};
   std::int64_t Pin{};
   std::int64_t Puid{};
-  std::string Shuttle;  // in a request: an option; in an answer: a value for the error message
+  std::string Shuttle;  // in an answer: text that replaces {0} in the error message
 
   bool Success() const { return Result == EProtocolResult{}; }
 };

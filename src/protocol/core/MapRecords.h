@@ -16,7 +16,7 @@ struct CLS_CountInfo {
 
 struct CLS_ExileIndex {
   std::int32_t StateId{};
-  std::int32_t StateIndex{};  // number of the exile map in this state * 40 + position on that map (0 to 39)
+  std::int32_t StateIndex{};  // 40 * number of the exile map + position on that map (0 to 39)
 };
 
 struct CLS_StrategyCityInfoBase {
@@ -26,7 +26,7 @@ struct CLS_StrategyCityInfoBase {
   std::int32_t CampLevel{};
   std::uint8_t Ownership{};  // EOwnership
   TimeSpan TsCooldownProtected;
-  bool IsNpcAllAlive{};  // false if a guard of the city was defeated
+  bool IsNpcAllAlive{};  // true if all guards of the city are alive
 };
 
 struct CLS_StrategyCityInfoMetro {

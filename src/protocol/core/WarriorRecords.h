@@ -75,7 +75,7 @@ struct CLS_EquipInfo {
   std::int32_t Intensify{};  // enhancement level
   OrderedMap<std::int32_t, float> CombatPropertyBase;
   OrderedMap<std::int32_t, float> CombatPropertyIntensify;
-  OrderedMap<std::int32_t, float> CombatProperty;  // sum of the two maps above, ListSuffix and ListSuffix2
+  OrderedMap<std::int32_t, float> CombatProperty;  // sum of the two maps above and the affixes below
   std::string MarkName;
   std::int64_t Score{};
   std::vector<CLS_EquipSuffix> ListSuffix;   // affixes (extra attributes) that new equipment already has

@@ -1,7 +1,7 @@
 #pragma once
 // Keys of the flags in CLS_Info_Misc. They have their own header, so that a new flag only recompiles code that uses flags.
 
-// Types of the flags that the client stores on the server. The key of a flag is type * 类型基础数值 + index.
+// Types of the flags that the client stores on the server. The key of a flag is type * 10000 + index.
 enum class EUserInfoMiscFlag {
   新手引导 = 0,          // beginner's guide
   地图收藏 = 1,          // bookmarked cities
@@ -9,7 +9,7 @@ enum class EUserInfoMiscFlag {
   自动战斗 = 3,          // automatic battles
   系统引导 = 4,          // guides for features
   剧情播放 = 5,          // conversations of the story that were already shown
-  类型基础数值 = 10000,  // factor for the type in a key
+  类型基础数值 = 10000,  // not a type, but the factor in the keys
 };
 
 enum class EFlagInt {

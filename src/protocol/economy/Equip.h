@@ -22,7 +22,7 @@ struct CLS_EquipIntensifyInfo {
   float IntensityBreak{};
   std::int64_t Score{};
   std::int32_t Gold{};                             // price in silver, despite the name
-  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // empty at the highest level
+  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for the next level; empty at the highest level
 };
 
 struct C2G_Equip_List : EmptyMessage<2100> {};
