@@ -1,5 +1,6 @@
 #pragma once
-// Result of loading a resource. The callback's parameter can have the expected type. It is null if loading has failed:
+// Result of loading a resource. A callback can also take the loaded object, text, sound or texture itself. This parameter is null
+// if loading has failed:
 //   ResourceManager::Load("eff_levelup", BundleType::EFFECT, [](Node* effect) { ... });
 #include <functional>
 #include <memory>

@@ -8,7 +8,7 @@
 
 namespace {
 
-// Returns an empty resource if the bundle can't be read, so that the callback is also called after a failure.
+// Returns the content of a bundle, or an empty resource if the bundle can't be read.
 Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) {
   Resource resource{.name = std::move(name)};
   const auto take = [&] {

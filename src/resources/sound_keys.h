@@ -1,7 +1,7 @@
 #pragma once
 // Keys of sounds that C++ code plays. The sounds are rows of the table ConfigSoundEffect.
 
-struct BGM {  // for MusicManager::PlayBacksound
+struct BGM {  // background music, played with MusicManager::PlayBacksound()
   static constexpr char city_bgm[] = "city_bgm";
   static constexpr char battle_bgm_bgm01[] = "battle_bgm_bgm01", battle_bgm_bgm02[] = "battle_bgm_bgm02";
   static constexpr char bigMapPvp_bgm[] = "shijieditu";           // music of the world map and of the exile maps

@@ -10,8 +10,8 @@
 
 namespace rules {
 
-// Returns the attributes that a general has without equipment and without bonds (bonuses for owning certain generals together). A
-// row that is null adds nothing.
+// Returns the attributes that a general has without equipment and without bonds (bonuses for owning certain generals together).
+// Ignores table rows that are null.
 inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const ConfigWarrior* kind, const ConfigWarriorStar* stars,
                                        const ConfigWarriorAdvance* advances, const ConfigWarriorIntensify* training) {
   WarriorAttributes sum;

@@ -33,7 +33,7 @@ struct TimePrices {
   std::span<const ConfigTimeCost> ranges;
   // A building upgrade or a recruitment can be finished for free if at most this many milliseconds are left.
   std::int32_t freeBuilding = 0, freeTraining = 0;
-  float ingotsForTenThousand = 0;  // price in ingots of 10000 units of a resource
+  float ingotsForTenThousand = 0;  // price of 10000 units of a resource, in ingots
 
   int freeMinutes() const { return freeBuilding / 60'000; }
   bool isFree(float minutes) const { return minutes <= float(freeMinutes()); }
@@ -41,7 +41,7 @@ struct TimePrices {
   int ingotsForTime(float minutes) const { return price(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
   int goldForTime(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
 
-  // Price in gold to finish a job at once. For recruiting, the columns of the ingot prices contain gold prices.
+  // Price in gold to finish a job at once. For recruiting, ingotsForTime() returns gold instead of ingots.
   int priceToFinish(ESpeedup work, float minutes) const {
     const int free = work == ESpeedup::建筑 ? freeBuilding : work == ESpeedup::募兵 ? freeTraining : 0;
     if (minutes <= float(free / 60'000)) return 0;
@@ -63,7 +63,7 @@ struct TimePrices {
     return ingotsForTime(minutes) + ingotsForMissing(need, lord);
   }
 
-  // Price in gold to recruit soldiers at once. For recruiting, the columns of the ingot prices contain gold prices.
+  // Price in gold to recruit soldiers at once. For recruiting, Price and QuickCount are in gold.
   int priceToRecruit(int minutes) const { return price(minutes, minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// Calls methods of the Android activity, the native part of the game. If a call fails, logs the error and returns an empty text.
+// Calls methods of the Android activity. If a call fails, logs the error and returns an empty text.
 #include <string>
 #include <string_view>
 

@@ -28,7 +28,7 @@ Reply read(const HttpAnswer& answer) {
   return {json["code"].get<int>(), std::move(json)};
 }
 
-// Shortens a text from another player, because the service doesn't limit its length.
+// Shortens a received text, because the service doesn't limit its length.
 std::string cut(const std::string& text) {
   constexpr int longest = 500;
   return Util::CutAndReplace(text, longest, "...");
@@ -69,7 +69,8 @@ Task<> ChatService::exchange(std::string url, Json request, Then then, OnLostCon
     reply = read(co_await http().post(url, write(request)));
   }
   const auto& [code, answer] = reply;
-  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // unless the request belongs to an earlier session
+  // A request of an earlier session must not end the current session.
+  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);
   if (then) then(code, answer);
 }
 

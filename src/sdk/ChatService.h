@@ -45,7 +45,7 @@ public:
   bool markRead(std::uint64_t message);
   bool download(std::uint64_t message);
 
-  static std::uint64_t newId();  // creates the id of a message
+  static std::uint64_t newId();  // creates a ChatMessage::reqID for a new message
 
   // --- voice messages
   bool startRecording() { return microphone_.start(); }

@@ -139,7 +139,7 @@ bool IMManager::JoinWorldChat() { return service_.join(worldRoomName()); }
 
 bool IMManager::JoinGuildeChat() { return UserDataManagerClient::IsInClan() && service_.join(guildeRoomName()); }
 
-// Also deletes the clan's messages, because only members are allowed to read them.
+// Leaves the clan's chat room. Also deletes the clan's messages, because only members are allowed to read them.
 bool IMManager::LeaveGuildeChat() {
   guildeMessage.clear();
   return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName());

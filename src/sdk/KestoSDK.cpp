@@ -105,7 +105,7 @@ static void switchPush(bool on) {
 void KestoSDK::EnablePushService() { switchPush(true); }
 void KestoSDK::DisablePushService() { switchPush(false); }
 
-// Traits of requests about the device's token. The answers aren't logged, because they can contain the token.
+// Traits of requests about the device's token for notifications. The answers aren't logged, because they can contain the token.
 static constexpr int ofTokens = KestoServices::AnswerUnread | KestoServices::SecretAnswer;
 
 void KestoSDK::AddToken() {

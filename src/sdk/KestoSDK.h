@@ -82,7 +82,7 @@ public:
   using OnSuccessPutPreOrder = std::function<void(const std::string& purchaseID, const std::string& receipt)>;
 
   void GetPurchaseProducts(std::function<void(const std::vector<PurchaseProductData>& result)> success, OnFail fail);
-  // Fails if another purchase is in progress.
+  // Starts the purchase of a product. Fails if another purchase is in progress.
   void ShowPurchaseWindow(const std::string& productID, OnSuccessPurchaseComplete success, OnFail fail);
   bool IsPurchasing() const { return purchase_.has_value(); }
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
@@ -92,8 +92,8 @@ public:
 
   // --- purchases that were paid, but whose result the game never received
   bool HasOpenOrder() const;
-  void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // for ONE store
-  void RecoverStorePurchases();  // for Google Play and the App Store; requires the product list
+  void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // only for the app store "ONE store"
+  void RecoverStorePurchases();  // for Google Play and the App Store; call GetPurchaseProducts() first
   void RestorePurchases();       // only for the App Store
   // Sent for a paid purchase that no longer has a callback, for example after a restart.
   Signal<const PurchaseCompleteData&> recovered;

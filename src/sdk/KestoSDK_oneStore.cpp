@@ -107,7 +107,8 @@ void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
               accepted, failingPurchase());
 }
 
-// Doesn't check the order during a purchase, because recoverOrder() could close the order before the player pays.
+// Checks whether the account's latest order was paid. Doesn't do this during a purchase, because recoverOrder() could close the
+// order before the player pays.
 void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail) {
   if (m_StoreType == StoreType::OneStore && !purchase_ && !GetRecentRandomDataWithUID().empty())
     return recoverOrder(success, fail);

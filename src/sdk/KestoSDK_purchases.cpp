@@ -1,6 +1,5 @@
 // Steps of a purchase, from the product list to a receipt that the publisher has accepted. If a step fails after the payment, the
-// game can continue the purchase later: Google Play and the App Store store pending purchases, and for ONE store, the game stores
-// the open order.
+// game can continue the purchase later.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -85,7 +84,8 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   kestoLog("ShowPurchaseWindow called");
   if (purchase_) return callIfSet(fail, PurchaseError, 0, "another purchase is under way");
   purchase_ = {productID, std::move(success), std::move(fail)};
-  engine().scheduler.after(*purchase_->timeout, paymentTimeout, [this] {  // if the player pays later, the purchase is recovered
+  // If the player pays after this timeout, the purchase is recovered later.
+  engine().scheduler.after(*purchase_->timeout, paymentTimeout, [this] {
     packages_.starting = false;
     failPurchase(PurchaseError, 0, "the store doesn't answer");
   });

@@ -28,7 +28,8 @@ struct AnswerHead {
 
 }  // namespace
 
-// Returns the URL of a request. PublisherStandIn can be the URL of a simulated server that replaces all services.
+// Returns the URL of a request. The setting PublisherStandIn can contain the URL of a simulated server that replaces
+// all services.
 std::string KestoServices::address(const Request& request) const {
   const auto standIn = device().call("PublisherStandIn"), domain = device().call("PublisherDomain");
   if (standIn.empty() && domain.empty()) return {};

@@ -17,7 +17,7 @@ public:
   WebView* LoadWebView(const std::string& url, Node* rect = nullptr);
   WebView* ShowWebView();
   WebView* HideWebView();
-  void DestroyWebView(bool isClearCache, bool isClearCookies);  // cookies are never deleted
+  void DestroyWebView(bool isClearCache, bool isClearCookies);  // ignores `isClearCookies`
 
   void AddScript(const std::string& js);
   static void RunScript(WebViewPlugin& webView, const std::string& parameter);
