@@ -16,7 +16,8 @@ using BundleRef = std::shared_ptr<AssetBundleInfo>;
 
 class AssetBundleInfo : public std::enable_shared_from_this<AssetBundleInfo> {
 public:
-  AssetBundleInfo(AssetBundleData data, std::unordered_set<BundleRef> deps);  // `deps` must come from HashSetPool
+  // `deps` must come from HashSetPool, because the destructor returns it to this pool.
+  AssetBundleInfo(AssetBundleData data, std::unordered_set<BundleRef> deps);
   ~AssetBundleInfo();
   AssetBundleInfo(const AssetBundleInfo&) = delete;
   AssetBundleInfo& operator=(const AssetBundleInfo&) = delete;
@@ -24,7 +25,7 @@ public:
   const AssetBundleData data;
 
   // Content of the bundle. Instantiate(), sound() and texture() return null if the bundle contains something else.
-  Node* Instantiate();  // creates an object in the current scene; the object becomes an owner
+  Node* Instantiate();  // creates an object in the current scene, and makes it an owner of this bundle
   std::shared_ptr<const std::string> text();
   SoundClipRef sound();
   std::shared_ptr<const Texture> texture();

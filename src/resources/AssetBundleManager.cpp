@@ -105,7 +105,7 @@ void AssetBundleManager::Load(std::string_view path, LoadAssetCompleteHandler ha
   newRequests_.push_back({std::string(path), std::move(handler), prority, engine().frame()});
 }
 
-// Queues the requests of earlier frames. Requests of the current frame are queued in the next frame.
+// Queues only the requests of earlier frames, because Load() must not call a handler in the frame of the request.
 void AssetBundleManager::queueRequests() {
   auto requests = ListPool<Request>::Get();
   requests.swap(newRequests_);
@@ -141,7 +141,8 @@ BundleRef AssetBundleManager::LoadNow(std::string_view path) {
   return bundle;
 }
 
-// Ignores missing dependencies. Also ignores dependencies that are already being opened, because the list can contain cycles.
+// Loads a bundle and its dependencies, but skips missing dependencies. Dependencies can form cycles, so bundles that are already
+// being loaded are skipped, too.
 BundleRef AssetBundleManager::open(const std::string& fullName) {
   if (const auto* loaded = loadedAssetBundle_.find(fullName)) return *loaded;
   const auto* found = depInfoReader().GetAssetBundleInfo(fullName);

@@ -37,8 +37,8 @@ public:
   // Returns true if the list in use has this bundle with the same hash, and the bundle is packaged or downloaded.
   bool holds(const AssetBundleData& wanted) const;
 
-  // Calls `handler` in a later frame, with null if there is no such bundle. Higher priorities load first.
   using LoadAssetCompleteHandler = std::function<void(BundleRef)>;
+  // Loads a bundle in a later frame and passes it to `handler`, or null if there is no such bundle. Higher priorities come first.
   void Load(std::string_view path, LoadAssetCompleteHandler handler, int prority = 0);
 
   BundleRef LoadNow(std::string_view path);

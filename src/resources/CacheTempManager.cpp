@@ -52,7 +52,7 @@ Node* CacheTempManager::GetResobj(const std::string& resName) {
   return &copy;
 }
 
-// Removes the least recently used templates. If several were last used in the same frame, loadCount decides.
+// Removes the least recently used templates if there are too many.
 void CacheTempManager::CheckClear() {
   if (resList.size() <= mLimite) return;
   std::vector<std::tuple<std::uint64_t, int, std::string>> items;

@@ -15,7 +15,7 @@ namespace {
 
 constexpr std::size_t signatureLength = 128;
 
-// Removes all modules whose names contain `name`, so that the next `require` loads them again. Scripts can call this, too.
+// Removes all modules whose names contain `name`, so that the next `require` loads them again.
 constexpr char removeModules[] = R"(
 function removeRequiredByName(name)
   for _, modules in ipairs{package.preload, package.loaded} do

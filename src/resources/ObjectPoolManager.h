@@ -1,5 +1,5 @@
 #pragma once
-// Keeps objects for reuse: resources by name, templates for the current scene, and copies of templates that are no longer in use.
+// Keeps objects for reuse: resources by name, templates for the current scene, and copies of templates that were returned.
 #include <deque>
 #include <map>
 #include <string>
@@ -15,7 +15,7 @@ public:
   void AddRes(const Resource& loaded);
   void AddResidentRes(const Resource& loaded);
   bool ResPoolContainsKey(std::string_view resName) const;  // ignores resident resources
-  Resource GetRes(std::string_view resName) const;          // contains the loaded object itself, not a copy
+  Resource GetRes(std::string_view resName) const;          // the result contains the loaded object itself, not a copy
   void DeleteRes(std::string_view name);
 
   // --- templates that were preloaded for the current scene

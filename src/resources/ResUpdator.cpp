@@ -50,7 +50,8 @@ std::set<std::string> filesInUpdateFolder() {
   return names;
 }
 
-// Moves a downloaded file to its final path. First deletes a folder with the same path, and files where the path needs folders.
+// Moves a downloaded file to its final path. First deletes what blocks this path: a folder with the file's name, or files with
+// the names of its parent folders.
 void moveIntoPlace(const std::string& name) {
   const auto target = files::at(name);
   if (std::filesystem::is_directory(target)) files::remove(name);
@@ -107,7 +108,7 @@ void ResUpdator::GetServerIP(std::function<void()> callBack) {
 Task<> ResUpdator::askServer(std::function<void()> callBack) {
   co_await finishUpdate();
   if (URL.empty()) co_return callBack();  // a build without a resource server uses its own settings
-  AppMain::mode = AppMode::Release;       // readServerConfig() selects the test mode if the answer contains the pass phrase
+  AppMain::mode = AppMode::Release;       // readServerConfig() can select the test mode instead
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {

@@ -14,8 +14,8 @@ struct CLS_CampInfo {
   OrderedMap<std::int32_t, CLS_CampNpcInfo> DictCampNpc;
 };
 
-// In the server's messages, MonsterUid is the position in the formation, from 1, and MonsterId is a ConfigMonster::Id. In the
-// client's messages, MonsterUid is the index in the army, from 0, and MonsterId is MonsterUid + 1.
+// An enemy general. In the server's messages, MonsterUid is his position in the formation, from 1, and MonsterId is a
+// ConfigMonster::Id. In the client's messages, MonsterUid is his index in the army, from 0, and MonsterId is MonsterUid + 1.
 struct CLS_CampNpcMonster {
   std::int32_t MonsterUid{};
   std::int32_t MonsterId{};

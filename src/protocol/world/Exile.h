@@ -106,8 +106,9 @@ struct CLS_ExileInfoMark {
 struct CLS_ExileInfoMy {
   CLS_ExileInfoSimple InfoSimple;
   CLS_ExileInfoArmyDef ArmyDef;
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies away from home, except those in DictArmyAttBack
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // the player's armies that return from an attack
+  // The player's armies that are away from home: DictArmyAttBack contains those that return from an attack, DictArmyAtt the rest.
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;
   OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // armies that attack the player, or march to attack him
   OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // armies that support the player, or march to support him
 };
@@ -136,7 +137,7 @@ struct G2C_Exile_DefenseArmy : EmptyMessage<9404> {};
 struct C2G_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9405};
   std::int32_t StateId{};
-  std::int32_t MapIndex{};  // number of the exile map in this state (ConfigArmyMap::Num)
+  std::int32_t MapIndex{};  // number of the exile map in the state StateId (ConfigArmyMap::Num)
 };
 
 struct G2C_Exile_MapInfo {
