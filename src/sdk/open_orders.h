@@ -1,7 +1,7 @@
 #pragma once
-// Stores open orders on the device: purchases that the player has begun and that may not be delivered yet. An order is stored as
-// its payload, a text that begins with the account's id. The list contains one order per account. The account that was added last
-// comes first.
+// Stores each account's last order on the device, because the game needs it to recover a purchase that was paid but not
+// delivered. An order is stored as its payload, a text that begins with the account's id. The account that was added last comes
+// first.
 #include <string>
 #include <vector>
 

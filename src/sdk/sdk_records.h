@@ -37,7 +37,7 @@ struct InitInfo {
 
 struct LoginInfo {
   SendInfo sender;
-  std::int32_t SDKType = 0;  // 1: with Passport; otherwise as a guest
+  std::int32_t SDKType = 0;  // 1: log in with a Passport account; other values: log in as a guest
 };
 
 using LogoutInfo = SendInfo;

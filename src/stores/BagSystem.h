@@ -13,7 +13,7 @@ struct BagSystem {
   static BagSystem& Instance() { return account<BagSystem>(); }
 
   std::optional<CLS_ItemInfo> Now_Select_Item_Info;
-  bool IsUseTreasureBox = false;  // true: the item in the last request is a treasure box, whose awards Page_TreasureBox shows
+  bool IsUseTreasureBox = false;  // true: the player is opening a treasure box, so Page_TreasureBox shows the awards
 
   static UIBagLabel GetUIBagLabel(int bagLabel);  // returns the tab for a value of ConfigItem::BagLabel
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);

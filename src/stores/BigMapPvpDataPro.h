@@ -19,7 +19,7 @@ public:
   bool EnterBigMapPvp = false;  // the siege screen is open, or will reopen after the battle
   bool IsAttack = true;
   bool IsLeft = true, IsRight = true;  // whether the left and the right side panels are open
-  std::int32_t CurdefId = 2;           // the camp that the screen shows
+  std::int32_t CurdefId = 2;           // the camp (a wall or the inner city) that the screen shows
   std::int32_t CurClickDefId = -1;     // the camp that the player has chosen; -1: none
   void chooseCamp();                   // sets CurdefId to the player's choice, or to one of the walls if he has chosen none
 
@@ -31,7 +31,7 @@ public:
   std::vector<CLS_GameNotify> PushNoticeInfo;       // results of single fights in sieges
   std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // the ten most recent conquests of cities by clans
   void addConquest(const CLS_GameNotify& notice);
-  // Returns up to `most` messages about the open city, newest first. Deletes older messages about this city.
+  // Returns up to `most` messages about the city in CityInfo, newest first. Deletes older messages about this city.
   std::vector<CLS_GameNotify> latestNotices(std::size_t most);
   static std::string Init(const CLS_GameNotify& notic);  // returns the message's text for the player
 };

@@ -11,6 +11,6 @@ struct BourseManager {
 
   EDesignMode ExchangeMode = EDesignMode::TransactionBuy;
   TradeType ExTradeType = TradeType::Buy;
-  int SeverPage = 1;  // requested page of the server's list; the first is 1
+  int SeverPage = 1;  // page of orders to request from the server; the first is 1
   std::vector<CLS_TransactionLog> TradgeLogList;
 };

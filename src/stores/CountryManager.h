@@ -16,8 +16,8 @@ struct CountryManager {
   CLS_KingInfoCity KingCityinfo;
   std::string KingName, KingClanName;  // KingClanName contains the clan's and the king's name, with colour tags
   CLS_CountryInfoPolicy Policyinfo;
-  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // the clans that form the corps, keyed by ConfigCountryCorps::Id
-  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that the king can appoint, keyed by clan id
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // the clan that forms each corps, keyed by ConfigCountryCorps::Id
+  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that the king can appoint to a corps, keyed by clan id
   OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // number of purchases, keyed by ConfigCountryShop::Id
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> CountryTarget;
 

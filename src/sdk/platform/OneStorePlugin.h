@@ -10,7 +10,7 @@ class OneStorePlugin {
 public:
   virtual ~OneStorePlugin() = default;
 
-  struct Purchase {  // the receipt is this struct as JSON
+  struct Purchase {  // as JSON, this struct is the receipt that the game sends to the publisher
     std::string orderId, packageName, productId;
     std::int64_t purchaseTime = 0;
     std::string purchaseId, developerPayload;

@@ -19,7 +19,7 @@ public:
   };
   using Completed = std::function<void(const std::string& resultCode, const std::string& result)>;  // resultCode "0": success
 
-  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // makes the page cover a screen of this size
+  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // makes the page cover the whole screen, which has this size
   virtual void follow(Node& /*rectangle*/) {}
   virtual void load(const std::string& url);
   virtual void show(double /*seconds*/) {}
@@ -31,7 +31,9 @@ public:
   Signal<int, const std::string&> pageFinished;  // sent with the HTTP status and the page's URL
   Signal<int, const std::string&> pageError;
   Signal<const Message&> messageReceived;
-  std::function<bool()> shouldClose;  // copy the function before the call, because it can destroy this object
+  // Called when the player closes the page. Returns false to keep the page open. Copy the function before you call it, because
+  // the call can destroy this object.
+  std::function<bool()> shouldClose;
 
   const std::shared_ptr<void> lifetime = std::make_shared<char>();  // weak pointers to it expire when this object is destroyed
 
