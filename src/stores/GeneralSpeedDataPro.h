@@ -14,10 +14,10 @@ struct GeneralSpeedDataPro {
 
   GeneralType CurGeneralType = building;
   int CurESpeedup = 0;                          // type of the job: a value of ESpeedup
-  int CurGeneralSpeedPosId = 0;                 // the building's site (ConfigBuildingPlayer::Id), or the type of the science
+  int CurGeneralSpeedPosId = 0;                 // building site (ConfigBuildingPlayer::Id); for research, the ScienceType
   std::int64_t AllTime = 0;                     // duration of the whole job in seconds
   EUseEffect CurEUseEffect = EUseEffect::银两;  // effect of the requested items, for example the resource that they give
-  std::int64_t CurMaterailNeed = 0;             // how much of this resource the player needs; 0: the screen doesn't show it
+  std::int64_t CurMaterailNeed = 0;             // how much of the resource the player needs; 0: the screen shows no amount
   std::string TitleName, CurSpeedTypeName;
   std::vector<CLS_ShopGoodsInfo> ListItem;  // items that the screen lists; if Count is 0, the player must buy the item first
 };

@@ -83,9 +83,8 @@ bool MapCities::PlayerOwnershipHaveCity() const {
   });
 }
 
-// Returns the reason why the player can't fight for a city, or nullopt if he can. A clan's first city must be in the player's
-// home state. Later cities must be next to a city of the clan, a city of an ally, or the neutral city of the home state, unless
-// they are neutral.
+// Returns the reason why the player can't fight for a city, or nullopt if he can. While his clan has no city, the city must be in
+// his home state.
 std::optional<SiegeObstacle> MapCities::siegeObstacle(std::int32_t id) const {
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;

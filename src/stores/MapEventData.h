@@ -39,5 +39,5 @@ public:
 private:
   Scope timer_;
 
-  void CheckNextUpdate();  // schedules a request for new data: after the next fight, or when beaten bandits return
+  void CheckNextUpdate();  // schedules a request for new data: when the next fight ends, or when beaten bandits return
 };

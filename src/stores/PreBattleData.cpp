@@ -42,10 +42,11 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  int power = 0, soldiers = 0;  // combat power; needed soldiers of the troop type that strongestArmy() is adding
+  // `soldiers` only includes the troop type that strongestArmy() is adding at the moment, because each type has its own stock.
+  int power = 0, soldiers = 0;
 };
 
-// Creates new armies: each army in `bySize` plus one general from `copies`, which are all the same character. `bySize[n]`
+// Adds new armies to `bySize`: each existing army plus one general from `copies`, which are all the same character. `bySize[n]`
 // contains armies of n generals. Leaves out an army if it needs more soldiers than `stock`, or if another army of the same size
 // is at least as strong and doesn't need more soldiers.
 template <class Needs>
@@ -170,8 +171,8 @@ WarriorList PreBattleData::strongestArmy() const {
   return strongest(all).generals;
 }
 
-// The bag is sorted by strength, so the first suitable general is the strongest. Skips characters who are already in the line-up.
 Warrior PreBattleData::leftWithoutSoldiers() const {
+  // The bag is sorted by strength, so this is the strongest general whose character isn't in the line-up yet.
   const auto best =
       std::ranges::find_if(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
   if (best == mWarriorBagList.end() || hasSoldiersFor(*best)) return nullptr;

@@ -29,7 +29,7 @@ public:
   EWarriorAction mCurAction = EWarriorAction::None;  // area from which the player drags a general
   Ref<DropTarget> mCurBoxObj;                        // drop target under the dragged general
 
-  void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // call it before the screen opens
+  void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // call it before the line-up screen opens
 
   // --- whole line-ups
   void InitActionList();                      // empties the line-up; the bag then contains all available generals
@@ -53,8 +53,7 @@ public:
   static int GetUnlockBackupNum();
   static int GetUnlockBackupLevel();  // player's level that unlocks the next reserve slot; -1: all are unlocked
 
-  // Returns the general's index in the bag, or -1. If `remove` is true, returns the index to which the bag scrolls after he is
-  // removed: that of the general before him, but at least 0.
+  // Returns the general's index in the bag, or -1. If `remove` is true: the index to which the bag scrolls after his removal.
   int GetIndex(const Warrior& general, bool remove) const;
 
   // --- totals

@@ -1,5 +1,6 @@
 #pragma once
-// Cache of rankings that the client has requested. When the server recalculates the rankings, it changes their version.
+// Cache of rankings that the client has requested. When the server recalculates the rankings, their version changes, and the
+// client empties the cache.
 #include "data/account.h"
 #include "protocol/social/Top.h"
 
@@ -12,7 +13,8 @@ public:
   OrderedMap<std::int64_t, G2C_Top_InfoWarrior> WarriorDataDic;  // details of ranked generals, keyed by general id
   OrderedMap<std::int64_t, G2C_Top_InfoEquip> EquipDataDic;      // details of ranked equipment, keyed by equipment id
 
-  // If the ranking isn't in the cache, requests it and returns null. The event UI_G2C_Top_Toplist reports the answer.
+  // Returns a ranking from the cache. If the cache doesn't contain it, requests it and returns null. The event UI_G2C_Top_Toplist
+  // reports the answer.
   const std::vector<CLS_TopData>* GetTopList(ETopType type) const;
 
   std::int64_t TopVersion() const { return version_; }

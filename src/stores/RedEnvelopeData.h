@@ -13,7 +13,7 @@ class RedEnvelopeData {
 public:
   static RedEnvelopeData& Instance() { return account<RedEnvelopeData>(); }
 
-  // The lists share their envelopes, so a change of an envelope's state shows in all of them.
+  // The lists below store pointers, because several of them can contain the same envelope.
   using Envelope = std::shared_ptr<CLS_RedPacketsInfo>;
   using Envelopes = std::vector<Envelope>;
 

@@ -18,5 +18,5 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
   std::int32_t CurrentHP = 0;                             // remaining strength of the wall of the attacked stronghold
-  DateTime TreasuryOpenOn{0};  // day of the last G2C_Bank_WarZone if the treasury could be attacked then, otherwise 0
+  DateTime TreasuryOpenOn{0};  // if the player could attack the treasury at the last update: day of this update; otherwise 0
 };

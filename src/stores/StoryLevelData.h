@@ -1,6 +1,6 @@
 #pragma once
-// The player's progress in the story. Chapters are called sections, and levels are called stations. The ids of normal sections
-// begin with 101, the ids of hard sections with 201.
+// The player's progress in the story. Chapters are called sections, and levels are called stations. Normal sections have the ids
+// 101, 102 and so on, hard sections 201, 202 and so on.
 #include <array>
 #include <cstdint>
 
@@ -41,7 +41,9 @@ public:
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
   // --- unlocking: a station can require victories in one or two other stations
-  int CheckPreStation(std::int32_t stationId) const;  // number of a required station that isn't won yet: 1 or 2, by id; 0: none
+  // Returns 0 if the player has won the required stations. Otherwise returns which one he must still win: 1 for the lower id, 2
+  // for the higher id.
+  int CheckPreStation(std::int32_t stationId) const;
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // the section's first station is unlocked
   int CheckPreSection(std::int32_t sectionId) const;             // CheckPreStation() for the section's first station
   std::int32_t GetBattleTimes(std::int32_t stationId) const;

@@ -22,7 +22,7 @@ struct TaskInfo {
   std::vector<std::string> rewardArr;                         // awards, as written in the table
   std::string gotoFuc;                                        // navigation link to the screen for this task; "-1" and "0": none
   std::string icon;                                           // sprite name; empty for chapter tasks
-  std::string modelName = "fc_panjun", ShowName, WindowIcon;  // model, name and icon of the figure that a clan task shows
+  std::string modelName = "fc_panjun", ShowName, WindowIcon;  // only for clan tasks: model, name and icon of a figure
 
   bool isClaimable() const { return mState == ETaskState::已完成条件; }
   float progress() const { return mInfo.ScheduleMax > 0 ? float(mInfo.Schedule) / float(mInfo.ScheduleMax) : 1; }

@@ -3,7 +3,7 @@
 #include "data/UserDataManager.h"
 #include "data/account.h"
 
-struct WarriorFilter {            // in the numbers, 0 means any value
+struct WarriorFilter {            // 0 in an int field means any value
   int professionalKeyChoose = 0;  // troop type; 4: siege engines, and upgrade material if materialApart is true
   int forcesKeyChoose = 0, starKeyChoose = 0;
   bool materialApart = true;  // true: generals that only serve as upgrade material belong to type 4, not to their own troop type
