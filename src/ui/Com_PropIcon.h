@@ -22,7 +22,7 @@ public:
 
   // --- marks. Set them after the icon, because SetIcon() and similar functions remove some marks.
   void SetClickType(ClickType rType);
-  void SetState(const std::string& str);  // shows a text over the icon, which turns gray
+  void SetState(const std::string& str);  // turns the icon gray and shows a text over it
   void ShowDebris(bool isRight, std::string_view sprite);
   void AddTipInfo(eAddInfo rType, std::int32_t rLevel);
   void AddTipInfo(std::int64_t equipId);  // shows the piece's enhancement level; only works if no general wears it

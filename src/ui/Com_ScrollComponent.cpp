@@ -91,7 +91,7 @@ void Com_ScrollComponent::fillPool() {
   recycle();
 }
 
-// Reuses items that have left the view for entries that have come into view.
+// Reuses the items that have left the view: fills them with the entries that come next.
 void Com_ScrollComponent::recycle() {
   const int across = setup_.ConstraintCount, along = axis();
   const int poolLines = (int(mScrollIcons.size()) + across - 1) / across;

@@ -16,7 +16,7 @@ public:
     ScrollType scrolltype = ScrollType::vertical;
     std::optional<glm::vec2> cellsize;        // 100 x 100 by default
     int ConstraintCount = 1;                  // items per row of a vertical list, or per column of a horizontal list
-    bool childOnTouch = false;                // true: drags scroll the list even if the item handles drags itself
+    bool childOnTouch = false;                // true: dragging an item scrolls the list even if the item handles drags itself
     bool showCursor = false;                  // shows a frame around the selected entry
     bool Islocation = false;                  // true: a horizontal list snaps to the nearest page
     std::function<void(int page)> back = {};  // for Islocation: runs after the list has snapped to a page

@@ -35,7 +35,7 @@ std::string Com_Time::format(std::int64_t seconds, TimeState type, bool showZero
   return text.empty() ? "00" : text;
 }
 
-// Updates the time even while it is hidden, because a job can end while its tab is closed.
+// Updates the time even while it is hidden, so that the callback runs when the countdown ends.
 void Com_Time::OnLoadedUIObj() {
   AppMain::Instance().onUpdate.add(scope(), [this] { OnUpdate(); });
 }

@@ -17,8 +17,8 @@ struct CountOptions {
 
 class Com_Time : public layout::Com_Time<> {
 public:
-  void SetTime(double timeStamp, CountOptions options = {});                          // counts down
-  void SetIncreaseTime(double timeStamp, CountOptions options = {});                  // counts up
+  void SetTime(double timeStamp, CountOptions options = {});                          // counts down from this number of seconds
+  void SetIncreaseTime(double timeStamp, CountOptions options = {});                  // counts up from this number of seconds
   void RestTimeState(double beginTime, double allTime, std::function<void()> rFunc);  // starts again with the same format
   void FastTimeEnd();  // ends the countdown; the callback runs a moment later
 
@@ -35,7 +35,7 @@ public:
   void ClearTimeText() { Txt_time.show(""); }
   void SetFontSize(int size) { Txt_time->setFontSize(size); }
 
-  // Returns "" for TimeState::DD_HH_MM and TimeState::MAX.
+  // Returns the duration as text, such as "02:05". TimeState::DD_HH_MM isn't supported: the result is "".
   static std::string format(std::int64_t seconds, TimeState type, bool showZero, bool words);
 
 protected:

@@ -17,5 +17,5 @@ enum class EUIOderType {
   SideBars = 13000,
 };
 
-// UIManager::closeAllUIInRoot(level) closes the open screens whose EUIDestroyType is `level` or lower.
+// Decides whether UIManager::closeAllUIInRoot(level) closes a screen: it closes the screens whose value is `level` or lower.
 enum class EUIDestroyType { Destroy_Close, Destroy_SwitchScene, Destroy_Dont, None };

@@ -22,7 +22,7 @@ struct WorkShopEquipInfo {
 class EquipList : public layout::EquipList<> {
 public:
   enum EItensifyType { Arms, Helmet, Armor, Boots };
-  enum class Order { Intensify, Quality };  // decides the order of the pieces; worn pieces always come first
+  enum class Order { Intensify, Quality };  // sorts the pieces by enhancement level or by quality; worn pieces come first
 
   // Runs after a piece was chosen, and after the list was updated. `piece` is null if nothing is chosen.
   std::function<void(const WorkShopEquipInfo* piece)> chosen;

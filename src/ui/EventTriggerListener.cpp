@@ -9,7 +9,7 @@ EventTriggerListener& EventTriggerListener::Get(Node& node) { return node.getOrA
 void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
   using Kind = ui::PointerEvent::Kind;
   if (kind == Kind::Click) {
-    MainManager::OpenUI().ClosePopUI();     // a tap on any control closes the open panel on the world map
+    MainManager::OpenUI().ClosePopUI();     // a tap on a control closes the menu of an object on the map
     if (!event.dragged) IsDraging = false;  // IsDraging is still true if the node was hidden during an earlier drag
     if (IsDraging) return;
   }

@@ -95,7 +95,7 @@ bool open(std::span<const Opener> table, std::string_view key, const Action& act
   return true;
 }
 
-// Requests the window in which the player can speed up his first running job: building, recruiting or research.
+// Looks for a running job (construction, recruiting or research), and opens the window in which the player can speed it up.
 void hurry() {
   using GameMsgHandler::Send_Player_SpeedupInfo;
   for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData()) {

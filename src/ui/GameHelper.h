@@ -17,8 +17,8 @@ struct LockOptions {
   bool isShowLevelTips = true, isShowLockImage = false;
   std::vector<Node*> objects = {};  // other nodes that turn gray with the button
 };
-// Until the feature opens, marks its button `parent` as locked or hides it, depending on ConfigSyOpen::Type. Returns null if the
-// button isn't marked.
+// If the feature isn't open yet, marks its button `parent` as locked or hides the button, depending on ConfigSyOpen::Type.
+// Returns null if the button isn't marked.
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockOptions& options = {});
 // Marks the button `parent` as locked. `level`: the level at which the feature opens; an empty `level` removes the mark.
 Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockOptions& options = {});

@@ -20,7 +20,7 @@ public:
 
   glm::vec2 LastPoint() const { return lastPoint; }
   glm::vec2 BeginPoint() const { return beginPoint; }
-  double GetGestureDuration() const;  // real time since the touch began, in seconds
+  double GetGestureDuration() const;  // seconds since the touch began
 
 private:
   bool IsTouchUI = true;    // true: ignores the touch, because it began on the UI or while no updates ran

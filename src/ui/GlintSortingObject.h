@@ -8,7 +8,8 @@ public:
   int sortIndex = 0;
 
   void SetSortIndex(int order);  // does nothing if the node has no ui::Graphic
-  void OnValidateChild() const;  // copies sortIndex to the nodes below, except those with isAllowCustom
+  // Copies sortIndex to all nodes below. A node with isAllowCustom keeps its own value and copies that to the nodes below it.
+  void OnValidateChild() const;
 
 protected:
   void copyFrom(const Component& other) override;

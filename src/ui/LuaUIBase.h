@@ -10,7 +10,8 @@ public:
     return *this;
   }
 
-  Object* scriptMember(std::string_view name) override { return mUIShowObj->findDeep(name); }  // lets scripts use page.Txt_title
+  // Lets scripts access the nodes of the screen by name, such as page.Txt_title.
+  Object* scriptMember(std::string_view name) override { return mUIShowObj->findDeep(name); }
 
 protected:
   void OnInitHotFixUI() override {

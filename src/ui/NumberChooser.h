@@ -10,7 +10,7 @@ public:
   void SetRange(int min, int max);
   void SetValue(int value) { Sld_input->setValue(float(value)); }
   int value() const { return int(Sld_input->value()); }
-  // Gives the controls unique names if a screen has several choosers: Btn_sub becomes Btn_<use>sub.
+  // Gives the controls unique names, because a screen can have several choosers: Btn_sub becomes Btn_<use>sub.
   void rename(const std::string& use) const;
 
 protected:
