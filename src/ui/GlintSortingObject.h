@@ -8,7 +8,7 @@ public:
   int sortIndex = 0;
 
   void SetSortIndex(int order);  // does nothing if the node has no ui::Graphic
-  // Copies sortIndex to all nodes below. A node with isAllowCustom keeps its own value and copies that to the nodes below it.
+  // Copies sortIndex to the nodes below. Exception: a node with isAllowCustom keeps its own value, and copies it to its children.
   void OnValidateChild() const;
 
 protected:
