@@ -33,7 +33,7 @@ bool takesTaps(const Node& node) {
   });
 }
 
-// Returns true if a prompt asks whether to quit, to log out or to delete the character.
+// Returns true if a prompt asks whether to quit, to log out or to delete the account.
 bool isAskedWhetherToQuit() {
   static constexpr std::string_view questions[]{"tips_BackUp_02", "Popup_ChangeAccount", "Ins_20190909_002"};
   const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();

@@ -126,7 +126,7 @@ bool blank(const Piece& piece) {
 bool hasNoCaption(const Piece& piece) {
   const auto* image = dynamic_cast<const ui::Image*>(piece.graphic);
   if (!piece.control || !image || !image->sprite()) return false;
-  const std::string_view sprite = image->sprite()->name;  // sprites from bundles have no folder in their name
+  const std::string_view sprite = image->sprite()->name;  // may begin with a folder, such as "ui/"
   if (!sprite.substr(sprite.rfind('/') + 1).starts_with("button")) return false;
   return std::ranges::none_of(piece.node().children(), [](const auto& child) {
     const auto* text = child->template get<ui::Text>();

@@ -141,7 +141,7 @@ void Com_DecTip::showText(std::string_view content) {
   settle();
 }
 
-// Adapts the tip's height to its text. If the text is higher than `highestBody`, the player can scroll it.
+// Makes the tip as high as its text, up to a maximum. The player can scroll longer texts.
 void Com_DecTip::settle() {
   ui::stage().arrange();
   const float height = RecTran_contentPanel->size().y;

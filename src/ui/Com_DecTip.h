@@ -37,7 +37,7 @@ public:
   void CreatDecTip(const CLS_EquipInfo& equip, int buttons = None, Clicked func = {});
   void CreatDecTip(const CLS_SkillInfo& skill, int buttons = None, Clicked func = {});
   void CreatDecTip(const Training& training);
-  void CreatEquipTip(std::int32_t configId);  // for a piece that the player doesn't own: shows the possible range of its values
+  void CreatEquipTip(std::int32_t configId);  // for equipment that the player doesn't own: shows the ranges of its attributes
   void CreatBuffTip(std::int32_t buffId);
   // Shows the piece `equip`, compared with the piece that a general wears. `worn` is the open tip of the worn piece.
   void CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& worn, int buttons = None, Clicked func = {});

@@ -1,6 +1,5 @@
 #pragma once
-// A general's small square portrait. `openBg` adds his name and level below. If `openState` is true and the player can't choose
-// the general in the open list, the portrait shows the reason, such as too few soldiers, and ignores taps.
+// A small square portrait of a general, or of the player.
 #include "layouts/Com_HeadIconNarrow.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"
@@ -9,7 +8,9 @@ struct ConfigWarrior;
 
 class Com_HeadIconNarrow : public layout::Com_HeadIconNarrow<> {
 public:
-  // If the record's id is 0, shows the player's own portrait. If `index` is -1, GetIndex() doesn't change.
+  // Shows the general, or the player if the record's id is 0. `openBg` adds the name and the level.
+  // `openState`: if the player can't choose the general now, shows the reason, such as too few soldiers, and ignores taps.
+  // `index`: the number that GetIndex() returns; -1 keeps the previous number.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {},
                        int index = -1, bool openBg = false);
   void SetHeroHeadIcon(const ConfigWarrior& wariorData, bool OpenClick, PointerCallback callBack = {}, int index = -1,

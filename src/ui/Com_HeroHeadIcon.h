@@ -1,12 +1,12 @@
 #pragma once
-// A general's small portrait. If `openState` is true and the player can't choose the general in the open list, the portrait shows
-// the reason, such as too few soldiers, and ignores taps.
+// A general's small portrait.
 #include "layouts/Com_HeroHeadIcon.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"
 
 class Com_HeroHeadIcon : public layout::Com_HeroHeadIcon<> {
 public:
+  // `openState`: if the player can't choose the general now, shows the reason, such as too few soldiers, and ignores taps.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {});
   void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // shows the general with this ConfigWarrior::Id; ignores taps
 

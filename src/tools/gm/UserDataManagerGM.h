@@ -49,7 +49,7 @@ inline const GMCommand ModifyWarriorZhuangBei{"ModifyWarriorZhuangBei", 10};  //
 inline const GMCommand ModifyArmyPower{"ModifyArmyPower", 11};
 inline const GMCommand ModifySugar{"ModifySugar", 12};
 inline const GMCommand ModifyResouce{"ModifyResouce", 14};
-inline const GMCommand ModyfyPlayerJunPai{"ModyfyPlayerJunPai", 33};                                          // count
+inline const GMCommand ModyfyPlayerJunPai{"ModyfyPlayerJunPai", 33};                                          // tower tokens
 inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ{"ModifyGetWoods_DaoJ", 15};  // item id, count
 inline const GMCommand ModifyGetZhuangBei{"ModifyGetZhuangBei", 16}, ModifyGetZhuangBei_DaoJ{"ModifyGetZhuangBei_DaoJ", 16};
 inline const GMCommand ModifyGetWarrior{"ModifyGetWarrior", 17}, ModifyGetWarrior_DaoJ{"ModifyGetWarrior_DaoJ", 17};
