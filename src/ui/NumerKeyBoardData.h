@@ -14,5 +14,5 @@ struct NumerKeyBoardData {
   double MinNumer = 0, MaxNumer = 99;
   OnRefersh CallBack;       // runs after each key; `numer` lies between MinNumer and MaxNumer
   OnRefersh CloseCallBack;  // runs when the keypad closes, except after the back key; `numer` is "" if no key was pressed
-  Ref<Node> ParentObj;      // the input field; the keypad opens beside it
+  Ref<Node> ParentObj;      // the input field; the keypad opens above or below it
 };

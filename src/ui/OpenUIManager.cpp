@@ -56,7 +56,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
     if (auto* city = cityScreen()) {
-      HideGameTipsUI();  // hides the effect that points at a control of the screen that covered the city
+      HideGameTipsUI();  // hides the effect that still points at a control of the closed screen
       city->SetUIActive(true);
       city->RefreshCityUI();
       runShownCallback(*city);

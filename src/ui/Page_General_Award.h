@@ -24,9 +24,9 @@ protected:
 private:
   static constexpr std::size_t cellsOnPage = 10;
 
-  std::optional<GeneralAwardData> GeneralData;  // the list that is shown now
-  std::deque<GeneralAwardData> funcList;        // lists to show later
-  std::vector<std::function<void()>> closers;   // GeneralAwardData::CloseUi of the shown lists; they run when the pop-up closes
+  std::optional<GeneralAwardData> GeneralData;  // the awards that are shown now
+  std::deque<GeneralAwardData> funcList;        // awards to show later
+  std::vector<std::function<void()>> closers;   // callbacks that run when the pop-up closes
   std::vector<Ref<SolGeneralAwardItem>> cells;
   std::size_t _itemIndex = 0;    // index of the first award on the next page
   bool upGradeAndAward = false;  // true after a level-up: the next awards are shown when the level-up screen closes

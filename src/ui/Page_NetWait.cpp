@@ -66,7 +66,7 @@ void Page_NetWait::onUpdate() {
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
   if (waited < signDelay + MainManager::Reconnet().maxWaitNetTime) return;
   logs::warning("no answer for {:.0f} seconds", waited);
-  begun_ = engine().unscaledTime() - signDelay;  // restarts the timeout, in case the new connection doesn't help
+  begun_ = engine().unscaledTime() - signDelay;  // restarts the timeout: without an answer, the client reconnects again
   nextTurn_ = signDelay;
   MainManager::Reconnet().CheckReConnet(true);
 }

@@ -1,5 +1,6 @@
 #pragma once
-// Shows the rules of a feature: the rows <helpKey>01, <helpKey>02 and so on of ConfigHelp, or else the row <helpKey>.
+// Shows the rules of a feature from the table ConfigHelp: the rows <helpKey>01, <helpKey>02 and so on. If there are none, shows
+// the row <helpKey>.
 #include "layouts/Page_help.h"
 #include "ui/UIBase.h"
 

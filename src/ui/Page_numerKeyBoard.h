@@ -1,5 +1,5 @@
 #pragma once
-// A keypad for numbers, which opens beside an input field.
+// A keypad for numbers, which opens above or below an input field.
 #include "engine/input.h"
 #include "layouts/Page_numerKeyBoard.h"
 #include "ui/NumberEntry.h"

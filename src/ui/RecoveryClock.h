@@ -12,8 +12,7 @@ public:
     say("--:--");
   }
 
-  // Calls `ask` three seconds after the countdown has ended, so that the server has added the point by then. `ask` should request
-  // the new value.
+  // Starts the countdown. Three seconds after its end, when the server has added the point, calls `ask` to request the new value.
   void count(std::int64_t seconds, std::function<void()> ask) {
     constexpr int late = 3;
     start(seconds, {.rFunc = [] {}, .type = TimeState::MM_SS});

@@ -1,6 +1,6 @@
 #pragma once
-// Stores the callback for taps on a row of a list. A tap runs a copy of the callback, because the stored callback may be replaced
-// while it runs: it often fills the row again.
+// Stores the callback for taps on a row of a list. A tap runs a copy of the callback, because the callback often fills the row
+// again, and this replaces the stored callback.
 #include <functional>
 
 template <class... Args>

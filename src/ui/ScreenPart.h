@@ -20,7 +20,8 @@ public:
 protected:
   Screen& screen;
 
-private:  // makes `screen` known to scripts; scripts/hooks.py can't do that for templates
+private:
+  // Lets scripts use `screen`. For other classes, scripts/hooks.py generates such code, but it can't handle templates.
   static constexpr const char* scriptNames[]{"screen"};
   UIBase& scriptScreen() const { return screen; }
 };

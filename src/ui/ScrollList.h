@@ -7,8 +7,9 @@
 //
 //   mails.show(letters, &SolMail::show);
 //
-// When the player scrolls, rows are reused for other entries. So `fill` must set everything that a row shows. Call
-// setOnClick() in the row's OnLoadedUIObj(), not in `fill`, because a second handler for the same control is ignored.
+// When the player scrolls, rows are reused for other entries. So the function that is passed to show() must set everything that a
+// row shows. Call setOnClick() in the row's OnLoadedUIObj(), not in this function, because a second handler for the same control
+// is ignored.
 #include <functional>
 #include <string>
 #include <utility>
@@ -38,7 +39,8 @@ public:
   ScrollList(const ScrollList&) = delete;
   ScrollList& operator=(const ScrollList&) = delete;
 
-  // The list scrolls to its start, unless `fromStart` is false or a background refresh (isBackgroundRefresh()) is running.
+  // Shows a list of `count` entries, and calls `fill` for each entry that becomes visible. If `fromStart` is true, the list
+  // scrolls to its start, except during a background refresh (isBackgroundRefresh()).
   void show(int count, Fill fill, bool fromStart = true) {
     fromStart = fromStart && !isBackgroundRefresh();
     fill_ = std::move(fill);

@@ -1,5 +1,5 @@
 #pragma once
-// A cell of a row or list that shows an award of any kind. A tap opens a tooltip about the award.
+// Shows an award of any kind. A tap opens a tooltip about the award.
 #include "protocol/core/ItemRecords.h"
 #include "ui/Com_HeadIconNarrow.h"
 #include "ui/Com_PropIcon.h"

@@ -73,7 +73,7 @@ void TweenHelper::ForbidTween(bool isTrue, bool isPauseAll, bool isKillAll) {
 
 // --- functions for scripts ----------------------------------------------------------------------------------------------
 
-// A script calls it like this:
+// Example of a call in a script:
 //   TweenHelper.ExecuteTween(ETweenType.LocalMove, page.Btn_ok, {x = 0, y = 50, z = 0}, 0.5, Ease.OutBack, function() ... end)
 static int execute(lua_State* state) {
   using script::read;

@@ -22,7 +22,8 @@ constexpr float pickReach = 10;  // in pixels; if the finger moves farther durin
 // One step of the mouse wheel zooms as much as two fingers that move apart by this share of the screen.
 constexpr float notch = 0.14f;
 
-// Factor for PanSpeed and ZoomSpeed. It is constant, because the movement of a finger doesn't depend on the frame rate.
+// Factor for PanSpeed and ZoomSpeed. It isn't the real duration of a frame, because the camera's movement must not depend on the
+// frame rate.
 constexpr float frameSeconds = 1.f / 30;
 
 // Returns the distance between two fingers, as a share of the screen.

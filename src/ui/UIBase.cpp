@@ -71,7 +71,7 @@ void UIBase::bindControls() {
     const auto components = node.components().size();
     control->bind(node);
     const bool added = node.components().size() > components && control->kind() != "group";
-    // If bind() had to add an image or text, the layout declares another kind of control. An added image is drawn as a white box.
+    // If bind() had to add an image or text, the layout declares this control as another kind. An added image is a white box.
     if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))
       logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
                                                 control->path(), control->kind()));

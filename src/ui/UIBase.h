@@ -143,14 +143,14 @@ public:
 
   Object* scriptMember(std::string_view name) override;  // returns the control or node with this name
 
-  // Creates the missing nodes of the declared controls below `root`.
+  // Creates the controls that the layout `root` lacks.
   void makeTemplate(Node& root) const;
 
 protected:
   virtual void OnLoadedUIObj() {}  // bind taps and events here, and show the first content
   virtual void OnRelease() {}
-  virtual void OnInitHotFixUI() {}     // for script screens: runs when the layout has loaded
-  virtual void OnReleaseHotFixUI() {}  // for script screens: runs before the layout is destroyed
+  virtual void OnInitHotFixUI() {}     // for scripts: runs when the layout has loaded
+  virtual void OnReleaseHotFixUI() {}  // for scripts: runs before the layout is destroyed
   virtual void onRefresh(const Payload&) {}
 
   void onDestroy() override { release(); }
@@ -187,7 +187,7 @@ private:
   }
 };
 
-// A control that contains other controls, such as Widget<SolChestBox>. The widget is attached together with the screen's layout.
+// A control that contains other controls, such as Widget<SolChestBox>.
 template <class T>
 class Widget : public ControlBase {
 public:
