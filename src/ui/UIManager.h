@@ -29,8 +29,8 @@ public:
   Node& PanelWindow() { return *root().child("PanelWindow"); }  // parent of tooltips and other widgets in front of dialogs
 
   // --- opening
-  // `shown` runs when the screen appears, or at once if the screen is open already. While the answer to a background refresh is
-  // handled (net/current_request.h), no new screens open on the layers StackUI to TopUI.
+  // `shown` runs when the screen appears, or at once if the screen is open already. A background refresh (net/ScreenRequests.h)
+  // can't open new screens on the layers StackUI to TopUI.
   UIBase* open(std::string_view name, Action shown = {});
   template <class T>
   UIBase* open(Action shown = {}) {

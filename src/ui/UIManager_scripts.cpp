@@ -1,4 +1,5 @@
-// Lets scripts open screens, show prompts and fill lists. Example: MainManager.UI():OpenUI("Page_Mail", 2000).
+// Lets scripts open screens, show prompts and fill lists. Example: MainManager.UI():OpenUI("Page_Mail", 2000). The number is the
+// screen's layer (EUIOderType).
 #include <algorithm>
 
 #include "engine/script/table.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Shows an award in a cell of a widget. The caller shows the count.
+// Shows the icon and name of an award in a cell of a widget.
 #include "protocol/core/ItemRecords.h"
 #include "ui/controls.h"
 

@@ -2,8 +2,8 @@
 // Remembers the chosen tab of a full screen while another full screen covers it, because the covered screen is closed, and
 // created again when the player returns.
 //
-//   chosenTab<int>(*this) = tab;                   // each screen has one value per type; its parts share the value
-//   openTab(*this, {&Tog_Info, &Tog_Rank}, link);  // the same for tabs that are toggles
+//   chosenTab<int>(*this) = tab;             // stores the tab; a screen can store one value of each type
+//   openTab(*this, {&Tog_Info, &Tog_Rank});  // for tabs that are toggles: opens the stored tab, and stores later choices
 #include <any>
 #include <initializer_list>
 #include <map>

@@ -14,8 +14,8 @@ namespace equipTexts {
 const char* kind(std::int32_t equipType);       // text key for a type of equipment; "" if the type is unknown
 const char* valueName(EPassiveType attribute);  // text key for the name of a base value; "" for other attributes
 
-// The base values of `equip`, including its enhancement. If `other` is given, arrows compare them with the values of `other`
-// without enhancement.
+// The base values of `equip`, including its enhancement. If `other` is given, an arrow marks each value that is higher or lower
+// than that of `other`. The enhancement of `other` doesn't count.
 std::string baseLines(const CLS_EquipInfo& equip, const CLS_EquipInfo* other = nullptr);
 std::string rangeLines(const ConfigEquip& row);            // the lowest and highest possible base values
 std::vector<int> affixLevels(const CLS_EquipInfo& equip);  // enhancement levels; each unlocks one more affix

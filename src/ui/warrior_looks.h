@@ -17,7 +17,7 @@ enum class WarriorState {
   NoSyn,
   NoEvolve
 };
-WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // depends on the list that is open (CurrentWarrioDataSyste)
+WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // depends on the purpose of the list, such as selling generals
 
 // Shows a general's state as a text over his gray portrait. In the state Normal, the portrait is in colour and has no text.
 struct WarriorStateMarks {

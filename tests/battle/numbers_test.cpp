@@ -124,7 +124,7 @@ TEST_F(Formulas, BlocksAndCriticalHits) {
 
 TEST_F(Formulas, TheSideWithMorePowerDoesMoreDamage) {
   giveTable("ConfigRepress", R"(["1"] = {Id = 1, Ratio = -5000, Pve = 1}, ["2"] = {Id = 2, Ratio = 1000, Pve = 2})");
-  auto &own = army(Blue, {0, 0, 5}), &enemy = army(Yellow, {0, 0, -5});  // without a stage, the armies' CombatPower is compared
+  auto &own = army(Blue, {0, 0, 5}), &enemy = army(Yellow, {0, 0, -5});
   own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;
   own.attribute().CombatPower = 150;
   enemy.attribute().CombatPower = 200;
