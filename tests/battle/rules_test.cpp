@@ -1,4 +1,5 @@
-// Tests when a battle ends, which skills automatic play uses, and which battlefield is chosen.
+// Tests the rules of battles: their end, pauses, automatic play, the damage reported to the server, and the choice of the
+// battlefield.
 #include "battle/control/battle_kinds.h"
 #include "battle/control/battle_scene.h"
 #include "battle/units/SkillInfo.h"

@@ -141,7 +141,7 @@ TEST_F(BattleScreens, TheDefendersBarsAreRedOnHisOwnScreenToo) {
   EXPECT_FALSE(enemyBar.findDeep("Tran_own")->activeSelf());
 }
 
-// In battles between players, a reserve general appears on the field with a delay.
+// In battles between players, a reserve general appears on the field some time after the player has called him.
 TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   battle.gPvxCtr = std::make_unique<PvPMode>();
   auto& zone = scene.addChild("zone");
@@ -242,7 +242,7 @@ TEST_F(BattleScreens, TheTutorialPausesTheBattleForEachLesson) {
     frames(1);
     return true;
   };
-  EXPECT_FALSE(own.attribute().IsAngerFull());  // the tutorial fills the anger itself
+  EXPECT_FALSE(own.attribute().IsAngerFull());  // the tutorial will fill the general's anger, so that he can use his skill
   while (told.size() < 20 && lesson(4)) {}
   EXPECT_EQ(told, "ab1cd45e6f7g");
   EXPECT_TRUE(battle.gPvxCtr->Auto.IsAutoBattle());

@@ -23,7 +23,7 @@ using namespace Battle;
 struct Result {
   bool won = false;
   int soldiersBefore = 0, soldiersAfter = 0;
-  // In seconds: duration of the battle; time until a general first has full anger; time without enemy armies on the field.
+  // In seconds: duration of the battle; time until a general can first use his skill; time without enemy armies on the field.
   float seconds = 0, firstSkill = 0, campAttack = 0;
 };
 

@@ -1,4 +1,4 @@
-// Checks the tables in content/tables, for example that the texts, sprites and rows that they refer to exist.
+// Checks the tables in content/tables. For example, each text, sprite or row that a table refers to must exist.
 #include <fmt/format.h>
 
 #include <filesystem>
@@ -41,7 +41,8 @@ using namespace ConfigUtil;
 
 class Content : public WithApp {
 protected:
-  // Checks that a key such as "Item_5_desc" has a text. If the text is missing, GetTextByKey() returns the key itself.
+  // Checks that a key such as "Item_5_desc" has a text. If the text is missing, GetTextByKey() returns the key itself, which
+  // contains no Chinese characters.
   static void expectText(const std::string& key) {
     const auto text = LanguageManager::GetTextByKey(key);
     EXPECT_TRUE(std::ranges::any_of(text, [](char letter) { return letter < 0; })) << key;

@@ -254,7 +254,7 @@ TEST_F(Script, ChangesListsAndRecordsInPlace) {
     shelf[1].Names[2] = "b")");
   ASSERT_EQ(shop.shelf().size(), 2u);
   EXPECT_EQ(shop.shelf()[0].Names, (std::vector<std::string>{"a", "b"}));
-  environment.run("shop.till_ = shop.price(0) + shop.price(shop, 0)");  // after a dot, the object can be left out
+  environment.run("shop.till_ = shop.price(0) + shop.price(shop, 0)");  // shop.price(0) does the same as shop.price(shop, 0)
   EXPECT_EQ(shop.till(), 4);
   EXPECT_EQ(told, "");
   environment.run("local shelf = shop.shelf_ shop:clear() table.insert(shelf, {}) assert(#shop.shelf_ == 0 and #shelf == 0)");

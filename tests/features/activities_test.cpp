@@ -211,7 +211,7 @@ TEST_F(Activities, TheSeasonsRankingShowsAfterAutumn) {
   EXPECT_EQ(texts("Txt_Name"), (Names{"曹操", "刘备"}));
   EXPECT_EQ(texts("Txt_RankLevel"), Names{"未上榜"});
 
-  ranking.TopType = ESeasonTopType::排行势力;  // a player without a clan sees the ranking, too
+  ranking.TopType = ESeasonTopType::排行势力;  // a player without a clan sees the ranking of clans, too
   receive(ranking);
   EXPECT_EQ(texts("Txt_Name"), Names{"曹操"});
   EXPECT_EQ(all("Tran_NoClan").size(), 1u);

@@ -68,7 +68,7 @@ TEST_F(Bag, AStackStaysChosenUntilItIsEmpty) {
   open({{5, 10}, {6, 1}});
   const auto name = [] { return find("Tran_Item/Tran_item_info_area/Txt_Info_Item_name").get<ui::Text>()->text(); };
   const auto count = [] { return find("Tran_Item/Tran_item_info_area/Txt_info_item_num").get<ui::Text>()->text(); };
-  EXPECT_EQ(name(), "ore");  // in the server's order until the player sorts the list
+  EXPECT_EQ(name(), "ore");  // the list is in the server's order until the player sorts it
   auto& order = *find("Tran_Item/Drop_down").get<ui::Dropdown>();
   order.setValue(1);
   order.setValue(0);

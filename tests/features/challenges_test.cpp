@@ -68,7 +68,8 @@ TEST_F(ChallengeRules, ABarbarianStationOpensWhenThePreviousOneIsCompleted) {
   const auto& state = AutumnManager::Instance();
   receive(G2C_Barbarian_Info{{.DictProgress = {{1, 4}, {2, 3}}, .ListBarbarian = {2}}});
   EXPECT_TRUE(state.DangerState(1));
-  // Station 2 is closed because station 1 isn't in ListBarbarian. Station 3 is closed because station 2 isn't complete.
+  // A station is complete if its progress is full and ListBarbarian contains its id. Stations 1 and 2 each meet only one of these
+  // conditions, so stations 2 and 3 are closed.
   EXPECT_FALSE(state.DangerState(2) || state.DangerState(3));
   EXPECT_EQ(state.TryGetBarianState(1)->Id, 2);
 

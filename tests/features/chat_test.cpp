@@ -158,7 +158,7 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
   EXPECT_EQ(uploads(), 1);
   const auto say = [this] { chat.SendTxtMessage("hello", ChatMessage::Kind::Room, chat.worldRoomName()); };
   say();
-  EXPECT_TRUE(until([&] { return uploads() == 2; }));  // uploads the name again, because the first upload failed
+  EXPECT_TRUE(until([&] { return uploads() == 2; }));  // the player's name is uploaded again, because the first upload failed
   frames(3);
   chat.Logout();
   failing.stop();
@@ -190,7 +190,7 @@ TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
   ASSERT_TRUE(message);
   std::this_thread::sleep_for(std::chrono::milliseconds(600));
   ASSERT_TRUE(chat.StopVoiceMessage());
-  EXPECT_EQ(chat.privateMessage.at(them).messages.size(), 1u);  // shown before the service has received the message
+  EXPECT_EQ(chat.privateMessage.at(them).messages.size(), 1u);  // the sender sees his message before the service has received it
   ASSERT_TRUE(until([&] { return !heard.empty() && heard.back().reqID == *message; }));
   EXPECT_EQ(heard.back().body, ChatMessage::Body::Voice);
   EXPECT_FALSE(files::exists(partner.voiceFile(*message)));

@@ -105,14 +105,14 @@ TEST_F(GeneralScreens, TheBestSuitableEquipmentIsOffered) {
     unworn[id] = {.Id = id, .ConfigId = configId, .EquipType = slot, .Score = score};
   };
   addUnworn(21, 1, 50), addUnworn(25, 1, 60), addUnworn(26, 5, 1, 14);
-  addUnworn(22, 2, 90), addUnworn(23, 3, 90),
-      addUnworn(24, 4, 90);  // the general can't wear these: 22 is for cavalry, 23 needs level 6, 24 is for another general
+  // The general can't wear these pieces: 22 is for cavalry, 23 needs level 6, and 24 is for another general.
+  addUnworn(22, 2, 90), addUnworn(23, 3, 90), addUnworn(24, 4, 90);
   UserDataManagerServer::AddWarriorEquip(unworn);
   CLS_WarriorInfo general{.Id = 11, .ConfigId = 1};
   EXPECT_EQ(GetBetterEquipId(general), (Ids{25, 26}));
   general.DictEquiped[11] = {.Score = 60};
   EXPECT_EQ(GetBetterEquipId(general), Ids{26});  // an equally good piece isn't offered
-  // Pieces that suit the general come first, higher levels before lower ones.
+  // Pieces for this general and his troop type come first, higher levels before lower ones.
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).front()->Id, 23);
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
 }
@@ -130,7 +130,8 @@ TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndIsHighlightedWhenComplet
   const auto lines = bondBonuses(bond);
   ASSERT_EQ(lines.size(), 4u);
   EXPECT_TRUE(lines.front().ends_with("  +1") && lines.back().ends_with("  +4"));
-  EXPECT_LT(bondMembers(bond).find("fbd69b"), bondMembers(bond).find("ffffff"));  // the bond's members are sorted by id
+  // The bond's members are sorted by id: first general 1, whom the player owns (fbd69b), then general 2 (ffffff).
+  EXPECT_LT(bondMembers(bond).find("fbd69b"), bondMembers(bond).find("ffffff"));
   bond.DictHas[2] = true;
   EXPECT_TRUE(bondBonuses(bond).front().starts_with("<color=#9cf33f>"));
 }

@@ -146,7 +146,7 @@ TEST_F(StoryScreens, ANewLevelIsShownAfterTheAwardsOfARaid) {
     EXPECT_FALSE(shows("Page_General_Award") || shows("Page_RoleUpgrade"));
   };
   raid();
-  MainManager::UI().CloseUI("Page_RushAward");  // not closed by its own button, so the map must show the new level
+  MainManager::UI().CloseUI("Page_RushAward");  // closed without a tap on its button, so the map must show the new level
   pass(0.3);
   EXPECT_TRUE(std::exchange(story.mIsNeedShowLevelUp, false));
 
