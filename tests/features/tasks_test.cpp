@@ -84,7 +84,7 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
     tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
     if (isRefused) receive(G2C_Task_GetAll{}, {.Result = EProtocolResult::失败});
     else receive(G2C_Task_Get{});
-    // The player closes the list of awards of a single task.
+    // Simulates that the player closes the list of awards of a single task.
     MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);
     frames(4);
     EXPECT_FALSE(showing("Tran_Action_End")) << isRefused;
@@ -145,7 +145,8 @@ TEST_F(TaskScreens, SuitableGeneralsShortenAnAffair) {
   EXPECT_EQ(time({nullptr, nullptr}), 1000);
   EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the first slot prefers this general's troop type
   EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
-  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // the lists are shorter, so their last values are used
+  // GlobalConfig has no factors for 9 stars and advancement level 9, so its last factors are used.
+  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);
   EXPECT_EQ(time({general(1, 0), nullptr}, 950), 950);
 }
 

@@ -24,7 +24,7 @@ struct BagCase {
   const char* name;
   EInfoUpdateMode mode;
   std::int32_t id, count;
-  std::vector<std::int32_t> left;  // the bag after the change: id, count, id, count... Before, it contains 2 of item 1
+  std::vector<std::int32_t> left;  // the bag after the change: item id, count, next id, count...; before the change: {1, 2}
 };
 
 class BagChanges : public PlayerPushes, public testing::WithParamInterface<BagCase> {};

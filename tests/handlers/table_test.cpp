@@ -40,8 +40,8 @@ TEST_F(EveryHandler, HasARequestAndItsKind) {
 
 // On a slow network the player may tap a button twice. The second request could cost him something again, or be refused.
 TEST_F(EveryHandler, LocksTheUIIfASecondRequestWouldDoHarm) {
-  const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // the player must be able to cancel the search
-                                     G2C_DailyBag_PushAward::ProtocolId};  // some servers don't answer this request
+  const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // no lock, so that the player can cancel the search
+                                     G2C_DailyBag_PushAward::ProtocolId};  // no lock: some servers don't answer this request
   for (const auto& row : rows())
     if ((row.kind() == RequestKind::Acts || row.kind() == RequestKind::Gives) && row.to().request != EProtocolId::UNKNOWN_TYPE)
       EXPECT_TRUE(row.to().locks || others.contains(row.id())) << nameOf(row.id());
@@ -49,7 +49,7 @@ TEST_F(EveryHandler, LocksTheUIIfASecondRequestWouldDoHarm) {
 
 TEST_F(EveryHandler, AcceptsEmptyAndCutOffAnswersWithoutAPlayer) {
   for (const auto& row : rows()) {
-    GameMsgHandler::Init();  // installs the handlers again, because the client removes them when it reconnects
+    GameMsgHandler::Init();  // the previous answer may have made the client reconnect, which removes the handlers
     const auto empty = messageType(row.id())->encodeEmpty({});
     const auto body = empty.body();
     for (const auto& part : {body, body.first(22), body.first(body.size() / 2)})

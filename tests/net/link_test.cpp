@@ -183,10 +183,11 @@ TEST_F(DispatchTest, AHandlerMayThrowReplaceItselfOrReconnect) {
   EXPECT_EQ(after, 3);
 }
 
-// If another device logs in to the account, the server sends G2C_Login_Replaced and closes the connection. The client must tell
-// the player, and must not reconnect.
+// If another device logs in to the account, the server sends G2C_Login_Replaced and closes the connection. The client must show
+// a message, and must not reconnect.
 TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
-  auto& app = AppMain::Instance();  // sets the server to which the login page connects
+  // Sets the server to which the login screen connects.
+  auto& app = AppMain::Instance();
   app.DefaultNet = Netconnect::CDN;
   app.mCDN_IP = "127.0.0.1";
   app.mCDN_Port = std::to_string(peer.port());

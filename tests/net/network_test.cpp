@@ -139,7 +139,7 @@ TEST_F(NetworkTest, AfterThreeFailedAttemptsAPromptOffersTheLoginServer) {
   EXPECT_TRUE(until([] { return MainManager::Net().mConnectType == EConnectType::EConnectType_GameServer && connected(); }));
 }
 
-// The prompt closes by itself once the connection is back.
+// The prompt about the lost connection closes by itself once the client has reconnected.
 TEST_F(NetworkTest, ReconnectingContinuesBehindThePrompt) {
   enterGame();
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
@@ -203,7 +203,7 @@ TEST_F(NetworkTest, AttemptsPauseIfTheServerHangsUpAfterItsGreeting) {
   EXPECT_LE(calls, 3);
 }
 
-// The client also sends requests in the background. Such a request can lock the UI while the player's finger is on a button.
+// A tap works even if a request locks the UI while the player's finger is on the button.
 TEST_F(NetworkTest, ATapThatHasBegunWorksDespiteALock) {
   enterGame();
   servers->misbehave(Fault::parse("silent ALL_BASE_PING"));

@@ -1,4 +1,4 @@
--- The player of first_road.lua wins the first battle of the story, and gives up the second.
+-- Continues after road/first_road.lua: the player wins the first battle of the story, and gives up the second.
 step("meets the same lord again")
 comeBack()
 

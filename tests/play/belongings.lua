@@ -1,4 +1,4 @@
--- The player of first_road.lua looks at his bag and his tasks.
+-- Continues after road/first_road.lua: the player looks at his bag and his tasks.
 step("comes back")
 comeBack()
 

@@ -1,5 +1,5 @@
--- The player of first_road.lua upgrades buildings, recruits soldiers and does research. He also uses the buildings of his clan's
--- city.
+-- Continues after road/first_road.lua: the player upgrades buildings, recruits soldiers and does research. He also uses the
+-- buildings of his clan's city.
 comeBack()
 gm(1, "8") gm(14) wait(1)
 

@@ -1,4 +1,4 @@
--- The player of first_road.lua logs in again and opens the screens of the city.
+-- Continues after road/first_road.lua: the player logs in again and opens the screens of the city.
 local function hasOpened(screen)
   repeat wait(0.1) until shown(screen) or shown("Page_HurryTemplate")  -- Page_HurryTemplate shows why a screen can't open
   if not shown(screen) then return gone("Page_HurryTemplate") end

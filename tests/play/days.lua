@@ -12,7 +12,7 @@ local function note(...) step("    " .. string.format(...)) end
 local function touch(x, y) startTouch(x / 1280, 1 - y / 720, 0.5, 0.5) repeat coroutine.yield() until idle() end
 local function message() return plain("Txt_Hurry") .. plain("Page_popUp") end
 
--- Continues an open guide, or closes an award or another page that has opened by itself. Returns true if there was one.
+-- Continues an open guide, or closes an award or another page that has opened by itself. Returns true if it has tapped something.
 local function closePopup()
   for _, guide in ipairs{"Page_NewbieGuide", "Page_SystemGuide"} do
     if shown(guide) and (hit("Img_Click_GuideNeedCheckThroughUI") or hit(guide .. "/Img_BGone")) then return true end
@@ -138,7 +138,7 @@ local function draws()
   local function banquet(button)
     if not hit(button) then return end
     wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- confirms the price of the missing tokens
-    if message():find("已满") then  -- the player has no room for more generals: buys room
+    if message():find("已满") then  -- the player has no room for more generals, so he buys more room
       go("Function_warrior_main") hit("Btn_AddWarNum") wait(0.4) hit("Page_popUp/Btn_OK_2") wait(0.4)
       return home()
     end

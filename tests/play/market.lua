@@ -1,4 +1,4 @@
--- The player of first_road.lua trades in the shop, at the exchange and in the trading house.
+-- Continues after road/first_road.lua: the player trades in the shop, at the exchange and in the trading house.
 step("meets the same lord again")
 comeBack()
 

@@ -1,4 +1,4 @@
--- The player of first_road.lua uses mail, friends, chat, rankings, red envelopes and his profile.
+-- Continues after road/first_road.lua: the player uses mail, friends, chat, rankings, red envelopes and his profile.
 local function close(screen) press("Back") gone(screen) end
 
 step("meets the same lord again")

@@ -77,7 +77,7 @@ local function insist(command, ...)
   local ok, why = pcall(play[command], ...)
   -- If a refusal has interrupted a guide, the guide starts again and covers the screen. Skips this guide.
   if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then
-    if command == "gone" then calmly(repeatWay, #way) end  -- the last touch hit the guide instead, so it is repeated
+    if command == "gone" then calmly(repeatWay, #way) end  -- repeats the last touch, which has hit the guide instead
     ok, why = pcall(play[command], ...)
   end
   if not ok and not trouble then error(why, 0) end
