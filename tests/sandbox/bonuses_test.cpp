@@ -1,4 +1,4 @@
-// Tests the bonuses that a player gets from his clan and his country.
+// Tests the bonuses from a player's clan and country, and from the talents of his generals.
 #include "../sandbox/bonuses.h"
 
 #include <gmock/gmock.h>

@@ -1,5 +1,5 @@
-// Tests the armies that players send across the exile maps, where the players' homes are: scouting, raids, revenge attacks,
-// help for clan members, and treasures.
+// Tests the armies on the exile maps, where players have forts. Armies scout, plunder, take revenge, help clan members, and dig
+// for treasures.
 #include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/exile.h"

@@ -147,7 +147,7 @@ TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   waitDays(1);
   const C2G_Bank_WarZoneBalance result{.HurtHp = stronghold.TotalHp, .BattleKey = key, .State = won};
   EXPECT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(result));
-  EXPECT_TRUE(hasMail("王城争夺宝箱"));  // the award for one victory in yesterday's royal contest
+  EXPECT_TRUE(hasMail("王城争夺宝箱"));  // the award for a victory in the contest for the capital
 }
 
 // If the answer that begins a battle is lost, the server returns the attempt. If a new day has already restored all attempts, the

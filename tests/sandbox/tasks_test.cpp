@@ -53,7 +53,7 @@ TEST_F(TasksTest, AChapterEndsEvenIfItsTasksAreClaimedSeparately) {
   EXPECT_GT(attack(), before);  // the finished chapter brings a title, which strengthens all generals
 }
 
-// The client can only show the new title before the new level if it receives the title first.
+// The title must arrive first, because the client shows the new title before the new level.
 TEST_F(TasksTest, ANewTitleIsSentBeforeItsNewLevel) {
   const auto player = begin("赵云");
   finishChapter(*player);

@@ -63,9 +63,9 @@ TEST_F(Awards, AwardsOfANewLevelWaitUntilTheLevelWasShown) {
   give(AwardType::GetAward, 1);
   EXPECT_EQ(cells(), "1 of 1");
 
-  give(AwardType::LevelUp, 0);  // another level is reached before the player has closed the page of the first level
+  give(AwardType::LevelUp, 0);  // the player reaches another level before he has closed the level-up screen
   give(AwardType::GetAward, 3, 4);
-  EXPECT_EQ(tapped(), "1 of 1");  // the tap has closed the page of the new level; the same award is still shown
+  EXPECT_EQ(tapped(), "1 of 1");  // the tap has closed the level-up screen; the same award is still shown
   EXPECT_EQ(tapped(), "3 of 4");
   EXPECT_EQ(tapped(), "2 of 1");
 }

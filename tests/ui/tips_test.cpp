@@ -111,7 +111,7 @@ TEST_F(Tips, ATipOffersOnlyItsLatestActions) {
   tap(button("Btn_TakeOff_Right"));
   tap(button("Btn_leftMore"));
   auto& menu = button("Tran_MoreOptionPar");
-  ASSERT_EQ(menu.children().size(), 5u);  // buttons for three actions, the background and the template of a button
+  ASSERT_EQ(menu.children().size(), 5u);  // three buttons, the background, and the template of the buttons
   tap(*button("Btn_Sell").child("Btn_MoreOptionr"));
   EXPECT_EQ(told, (std::vector<int>{Com_DecTip::TakeOff, Com_DecTip::Sell}));
   EXPECT_FALSE(menu.active());

@@ -182,7 +182,7 @@ TEST_F(UIManager_, TheCrossOfAPromptCancels) {
   }
 }
 
-// A covered prompt opens again if it needs an answer or handles Cancel, unless it was withdrawn.
+// A covered prompt opens again if it needs an answer or handles Cancel. A withdrawn prompt stays closed.
 TEST_F(UIManager_, ACoveredPromptOpensAgainUnlessWithdrawn) {
   manager.templates = shipped;
   UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the tutorial as finished

@@ -49,8 +49,8 @@ TEST_F(Widgets, TheTitleBarCallsTheScreensHandlerOrClosesIt) {
   EXPECT_FALSE(manager.GetTargetUI("Page_Test", false));
 }
 
-// The back key closes a panel through its exit, a control such as a close button. So each panel needs an exit, except whole
-// screens, which close without one, and panels that the player must answer.
+// Each panel needs an exit, such as a close button, because the back key uses it to close the panel. Exceptions: whole screens,
+// and panels that the player must answer.
 TEST_F(Widgets, EveryPanelHasAnExit) {
   const std::set<std::string> mustBeAnswered{"CheckServerConfig/Tran_PopUp", "Page_LoginNew/Tran_Protocol",
                                              "guide_page/Tran_Newbie", "Com_GiftMouthItem/"};

@@ -9,7 +9,8 @@ waitFor("交易所") tap("Btn_EnterChapter") waitFor("Page_CocNew", 30) press("B
 step("looks at what others sell")
 follow("FieldBuild_auction") waitFor("Sol_ItemInfo(Clone)") screenshot("market 1 offers")
 tap("Ipt_Find") type("无人") tap("Btn_FindBtn") waitFor("Txt_SearchTextShow")
-tap("武器") waitFor("Txt_Type1") tap("Txt_Type1") lookAgain() wait(1)  -- the refresh must keep this list and its selected entry
+-- A background refresh must keep the list and its selected entry.
+tap("武器") waitFor("Txt_Type1") tap("Txt_Type1") lookAgain() wait(1)
 assert(shown("Sol_ItemInfo(Clone)/Img_Selected") and not shown("Txt_SearchTextShow"))
 tap("Tran_ImgParent/Com_PropIcon(Clone)") waitFor("基础属性")
 screenshot("market 2 tip") startTouch(0.02, 0.5, 0.02, 0.5)

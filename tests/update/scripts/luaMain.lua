@@ -2,8 +2,8 @@
 require "bundles"
 require "messages"
 
--- If the environment variable PASSING is set, replaces all C++ functions that scripts can change by hotfixes that only call the
--- originals. The game must behave as before.
+-- If the environment variable PASSING is set, each C++ function that can be hotfixed gets a hotfix that only calls the original.
+-- The game must behave as before.
 if os.getenv("PASSING") then
   for _, operation in ipairs(operations()) do
     hotfix(("%s(%s)"):format(operation.name, operation.parameters), function(...) return original(...) end)
