@@ -13,7 +13,7 @@ struct Today {
 const EverySecond clock{[](Player& player) {
   const auto today = DateTime::Now().Date(), last = std::exchange(player.world.of<Today>().Date, today);
   if (last == today || last.Ticks == 0) return;
-  constexpr int most = 7;  // maximum number of missed days for which the rules run
+  constexpr int most = 7;  // if nobody was online for longer, the rules only run for this many days
   for (auto day = std::max(last, today.AddDays(-most)); day < today; day = day.AddDays(1))
     for (const auto settle : AtMidnight::all()) guarded("what midnight settles", [&] { settle(player.world, day); });
 }};

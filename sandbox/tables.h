@@ -1,5 +1,5 @@
 #pragma once
-// Design tables for the servers. The rows are read from content/tables; their structs are declared in data/tables.
+// Design tables for the servers. The rows are read from content/tables; their structs are declared in src/data/tables.
 //
 //   for (const auto& state : table<ConfigState>()) ...
 #include <algorithm>

@@ -17,7 +17,7 @@ enum class EGlobalId {
   城墙战斗场景 = 40,                       // stage (ConfigStage::Id) for battles at a city's wall
   内城战斗场景 = 41,                       // stage (ConfigStage::Id) for battles inside a city
   max_RagePower = 44,                      // maximum rage of a general
-  玩家最大拥有装备数量 = 52,               // maximum number of pieces of equipment that no general wears
+  玩家最大拥有装备数量 = 52,               // capacity of the equipment bag; equipment that generals wear isn't counted
   玩家初始等级 = 54,                       // level of a new lord
   玩家初始金币 = 55,                       // gold of a new lord
   玩家初始元宝 = 56,                       // ingots of a new lord

@@ -10,7 +10,7 @@
 
 namespace {
 
-// Forwards these callbacks to the signals of AppMain, which is on the same node.
+// Forwards the engine's callbacks, such as onUpdate(), to the signals of AppMain, which is on the same node.
 class AppFrames : public Behaviour {
   AppMain& app() const { return *node().get<AppMain>(); }
   void onUpdate() override { app().onUpdate(); }

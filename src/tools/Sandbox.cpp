@@ -47,7 +47,7 @@ int openFile(const std::filesystem::path& path) {
 Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path& package) : data_(data) {
   files::createFolder(data.string());
   present_ = openFile(data / "clients");
-  flock(present_, LOCK_SH);  // waits while the last client is ending the servers
+  flock(present_, LOCK_SH);  // marks this client as running; waits if another client is just ending the servers
   const int lock = openFile(data / "addresses");
   std::string addresses;
   if (flock(lock, LOCK_EX | LOCK_NB) == 0) {

@@ -57,7 +57,7 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   constexpr float pace = 1.6f;  // distance that the camera moves per second, as a multiple of the remaining distance
   // Size of the visible ground, divided by the camera's distance. Ground behind the bars of the interface doesn't count.
   constexpr float seenDepth = 0.72f, seenWidth = 1;
-  constexpr float room = 14;  // margin around the generals, for their soldiers
+  constexpr float room = 14;  // added to the width and depth of the area, so that the generals' soldiers are visible, too
   if (places.empty()) return;
   auto low = places[0], high = places[0];
   for (const auto& place : places) low = glm::min(low, place), high = glm::max(high, place);

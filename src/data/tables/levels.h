@@ -43,7 +43,7 @@ struct ConfigStation {
 struct ConfigStory {
   std::int32_t Id{};
   std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; milliseconds until a tap can skip the line
-  std::string Character;                      // portrait of the speaker; on the left, "0" stands for the lord's portrait
+  std::string Character;                      // portrait of the speaker; "0" if Position is 1: the lord's own portrait
   std::int32_t Position{};                    // 1: on the left
   std::string CharacterName;                  // name of the speaker; "story_name_player" stands for the lord's name
   std::string Dialogue;

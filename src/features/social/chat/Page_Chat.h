@@ -33,7 +33,7 @@ private:
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
   std::int64_t partner = 0;                        // id of the partner in the selected private conversation; 0: none
   std::pair<std::uint64_t, std::string> lastSent;  // id and text of the last text message that the player sent
-  std::vector<ChatMessage> mChatList;              // the visible messages
+  std::vector<ChatMessage> mChatList;              // all messages of the selected chat
   std::vector<ChatPlayerInfo> mPlayerList;
 
   void RefreshUi(EChatRoomType room);
