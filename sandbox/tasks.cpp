@@ -247,7 +247,8 @@ const Answers taskRules{
         refuse(EProtocolResult::任务尚未完成);
       const auto claimed = tasks(player, type);
       if (type == ETaskType::章节任务)
-        reply.ListAward = endChapter(player);  // first, because the client must receive a new title of nobility before a new level
+        reply.ListAward =
+            endChapter(player);  // first, because the client must receive a new title of nobility before a new level
       for (const auto& task : claimed)
         if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
       return reply;  // can be empty: the client sends a request for main and for branch tasks, even if only one kind has rewards

@@ -11,7 +11,8 @@ struct ConfigScience;
 namespace UIDataManager {
 
 const ConfigBuilding* GetBuildingInfoByStateAndType(BuildSystemType state, EBuildingType type, int level);
-const ConfigBuilding* GetBuildingInfoByType(EBuildingType type, int level);  // searches the buildings of the fief, then those of clan cities
+const ConfigBuilding* GetBuildingInfoByType(EBuildingType type,
+                                            int level);  // searches the buildings of the fief, then those of clan cities
 const ConfigBuilding* GetBuildNextLevelData(BuildSystemType state, EBuildingType type, int level);
 bool IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level);
 

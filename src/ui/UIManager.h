@@ -103,7 +103,8 @@ public:
   void setHurryPrompt(std::string_view text);
   void setHorseLamp(const HorseLampDATA& line);  // adds a line to the marquee; ignored during a battle
   void notBuiltYet(const char* operation);       // shows a hint that a feature is missing, and logs `operation`
-  // Opens a number keypad above or below the field `parent`. `callback` runs after each key, `closeCallback` when the keypad closes.
+  // Opens a number keypad above or below the field `parent`. `callback` runs after each key, `closeCallback` when the keypad
+  // closes.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
                        NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);
 

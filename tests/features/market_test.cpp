@@ -61,7 +61,9 @@ TEST_F(TradingHouse, TheNextPageIsRequestedOnlyIfThereIsOne) {
   sent.clear();
   EXPECT_TRUE(house().RequestMore());
   EXPECT_EQ(sent, Names{"C2G_AUCTION_LISTITEM"});
-  receive(page(2, 150, {item(2, 8, 1, 6)}));  // 50 more offers were expected (150 in total, 100 per page), but 49 of them were sold meanwhile
+  receive(
+      page(2, 150,
+           {item(2, 8, 1, 6)}));  // 50 more offers were expected (150 in total, 100 per page), but 49 of them were sold meanwhile
   EXPECT_FALSE(house().RequestMore());
   EXPECT_EQ(offers({}, 5), Ids{2});
 }
