@@ -49,8 +49,8 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
   return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin <= now ? 开启 : 关闭, begin, end};
 }
 
-// Adds an event to the list if the player's level is high enough for it. If not, an event of the hub screen is still added, but
-// as closed, because this screen hides closed events and shows missing ones as over.
+// Adds an event to the list if the player's level is high enough for it. Otherwise, still adds events of the hub screen, but as
+// closed: the hub screen hides closed events, and would show events that are missing in the list as over.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
   constexpr std::int32_t hub = 1;
   auto calendar = calendarOf(activity);

@@ -38,8 +38,8 @@ CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
   return place;
 }
 
-// Gives homes and defenders to simulated players who have none yet. Their homes are in the same state of the map as the player's
-// home.
+// Gives homes and defenders to simulated players who have none yet. The new homes are in the same region (ConfigState) as the
+// player's home.
 void settleSimulatedPlayers(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   for (auto* lord : simulatedPlayers(player.world)) {

@@ -57,8 +57,8 @@ void appoint(Player& player, std::int32_t office) {
   clans::tellMembers(player.world, clan);
 }
 
-// Moves the player's home to this state of the map. If his clan belongs to another country, he leaves the clan. A clan's leader
-// can't leave his clan, so his request is refused.
+// Changes the player's home state. If the new state isn't in his clan's country, he leaves the clan. A clan's leader can't
+// leave, so the command is refused in this case.
 void move(Player& player, const ConfigState& state) {
   if (player.base.GuildUid && clans::country(clans::of(player)) != state.Country) {
     if (clans::of(player).Leader == player.id()) refuse(EProtocolResult::势力诸侯不能脱离势力);

@@ -156,7 +156,7 @@ void updateRedDots(Player& player) {
   set(EFlagBool::限时礼包领取标识, anyIs(timedBag(player), Waiting));
 }
 
-// Updates the red dots and returns `reply`. The client receives changed red dots before the answer to its request.
+// Updates the flags for red dots and returns `reply`. The client receives changed flags before the answer to its request.
 template <class Reply>
 Reply withRedDots(Player& player, Reply reply) {
   updateRedDots(player);

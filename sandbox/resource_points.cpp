@@ -77,7 +77,7 @@ void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_
   player.world.of<HeldPoints>().ById[id] = point;
 }
 
-// Returns a point and its present holder. At first, simulated players hold one point of each resource in each state of the map.
+// Returns a point and its holder. At first, simulated players hold one point of each resource in each region (ConfigState).
 CLS_Grab_ArmyInfo pointAt(World& world, std::int32_t id) {
   auto& [held, visited] = world.of<HeldPoints>();
   if (configOf(id).Id % 100 == 10 && !std::ranges::count(visited, id)) {
