@@ -36,7 +36,7 @@ public:
   const std::int64_t runId = digest::randomId();
 
   // Refunds the cost of a battle. Called at the next login if the connection broke before the battle started. Must not refund
-  // attempts again if midnight has already restored them.
+  // attempts that were already restored at midnight.
   std::function<void()> refundBattle;
 
   CLS_Info_Base& base = of<CLS_Info_Base>();

@@ -26,8 +26,8 @@ struct ArenaLadder {
   DateTime Day{0}, NextRefresh{0};
 };
 
-// Returns the simulated player at a rank, or null if a keeper has this rank. The simulated players have the ranks 1, 4, 9...;
-// rank 1 belongs to the strongest.
+// Returns the simulated player at a rank, or null if a nameless computer opponent has this rank. The simulated players have the
+// ranks 1, 4, 9...; rank 1 belongs to the strongest.
 Player* lordAt(World& world, int rank) {
   const auto lords = simulatedPlayers(world);
   for (std::size_t place = 1; place <= lords.size(); ++place)

@@ -1,4 +1,4 @@
-// The buildings of the player's own city (the fief). They produce resources until their storage is full.
+// The buildings of the player's own city (the fief). Some of them produce resources until their storage is full.
 #include <algorithm>
 
 #include "answers.h"

@@ -52,8 +52,8 @@ const ConfigBuilding& configOf(const CityBuilding& building) {
   return known<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
 }
 
-// Returns the materials that the building's next level costs: ore and cloth, of better quality from level 10 on. With the cheat
-// FreeCity, the cost is one piece of ore, because the client can't send an empty donation.
+// Returns the materials that the building's next level costs: ore and cloth; from level 10 on, better ore and hides. With the
+// cheat FreeCity, the cost is one piece of ore, because the client can't send an empty donation.
 OrderedMap<std::int32_t, std::int32_t> needsOf(Player& player, const CityBuilding& building) {
   if (player.of<Cheats>().FreeCity) return {{65'000'001, 1}};
   const int quality = building.Level < 10 ? 1 : 2;
