@@ -4,7 +4,7 @@
 
 #include "World.h"
 
-std::vector<Player*> simulatedPlayers(World& world);  // returns all of them; creates them on the first call
+std::vector<Player*> simulatedPlayers(World& world);  // creates the simulated players on the first call
 bool isSimulated(const Player& player);
 
 // The part of a simulated player's data that the chat server also needs.

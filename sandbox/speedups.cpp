@@ -1,4 +1,4 @@
-// Speed-ups: players shorten waiting times with items from the bag, or pay to skip them.
+// Speed-ups: players pay to skip a waiting time, or shorten it with items from the bag.
 #include "speedups.h"
 
 #include <algorithm>

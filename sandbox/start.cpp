@@ -1,4 +1,4 @@
-// Initial values of a new player, from GlobalConfig. Modules such as the fief create their own data on first use.
+// Initial values of a new player, mostly from GlobalConfig. Modules such as the fief create their own data on first use.
 #include "Player.h"
 #include "engine/split.h"
 #include "protocol/core/player_flags.h"

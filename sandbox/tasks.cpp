@@ -251,7 +251,7 @@ const Answers taskRules{
             endChapter(player);  // first, because the client must receive a new title of nobility before a new level
       for (const auto& task : claimed)
         if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
-      return reply;  // can be empty: the client sends a request for main and for branch tasks, even if only one kind has rewards
+      return reply;  // can be empty: main and branch tasks have separate requests, and the client always sends both
     }),
 
     // The tasks of the player's first week. Rows of ConfigActivity7Day with a DiscountPrice are offers, not tasks: the player

@@ -1,7 +1,7 @@
 #pragma once
 #include <filesystem>
 
-// Draws the files below `sprites` into large images (atlases) for the package, and writes a list of their positions. `drawn` is a
+// Draws the files below `sprites` into large images (atlases) for the package, and lists each sprite's position. `drawn` is a
 // folder with finished atlases. They are reused if their sprites haven't changed.
 void packAtlases(const std::filesystem::path& sprites, const std::filesystem::path& package, const std::filesystem::path& drawn);
 void deleteUnusedAtlases(const std::filesystem::path& drawn);

@@ -247,8 +247,8 @@ def hook(function, has_this, result, given, waits, stem):
 def hooked(text, sources, stem):
     masked = without_noise(text)
     edits = []  # (position, text to insert)
-    # Adds the file's name to the names of variables that register screens and components. Many files use the same variable
-    # names, but the build compiles several files as one.
+    # Adds the file's name to the names of registration variables, such as `screen`. Many files use the same names, but the build
+    # compiles several files as one.
     for match in REGISTRATION.finditer(masked):
         edits.append((match.end(), f'_of_{stem}'))
 
