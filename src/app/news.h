@@ -6,8 +6,8 @@
 //
 // Use these change events to show the current state. To react to something that has just happened, for example with a sound,
 // listen to the server's answer instead.
-// While a handler of a server message runs, change events are delayed until the handler has finished or sends an event of another
-// kind. If the same change event is delayed several times, it is sent only once.
+// While a handler of a server message runs, change events are delayed until the handler has finished, or sends an event that
+// isn't a change event. If the same change event is delayed several times, it is sent only once.
 #include <initializer_list>
 #include <string_view>
 
@@ -18,8 +18,8 @@ namespace news {
 void notify(std::string_view kind);
 void flush();
 
-// Delays change events while a Batch exists. They are sent when the last Batch is destroyed, or just before an event of
-// another kind.
+// Delays change events while a Batch exists. They are sent when the last Batch is destroyed, or just before any event that
+// isn't a change event.
 class Batch {
 public:
   Batch();
@@ -28,7 +28,7 @@ public:
   Batch& operator=(const Batch&) = delete;
 };
 
-// Sets the names by which scripts listen to a change event:
+// Gives a change event additional names, which scripts can use to listen to it:
 //
 //   static const news::Names<FiefChanged> names{DispatcherName::Build_RefreshBuildingData};
 void addAliases(std::string_view kind, std::initializer_list<std::string_view> events);

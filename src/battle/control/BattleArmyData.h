@@ -20,7 +20,7 @@ struct BattleWarriorData {  // a general in a battle
   std::int64_t ID = 0;      // id on the server; generals from ConfigMonster are numbered from 1
   std::string Name;         // the general's name, or its text key
   int Level = 0, Exp = 0;
-  const ConfigWarrior* mWariorInfo = nullptr;  // never null
+  const ConfigWarrior* mWariorInfo = nullptr;  // never null in a battle
   const ConfigSoldiers* mSoldierInfo = nullptr;
   int mCombatPower = 0;
 };
@@ -56,7 +56,7 @@ struct GroupInfo {
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // null until the group first enters the field
-  float mCdTime = 0;         // a reserve must wait before it can enter the field: seconds that have passed
+  float mCdTime = 0;         // seconds that this reserve has waited; reserves must wait before they can enter the field
 };
 
 struct BattleArmyData {

@@ -67,7 +67,7 @@ public:
   void GoBattleEnd();
   Battle::BattleSceneState gBattleSceneState = Battle::BattleSceneState::None;
   bool IsBattleIng() const { return gBattleSceneState == Battle::BattleSceneState::BattleIng; }
-  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // not sent during a pause or after the end of the battle
+  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // not sent while gPause is true, and not after the end of the battle
 
   bool gPause = false;
   void PauseGame(bool pause);  // freezes all armies, or lets them move again

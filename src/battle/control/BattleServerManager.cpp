@@ -123,7 +123,7 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
   if (isOver_ && !awaitsField())
-    return giveUp("Match_OverMeanwhile", false);  // reports a defeat, but the server answers with the real result
+    return giveUp("Match_OverMeanwhile", false);  // reports a running battle as lost, but the server answers with the real result
   reportToGameServer();
 
   if (stage_ == Stage::Meeting && isIdentified_ && IsOtherReady) {
