@@ -106,7 +106,7 @@ void FormationFighting::attack() {
   if (attackIsDue() && !skills(formationInstance).IsSkilling()) strike();
 }
 
-// Makes a normal attack. If the computer controls the army and its anger is full, the army uses its anger skill instead. For
+// Makes a normal attack. If the computer controls the army, and the army's anger skill is ready, uses this skill instead. For
 // other armies, the player or AutoBuattleAI decides when to use this skill.
 void FormationFighting::strike() const {
   const auto& army = formationInstance;
@@ -187,7 +187,7 @@ void FormationFailing::Enter() {
 void FormationFailing::Update() {
   if (!checkIsDue(checkTime)) return;
   auto& army = formationInstance;
-  if (army.alive()) return army.go<FormationIdle>();  // a skill has saved the army
+  if (army.alive()) return army.go<FormationIdle>();  // a skill or a buff has revived the army
   if (skills(army).IsSkilling() || skills(army).waiting()) return;
   if (army.canDecide()) army.decide(FState::Fail);
   else army.go<FormationFail>();

@@ -107,7 +107,7 @@ private:
   float checkTime = 0;
 };
 
-// The army has no soldiers left, but a skill may still save it.
+// The army has no soldiers left, but a skill or a buff may still revive it.
 class FormationFailing : public FormationState {
 public:
   using FormationState::FormationState;

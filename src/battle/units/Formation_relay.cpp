@@ -51,7 +51,7 @@ void Formation::decide(FState next) {
   }
 }
 
-// Sends the position at which the army has reached its target, so that it stops at the same position on both clients.
+// Reports to the fight server that the army has reached its target, and where it stops.
 void Formation::sendArrival() const {
   if (!mTargetCitadel) {
     sendInput(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));

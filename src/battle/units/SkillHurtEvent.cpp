@@ -33,7 +33,7 @@ namespace {
 using Formations = std::vector<Formation*>;
 
 // A rule that chooses a skill's target: the army for which `number` returns the highest value. ConfigSkill::RangeType is
-// 100 + `who` for armies of the caster's side, and 200 + `who` for enemies.
+// 100 + `who` for armies of the caster's side, and 200 + `who` for enemies. Exception: 205 means `who` 6, and 206 means `who` 5.
 struct Choice {
   int who;
   float (*number)(const Formation& army, const Formation& caster);
@@ -127,8 +127,8 @@ void SkillHurtEvent::Execute() {
   else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
 }
 
-// The skill is in use for the time in its table row, plus one second. If its action takes longer, the remaining hits are applied
-// when the action ends.
+// The skill is in use until its action ends, but at most for the time in its table row plus one second. If the action takes
+// longer, the remaining hits are applied when the action ends.
 void SkillHurtEvent::OnUpdate() {
   constexpr float MaxCd = 1;
   const float time = float(engine().deltaTime());

@@ -31,7 +31,8 @@ FormationType GetSoldierType(int soldierType);
 
 // --- reading
 
-// These functions read an entry's value and the "end" after it. They throw std::invalid_argument if the value is invalid.
+// These functions read an entry's value and the "end" after it. They throw std::invalid_argument if a number, bool or point is
+// invalid.
 void readValue(std::string_view& text, const Node* root, int& value);
 void readValue(std::string_view& text, const Node* root, float& value);
 void readValue(std::string_view& text, const Node* root, bool& value);
