@@ -98,7 +98,7 @@ int bonusOf(Blow blow, const CombatPropertyData& base) {
   return blow == Blow::Normal ? base.NormalAddHurt : blow == Blow::War ? base.WarAddHurt : base.StrategyAddHurt;
 }
 
-// Returns the base damage of an army that has `left` of its `most` soldiers.
+// Returns a skill's base damage. `most` and `left`: an army's maximum and current number of soldiers.
 float troopTerm(Blow blow, const ConfigSkillData& row, float killsPerSoldier, int most, int left) {
   if (blow == Blow::Strategy)
     return float((double(killsPerSoldier) * (double(most) * row.DataA + double(left) * row.DataB)) * row.DataC + row.DataD);

@@ -23,7 +23,7 @@ struct PlayerInput {
 
 class SyncManager {
 public:
-  // `warriorUid`: the army's id, or 0 if the input belongs to the whole battle.
+  // `warriorUid`: id of the army that the input commands; 0 for other inputs, such as a change of HP.
   void SendInput(std::int64_t warriorUid, const PlayerInput& input) const;
   void SendState(std::int64_t warriorUid, PlayerState state) const;
 

@@ -1,6 +1,6 @@
 #pragma once
-// Properties of each type of battle. A new type needs a name in battle_types.def, a row in battle_kinds.cpp, and a handler in
-// handlers/BattleEntry.cpp that starts the battle.
+// Properties of each type of battle. A new type needs a name in battle_types.def, a row in battle_kinds.cpp, and code that starts
+// the battle, usually in handlers/BattleEntry.cpp.
 #include "battle/control/BattleInitData.h"
 #include "battle/control/battle_types.h"
 #include "data/EGlobalId.h"

@@ -75,7 +75,7 @@ bool hasSoldiersToCollect(int job) {
   return barracks && barracks->RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
 }
 
-// Shows the result of the automatic line-up. `lacksSoldiers`: the strongest general for whom soldiers are missing, or null.
+// Shows the result of the automatic line-up. `lacksSoldiers`: a general for whom soldiers are missing, or null.
 void showAutoResult(const Warrior& lacksSoldiers) {
   if (PreBattleData::Instance().GetActionNum() == 0) return prompt("Team_nobody");
   if (!lacksSoldiers) return prompt("LangIns_0225_70");

@@ -24,7 +24,7 @@ using Battle::BattleType;
 
 namespace {
 
-constexpr int firstStation = 17010101;  // first stage of the story; beginners can't pause it
+constexpr int firstStation = 17010101;  // ConfigStation::Id of a battle that new players can't pause
 constexpr int secondsBeforeSkip = 5;
 
 bool canBeSkipped() {

@@ -1,5 +1,5 @@
 #pragma once
-// Guides a new player through the tutorial battle. An adviser explains a button or a general, and the battle pauses until the
+// Guides the player through the tutorial battle. An adviser explains a button or a general, and the battle pauses until the
 // player taps. Then this class performs the explained action, for example uses a skill.
 #include "layouts/Page_BattleGuide.h"
 

@@ -14,7 +14,7 @@ public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
   const ConfigBuff* mBuffData;  // never null
-  Ref<Formation> src;           // the army that caused the buff, or gFormation if that army is unknown
+  Ref<Formation> src;           // the army that caused the buff; between players and for BuffMountType::Friend: gFormation
   Formation& gFormation;        // the army that has the buff
   int mNumber = 1;              // number of stacked buffs
   Ref<Node> mBuffObj;           // visual effect

@@ -82,7 +82,7 @@ public:
   void SetCitadel(Node* targetObject);
   void MandatoryPos(glm::vec3 point);           // orders the army to go to this point and to ignore enemies on the way
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
-  bool hasOrder() const;                        // true if the target is a tower or a point on the ground
+  bool hasOrder() const;                        // true if the target is a tower that hasn't fallen, or a point on the ground
   bool stopsForEnemies() const;
   struct Foe {  // the nearest enemy that the army notices: an army or a tower; both are null if there is none
     Formation* army = nullptr;
