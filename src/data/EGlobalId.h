@@ -171,7 +171,7 @@ enum class EGlobalId {
   势力诸侯未上线弹劾时间 = 433,            // days of absence after which a clan can impeach its leader
   发起弹劾等待时间 = 434,                  // hours to vote on an impeachment
   弹劾响应人数 = 435,                      // number of votes that an impeachment needs
-  赛季武将属性加成 = 437,                  // increase of generals' attributes in a season, in 1/10000
+  赛季武将属性加成 = 437,                  // attribute increase for the season's recommended generals, in 1/10000
   势力宝箱玩家拥有上限 = 440,              // maximum number of clan chests that a player can store
   势力豪礼宝箱内容 = 441,                  // awards in the luxury clan chest
   势力豪礼宝箱领取经验 = 442,              // points that the player needs for the luxury clan chest; other clan chests give them

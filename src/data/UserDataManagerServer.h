@@ -14,8 +14,8 @@ void SetUserAccounts(std::string account);
 void SetUserPassword(std::string password);
 
 // --- the lord
-void SetUserInfoGetAll(const G2C_Info_GetAll& all);  // stores the first data after a login
-void SetUserInfoBase(const CLS_Info_Base& info);     // also changes the chat room if the player has joined or left a clan
+void SetUserInfoGetAll(const G2C_Info_GetAll& all);
+void SetUserInfoBase(const CLS_Info_Base& info);  // also changes the chat room if the player has joined or left a clan
 void SetUserInfoMisc(const CLS_Info_Misc& info);
 void ModifyMiscValue(std::int32_t key, std::int32_t value);  // changes the local copy of a flag that is stored on the server
 void SetUserLive(std::int32_t level);

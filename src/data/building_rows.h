@@ -22,6 +22,6 @@ std::string GetIconNameByIdIndex(int place);                          // icon of
 std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds for the upgrade from `level`
 int researchSeconds(const ConfigScience& level);  // research time in seconds, with the bonus of the player's academy
 
-void ShowHarvestTip(EBuildingType type, int num);  // shows how much of the building's resource the player has collected
+void ShowHarvestTip(EBuildingType type, int num);
 
 }  // namespace UIDataManager

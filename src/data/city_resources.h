@@ -29,7 +29,7 @@ inline constexpr std::array cityResources{
                  &CLS_Info_Base::CapacityIron},
 };
 
-// Returns the resource with this award type, item effect or building. Returns null if there is none.
+// Finds a resource by its field `award`, `items` or `from`. Returns null if there is none.
 const CityResource* cityResource(EAwardType award);
 const CityResource* cityResource(EUseEffect items);
 const CityResource* cityResource(EBuildingType from);
