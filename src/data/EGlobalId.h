@@ -50,7 +50,7 @@ enum class EGlobalId {
   补签次数计算系数 = 118,                  // factor by which the price rises with each further missed sign-in
   补签单次最大消耗分糖 = 119,              // maximum price in ingots for a missed sign-in
   抽卡最大能量 = 123,                      // random draws of generals: number of points at which the gauge is full
-  抽卡能量对换指定道具 = 124,              // random draws of generals: awards for filling the gauge, as listed in its help
+  抽卡能量对换指定道具 = 124,              // random draws of generals: awards that the help about the gauge lists
   dungeon_Buy_OneCount = 133,              // stamina that one purchase gives
   古塔挑战令牌上限 = 136,                  // tower: the player's tokens are refilled to this number each day
   古塔挑战令牌单次消耗 = 137,              // tower: tokens that the player needs to start a fight
@@ -61,7 +61,7 @@ enum class EGlobalId {
   匪寇怪物单个刷新间隔秒数 = 145,          // seconds until new bandits replace defeated ones
   匪寇怪物单次购买刷新令数量 = 146,        // refresh tokens in one purchase (they replace all bandits)
   军务单武将初始减少时间 = 149,            // military affairs: seconds that one general saves; multiplied by the factors below
-  军务职业加成系数 = 150,                  // military affairs: factor for the saved time, for the preferred troop type
+  军务职业加成系数 = 150,                  // military affairs: factor for the time saved by generals of the preferred troop type
   军务星级加成系数 = 151,                  // military affairs: factors for the saved time, by the general's stars
   军务觉醒加成系数 = 152,                  // military affairs: factors for the saved time, by the general's awakening level
   军务品质加成系数 = 153,                  // military affairs: factors for the saved time, by the general's quality

@@ -29,7 +29,7 @@ void set(std::remove_reference_t<decltype(playerData().*Field)> value) {
   playerData().*Field = std::move(value);
 }
 
-// Returns true for equipment that generals can wear. The lord's own equipment and divine equipment aren't stored here.
+// Returns true for equipment that generals can wear. UserDataManager stores no other equipment.
 bool IsForGenerals(const CLS_EquipInfo& piece) {
   return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
 }
