@@ -140,7 +140,7 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   return drawn;
 }
 
-// Draws a letter on a background thread. This thread opens the font files for itself.
+// Draws a letter on a background thread. The thread has its own Faces, because two threads can't use the same font.
 std::future<Font::Drawn> drawInBackground(int pixels, bool bold, char32_t letter, int outline) {
   static Workers letterThread(1);
   return letterThread.begin([=] {

@@ -48,7 +48,7 @@ std::string formatText(std::string_view pattern, const Values&... values) {
 }
 
 // Converts a number to text, such as 12.5. Floats are rounded to 7 significant digits, doubles to 15. Very large and very small
-// floats and doubles look like 1.5E+20.
+// floats and doubles look like 1.5E+20 or 1.5E-20.
 std::string numberText(const FormatValue& value);
 
 // Converts a number to an integer and cuts off the decimals. NaN becomes 0. A number that is too large or too small becomes the

@@ -1,13 +1,14 @@
 #pragma once
-// Limits how long a frame waits for the results of other threads. After a few milliseconds the frame continues without them.
+// Limits how long a frame waits for the results of other threads. In normal play, the limit is a few milliseconds. After that,
+// the frame is drawn without the missing results.
 #include <algorithm>
 #include <chrono>
 #include <future>
 
 #include "engine/engine.h"
 
-// Time that the current frame may still wait for other threads. The window sets it. The default applies to programs without a
-// window, such as tests.
+// Time that the current frame may still wait for other threads. Window sets it. The default applies until a Window draws, for
+// example in most tests.
 inline std::chrono::duration<double> frameBudgetLeft = std::chrono::hours(1);
 
 // Waits for a result as long as frameBudgetLeft allows. If the result isn't ready by then, returns false, and the screen is drawn

@@ -13,7 +13,7 @@
 namespace {
 
 constexpr int megabyte = 1 << 20;
-bool grows = false;  // set by keepHeapWarm(); without it, warmHeap() does nothing
+bool grows = false;  // true after keepHeapWarm(); while it is false, warmHeap() does nothing
 
 // Allocates memory, writes to each page so that the system really provides it, and frees it. The heap keeps these pages, so the
 // next objects are created faster.

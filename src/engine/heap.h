@@ -1,7 +1,7 @@
 #pragma once
 
-// Makes the heap grow in large pages and keep freed memory. Otherwise a scene's first frames are slow, because they need many
-// megabytes of memory, and the system provides them in small pages.
+// Makes the heap grow in large pages and keep freed memory. Otherwise a scene's first frames are slow, because the system
+// provides their memory in many small pages.
 void keepHeapWarm();
 
 // Requests memory from the system on another thread, so that no frame has to wait for it. Call this function before many objects

@@ -13,13 +13,13 @@
 
 namespace markup {
 
-// Returns null if the file is missing or malformed. A malformed file is logged once, with its name and line.
+// Returns null if the file is missing or malformed. A malformed file is logged once, with the line of the error.
 std::shared_ptr<const pugi::xml_document> read(const std::filesystem::path& file);
 
 // Logs a problem with an element once, with the element's file and line.
 void complain(const std::filesystem::path& file, const pugi::xml_node& element, std::string_view problem);
 
-// Thrown if a value can't be used. The message tells the author of the file what is wrong.
+// Thrown if an XML file contains an invalid name or value. The message tells the file's author what is wrong.
 struct Unusable : std::runtime_error {
   using std::runtime_error::runtime_error;
 };

@@ -96,8 +96,8 @@ bool MemoryScreen::drawRotated(std::span<const Vertex> corners, const Source* so
   const glm::vec2 first = texel(a.texture), across = texel(b.texture - a.texture), along = texel(d.texture - a.texture);
   const auto [top, bottom] = std::minmax({a.at.y, b.at.y, c.at.y, d.at.y});
   for (int y = std::max(clip.y, int(top)); y < std::min(clip.y + clip.h, int(bottom) + 1); ++y) {
-    // Positions are measured along two sides of the shape: a pixel is inside if both numbers are from 0 to 1. `start` is the
-    // position of the first pixel in this row of the screen, `step` the difference to the next pixel.
+    // A position has two coordinates, which are measured along two sides of the shape. A pixel is inside the shape if both are
+    // from 0 to 1. `start` is the position of the first pixel in this row of the screen, `step` the difference to the next pixel.
     const glm::vec2 from = glm::vec2(0.5f, float(y) + 0.5f) - a.at, step = glm::vec2(up.y, -right.y) / area;
     const glm::vec2 start = glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
     float begin = float(clip.x), end = float(clip.x + clip.w);

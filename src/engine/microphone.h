@@ -12,7 +12,7 @@ public:
   ~Microphone() { stop(); }
 
   bool start();  // returns false if there is no microphone, or no permission to use it
-  void stop();   // keeps the recording until the next start()
+  void stop();   // ends the recording, which can be saved until the next start()
   bool recording() const { return device_ != 0; }
 
   double seconds() const;

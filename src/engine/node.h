@@ -84,7 +84,7 @@ public:
   const std::optional<Rect>& rect() const { return rect_; }
   void setRect(const Rect& rect);
   template <class Change>
-  void changeRect(Change change) {  // node.changeRect([](Rect& rect) { rect.pivot.x = 0; })
+  void changeRect(Change change) {  // example: node.changeRect([](Rect& rect) { rect.pivot.x = 0; })
     Rect rect = rect_.value_or(Rect{});
     change(rect);
     setRect(rect);
@@ -116,7 +116,7 @@ private:
   std::unique_ptr<Node> copyTree() const;
   void remove(Component& component);
   void refreshActive();
-  void moved();   // called when the position or size of the node or a parent has changed
+  void moved();   // marks toWorld_ of this node and of all nodes below it as outdated
   void finish();  // ends the children and components; afterwards every Ref to the node is null
 };
 

@@ -30,8 +30,8 @@ public:
   std::int32_t instanceId() const { return id_; }  // above 0, never reused
   const std::shared_ptr<detail::Life>& life() const { return life_; }
 
-  // Called when a script reads a member of this object, such as `Txt_title` of a screen. Returns the object that the script gets.
-  // If the result is null, the script gets the C++ field or function with this name.
+  // Lets scripts use other objects like members of this object, such as the control `Txt_title` of a screen. If the result is
+  // null, the script gets the C++ field or function with this name.
   virtual Object* scriptMember(std::string_view) { return nullptr; }
 
 protected:

@@ -95,7 +95,8 @@ struct Painter::Frame {
   void compare();
 };
 
-// Marks the screen areas that show changed pixels of a texture. If the shape isn't an upright rectangle, marks its whole area.
+// Marks the screen areas that show changed pixels of a texture. If the draw call isn't a single upright rectangle, marks its
+// whole area.
 void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];

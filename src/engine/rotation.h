@@ -1,5 +1,5 @@
 #pragma once
-// Converts between quaternions and angles in degrees about the x, y and z axis. x points to the right, y up and z forward. A
+// Converts between quaternions and angles in degrees about the x, y and z axes. x points to the right, y up and z forward. A
 // positive angle about y turns to the right, a positive angle about x turns down.
 #include <glm/gtc/quaternion.hpp>
 #include <glm/vec3.hpp>
@@ -10,7 +10,7 @@ glm::quat fromDegrees(glm::vec3 degrees);        // rotates about z first, then 
 glm::vec3 toDegrees(const glm::quat& rotation);  // angles from 0 to 360
 glm::quat looking(glm::vec3 along);              // returns the rotation that looks in this direction, without roll
 
-// Turns an angle towards another angle, in the direction that is shorter. `factor` is the share of the way, from 0 to 1.
+// Turns an angle towards another angle, in the shorter direction. `factor` is from 0 (no turn) to 1 (all the way).
 float towards(float fromDegrees, float toDegrees, float factor);
 
 }  // namespace rotation

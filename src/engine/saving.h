@@ -7,7 +7,7 @@
 
 namespace files {
 
-// Like write(), but on another thread. Files are written in the order of the calls. Errors are logged.
+// Like write(), but on another thread. Files are written in the order of the calls. If writing fails, the error is logged.
 void writeInBackground(std::string_view name, std::string content, Readers readers = Readers::Everyone);
 void finishWriting();  // waits until all files are on the disk; called automatically when the program ends
 

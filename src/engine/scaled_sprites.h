@@ -22,7 +22,7 @@ public:
     std::uint64_t used = 0;
   };
   // Returns a part of a texture, scaled to `size`. The result is valid until forgetOldest() if `cached` is true, otherwise only
-  // until the next call.
+  // until the next call of get().
   const Scaled& get(glm::ivec2 size, const Part& part, bool cached);
   void forgetOldest();  // limits the memory of the cache; call it after each frame
 

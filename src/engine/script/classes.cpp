@@ -194,8 +194,8 @@ namespace {
 bool hasField(const Class& known, std::string_view name) {
   for (const auto* each = &known; each; each = baseOf(*each))
     if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
-  // A long record can be split into several structs, such as ConfigWarrior and ConfigWarriorCombat. So this also accepts fields
-  // of structs whose names begin with the name of this record.
+  // A long record can be split into several structs, such as ConfigWarrior and ConfigWarriorCombat. So fields of structs
+  // whose names begin with the name of this record are accepted, too.
   const auto own = typeName(*known.type);
   for (auto more = registry().byName.upper_bound(own); more != registry().byName.end() && more->first.starts_with(own); ++more)
     if (std::ranges::find(more->second->fields, name, &Field::name) != more->second->fields.end()) return true;

@@ -44,8 +44,8 @@ const Class* baseOf(const Class& known);
 bool registerEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
 bool pushEnumeration(lua_State* state, std::string_view name);  // returns false if there is no such enumeration
 
-// Pushes a reference to an object that isn't an engine object. The object must exist as long as scripts use it, unless `kept`
-// owns it.
+// Pushes a reference to an object whose class isn't derived from Object. The object must exist as long as scripts use it, unless
+// `kept` owns it.
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
 void forgetInstances();  // call it after managers were destroyed; scripts' references then refer to the new managers
@@ -100,7 +100,7 @@ constexpr Field field(std::string_view name) {
                    false, std::is_const_v<F>};
     }(name, Member);
   } else if constexpr (std::is_member_function_pointer_v<decltype(Member)>) {
-    // C++ has no pointers to members that are references, so the build adds a getter for each of them.
+    // C++ has no pointers to reference members, so the build adds a getter for each reference member.
     return []<class F, class Owner>(std::string_view name, F& (Owner::*)() const) {
       return Field{name, typeOf<F>,
                    [](void* object) -> void* {
@@ -114,7 +114,7 @@ constexpr Field field(std::string_view name) {
   }
 }
 
-// Registers a class with its fields. The build writes an explicit instantiation, because C++ allows private members there:
+// Registers a class with its fields. The build writes an explicit instantiation, because it may name private members:
 //   template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;
 template <class T, const char* const* Names, auto... Fields>
 struct Members {
