@@ -14,7 +14,7 @@ std::string GetGlobalConfigData(EGlobalId id);             // like GetEGlobalDat
 std::vector<float> GetGlobalConfigDataList(EGlobalId id);  // the numbers of a list such as "1|2.5|3"
 const GlobalConfig* GetEGlobalDataAll(EGlobalId id);
 
-// Returns a constant as an int, std::int64_t, float or double. Returns `otherwise` if the value isn't a number.
+// Returns a constant as an int, std::int64_t, float or double. Returns `otherwise` if the value isn't a number of this type.
 template <class Number = int>
 Number constant(EGlobalId id, Number otherwise = {});
 

@@ -5,4 +5,4 @@
 #include "rules/prices.h"
 
 rules::Payment paymentOf(std::int64_t price);
-std::string paymentText(std::int64_t price);  // "30 gold", "2 ingots", "30 gold and 2 ingots"
+std::string paymentText(std::int64_t price);  // such as "30 gold", "2 ingots" or "30 gold and 2 ingots"

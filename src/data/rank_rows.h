@@ -1,5 +1,5 @@
 #pragma once
-// Finds rows in tables in which each row is for an interval of ranks, such as 4 to 10.
+// Finds the row for a rank in tables whose rows apply to ranges of ranks, such as 4 to 10.
 #include <algorithm>
 
 // Returns the first row whose interval contains `rank`, or null.

@@ -23,14 +23,14 @@ Link takeLink(std::string_view place = "");
 
 // --- the offers screen
 inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;
-inline int ChargeId = 0;  // tab (EPreferenceId) that is shown again after the recharge page; 0: none
+inline int ChargeId = 0;  // tab (EPreferenceId) that opens when the player returns from buying ingots; 0: none
 inline void SetChargeId(int id) { ChargeId = id; }
 inline void ResetChargeId() { ChargeId = 0; }
 inline bool CheckIsChargeBack() { return ChargeId != 0; }
 
 // Choices that the player has made on screens, such as "don't ask again". They are reset at logout.
 struct Choices {
-  bool Btn_CompleteImmediatelyDontTip = false;  // true: finishes construction for ingots without a confirmation
+  bool Btn_CompleteImmediatelyDontTip = false;  // true: no confirmation before ingots are spent to finish a construction
   bool gIsShowPassBox = true;                   // true: asks before a battle is skipped
   bool gIsShowPrebattleBox = true;              // true: warns before a battle if more generals can join
 

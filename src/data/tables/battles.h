@@ -20,7 +20,7 @@ struct ConfigStage {
 // A general controlled by the computer. Chances (such as Crit) and factors (such as CurePer) are in 1/10000.
 struct ConfigMonster {
   std::int32_t Id{};
-  std::int32_t Warriorid{};  // general whose appearance is used
+  std::int32_t Warriorid{};  // the enemy looks like this general (ConfigWarrior::Id)
   std::int32_t Job{}, Level{};
   std::int32_t AtkType{};
   std::int32_t Army{};
@@ -55,7 +55,7 @@ struct ConfigRepress {
   double Pve{}, Evp{}, Pvp{}, Pvc{};
 };
 
-// The practice battle in the tour about sieges.
+// The practice battle in which players learn how to besiege a city.
 struct ConfigTeachStage {
   std::int32_t Id{};
   std::string PlayerWarrior;  // generals lent to the player, such as "0_3102|1_3103": position, then ConfigWarrior::Id

@@ -9,7 +9,7 @@ struct ConfigOutsideBuff {
   std::int32_t Id{};
   std::string Name, Des;  // text keys
   std::string Icon;
-  std::int32_t Type{};    // lists are sorted by this number
+  std::int32_t Type{};    // the list of active bonuses is sorted by this number
   std::int32_t BuffID{};  // kind of effect; 103: building time
   std::int32_t Level{};
   std::int32_t Time{};

@@ -13,7 +13,7 @@ struct ConfigBuilding {
   std::int32_t BuildingType{};  // an EBuildingType
   std::int32_t Level{}, Maxlevel{};
   std::int32_t CanUp{};      // 1: the building can be upgraded
-  std::int32_t RoleLevel{};  // lord's level required to reach the next level
+  std::int32_t RoleLevel{};  // lord's level that is required for the building's next level
   std::string Name, Desc;    // text keys
   std::string Icon;
   std::string Interface;    // tabs of the building's page; see UIDataManager::GetFunctionById()
@@ -34,7 +34,7 @@ struct ConfigBuilding {
   std::int32_t Prosperity{}, ProsperityRate{};
   std::int32_t CityBox{}, CityShopNum{};
   std::int32_t KeepRate{};   // share of the current revenue that the clan keeps when it loses the city, in 1/10000
-  std::string WallItemCost;  // cost of repairing a camp's wall; see parseAwards()
+  std::string WallItemCost;  // cost of repairing a city wall; see parseAwards()
   std::int32_t WallTrap1Max{}, WallTrap2Max{}, WallTrap3Max{};
 };
 

@@ -50,7 +50,7 @@ struct ConfigCityBOSS {
 // Awards for damage to the clan boss, by rank.
 struct ConfigBossRank {
   std::int32_t Id{};
-  std::int32_t BOSSLevel{}, AwardType{};  // rows whose AwardType isn't 1 are ignored
+  std::int32_t BOSSLevel{}, AwardType{};  // the client only shows rows whose AwardType is 1
   std::int32_t RankMin{}, RankMax{};
   std::string Award, KillAward;
 };
@@ -84,7 +84,7 @@ struct ConfigLiveness {
   std::int32_t Score{}, ScoreLimit{};
 };
 
-// A chest that opens when the clan's members have done an activity (ConfigLiveness) `Count` times in one day.
+// A chest that clan members can claim when they have together done an activity (ConfigLiveness) `Count` times in one day.
 struct ConfigActiveAward {
   std::int32_t Id{};
   std::int32_t Count{};

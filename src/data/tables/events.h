@@ -58,7 +58,7 @@ struct ConfigTodayActivity {
   std::int32_t SysID{};
 };
 
-// A rank race: an event in which players or clans compete for ranks. Players can also buy two gift bags and do a task.
+// A rank race: an event in which players or clans compete for ranks. Players can also buy two kinds of gift bags and do a task.
 struct ConfigActivityRank {
   std::int32_t ActivityRankType{};
   std::string ActivityRank, LabelName, BGResource, Resource, Desc;

@@ -1,5 +1,5 @@
 #pragma once
-// The constants of the game. Code reads them through data/global_constants.h.
+// The constants of the game. The client reads them through data/global_constants.h.
 #include <cstdint>
 #include <string>
 

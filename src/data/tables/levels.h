@@ -26,12 +26,12 @@ struct ConfigStation {
   std::int32_t OpenLevel{};
   std::int32_t StationType{};
   std::string DungeonPic, DungeonPic2, DungeonName, RankName;
-  std::string Position;            // position on the chapter's map: "x|y" in pixels from the upper left corner
+  std::string Position;            // position on the chapter's map, from its upper left corner: "x|y"
   std::int32_t Cost{}, WinCost{};  // stamina for an attempt, and additional stamina for a victory
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // number in the text: 1 none, 2 seconds, 3 another number
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // value in IntroStar: 1 none, 2 seconds, 3 a number
   // ConditionStar2: battle time that must remain at the victory, in milliseconds.
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
   std::string NecessaryAward, AwardShow;         // guaranteed awards, possible awards
@@ -43,7 +43,7 @@ struct ConfigStation {
 struct ConfigStory {
   std::int32_t Id{};
   std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; milliseconds until a tap can skip the line
-  std::string Character;                      // portrait of the speaker; "0" if Position is 1: the lord's own portrait
+  std::string Character;                      // portrait of the speaker; if Position is 1, "0" stands for the lord's own portrait
   std::int32_t Position{};                    // 1: on the left
   std::string CharacterName;                  // name of the speaker; "story_name_player" stands for the lord's name
   std::string Dialogue;
