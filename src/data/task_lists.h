@@ -29,7 +29,7 @@ struct SevenDayTasks {
   // Tasks of the selected day, and tasks of its selected tab.
   std::vector<CLS_TaskInfo> SevenDayCurClickDayNumList, SevenDayCurClickTypeList;
   std::vector<int> SevenDayList, SevenDayTypeList;    // days that have tasks; tabs of the selected day
-  std::vector<int> DayNumCanReceive, TypeCanReceive;  // days, and tabs of the selected day, that have awards to claim
+  std::vector<int> DayNumCanReceive, TypeCanReceive;  // days with claimable awards; the selected day's tabs with claimable awards
 };
 
 struct BuildingOfTask {
@@ -42,7 +42,7 @@ namespace UIDataManager {
 void ListTaskPro();                           // sorts the daily tasks: claimable, unfinished, claimed
 std::vector<CLS_TaskInfo> GetShowListTask();  // daily tasks that the lord's level has unlocked
 
-void SevenDayListTaskDataPro();  // updates the lists and the screen; call it when the tasks or the selection have changed
+void SevenDayListTaskDataPro();  // updates SevenDayTasks and its screen; call it when the tasks or the selection have changed
 bool SevenPractiveOverTime();    // true if the lord was created at least seven days ago
 
 // Returns the building for the task whose "go" button the player has tapped. A second call returns nothing.

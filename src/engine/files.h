@@ -40,7 +40,7 @@ void append(std::string_view name, std::string_view content);
 // Writes a file in pieces, on any thread. The file changes only when finish() is called.
 class Draft {
 public:
-  explicit Draft(std::filesystem::path path, Readers readers = Readers::Everyone);  // a path such as at(name), not a name
+  explicit Draft(std::filesystem::path path, Readers readers = Readers::Everyone);  // `path`: the full path, such as at(name)
   ~Draft();
   Draft(const Draft&) = delete;
   Draft& operator=(const Draft&) = delete;

@@ -8,7 +8,7 @@
 struct ConfigRoleLevel {
   std::int32_t Id{};
   std::int32_t Exp{};        // total experience at which the level ends
-  std::int32_t CostLimit{};  // maximum stamina
+  std::int32_t CostLimit{};  // stamina regenerates up to this value
   std::string Award;         // award for reaching the level
 };
 
@@ -24,8 +24,8 @@ struct ConfigVipPrivilege {
   std::int32_t FreeConscription{};         // like FreeBiuld, but for recruiting
   std::int32_t WorkerNum{}, ScienceNum{};  // how many buildings and sciences can be in progress at once
   std::int32_t ArmyAtkNum{};               // how many armies can march on the exile maps at once
-  // QuickConscription 1: the player can recruit missing soldiers on the screen before a battle. If AutoBattle isn't 1, the button
-  // for automatic battles is grey, but it works.
+  // QuickConscription 1: the player can recruit missing soldiers on the line-up screen. If AutoBattle isn't 1, the button for
+  // automatic battles is grey, but it works.
   std::int32_t QuickConscription{}, AutoBattle{};
   std::int32_t SectionBuyNumber{}, SectionResetNumber{};
   std::int32_t ChallengeNum{}, ChallengeBuyNum{};

@@ -25,7 +25,7 @@ struct ConfigShopGoods {
   std::int32_t Id{};
   std::int32_t Type{}, ConfigId{}, Count{};  // the goods: EAwardType, id and count
   std::int32_t MoneyType{}, Price{};
-  std::int32_t Discount{};  // percentage of the price that the player pays
+  std::int32_t Discount{};  // the player pays this percentage of Price
   std::int32_t Display{};
   std::int32_t ShopTitle{}, Location{}, BuyLimit{}, ShopResetMode{};
   std::string LevelSection;
@@ -53,7 +53,7 @@ struct ConfigCityShop {
   std::int32_t Id{};
   std::int32_t ConfigId{};   // id of an item
   std::int32_t Location{};   // position in the shop; from 8 on, the server chooses the item
-  std::int32_t OpenLevel{};  // required level of the building
+  std::int32_t OpenLevel{};  // required level of the pavilion
   std::int32_t MoneyType{}, Price{};
 };
 

@@ -12,9 +12,9 @@ struct ConfigSkill {
   std::int32_t Quality{};
   std::int32_t SkillType{};  // 1: normal attack, 2: active skill that needs rage, 3: passive skill
   std::int32_t UseType{};
-  std::int32_t RangeType{}, RangeValue{};    // rule that chooses the targets; number of targets if the rule is random
+  std::int32_t RangeType{}, RangeValue{};    // rule that chooses the targets; number of targets if it chooses them at random
   std::int32_t EffectType{};                 // number of the formula for damage or healing
-  std::int32_t UseNum{};                     // how often a passive skill can take effect; 0: unlimited
+  std::int32_t UseNum{};                     // how often a passive skill can react to events in a battle; 0: unlimited
   double Time{};                             // duration in seconds
   std::int32_t SkillTemplate{};              // number of the action script that animates the skill; see ConfigTemplace
   std::string NameResource1, NameResource2;  // images of the skill's name, for attackers and for defenders
@@ -31,7 +31,7 @@ struct ConfigSkillData {
   // Buffs that a hit can cause, such as "2001_0_5000|2001_1_10000": ConfigBuff::Id, then 1 for critical hits or 0 for other hits,
   // then the chance in 1/10000.
   std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;
-  // Constants of the formulas for damage and healing. BreakDataA to BreakDataD are for damage to walls.
+  // Constants of the formulas for damage and healing. BreakDataA to BreakDataD are for damage to walls and towers.
   double DataA{}, DataB{}, DataC{}, DataD{};
   double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};
   std::int32_t EnlargeCondition{}, EnlargeValue{};
@@ -44,23 +44,23 @@ struct ConfigBuff {
   std::int32_t Id{};
   std::string Name, Desc, Icon;
   std::int32_t BuffType{};  // 1: the buff helps, 2: it harms, 3: it keeps the army from acting or from using skills
-  std::int32_t Pile{};      // how many times the buff can be stacked
+  std::int32_t Pile{};      // with ReplaceRule 3: how many times the buff can be stacked
   std::int32_t ReplaceRule{}, Priority{};
   double Time{};  // seconds; -1: until the buff is removed
   std::int32_t EffectType{};
   double EffectValue{};
   std::int32_t EffectValuePer{};  // in 1/10000
   double EffectCycle{};           // seconds between repetitions; 0: takes effect once; negative: works as long as the buff lasts
-  double EffectTrigger{};         // 0: the first effect comes at once; otherwise after EffectCycle seconds
+  double EffectTrigger{};         // 0: the first effect comes at once; otherwise it comes later
   std::string Resource;           // visual effect; "", "0" or "-1": no effect
 };
 
-// The visual effects of a skill.
+// Visual effects that battles preload for a skill's action script, in addition to those that the script names.
 struct ConfigTemplace {
   std::int32_t id{};
   std::int32_t SkillTemplate{};
   std::string TemplateName;
-  std::string EffSpell, EffFly, EffHit;  // names of the effects when cast, in flight and on impact
+  std::string EffSpell, EffFly, EffHit;  // names of the effects for the cast, the flight and the impact
 };
 
 namespace ConfigUtil {

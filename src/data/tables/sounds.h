@@ -10,8 +10,8 @@ struct ConfigSoundEffect {
   std::string Name;          // file name; "0": no file yet
   std::int32_t Loop{};       // 0: PlayMutexEffect() repeats the sound until it is stopped
   std::int32_t Volume{};     // percent
-  std::string Sound3D;       // "near|far": full volume up to `near`, silent from `far` on; otherwise the same volume everywhere
-  std::int32_t SameCount{};  // how many copies can play at once (0: unlimited); in a group, the group's limit applies
+  std::string Sound3D;       // "near|far": full volume up to `near`, silent from `far` on. Other texts: same volume everywhere
+  std::int32_t SameCount{};  // how many copies can play at once (0: unlimited); for sounds in a group, see ConfigRandomSound
 };
 
 // A group of sounds, of which a random one is played.

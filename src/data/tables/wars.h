@@ -60,7 +60,7 @@ struct ConfigBankActive {
   std::int32_t GoldenTake{};  // increase of the gold that players win in the event's battles, in 1/10000
 };
 
-// Strongholds that players must conquer to reach the treasure of Chang'an.
+// Strongholds that players must conquer one after the other in the Chang'an event. The last one contains the treasure.
 struct ConfigBankNew {
   std::int32_t Id{};
   std::string Name;
@@ -82,7 +82,7 @@ struct ConfigBankZone {
   std::string Name, Resource;
 };
 
-// Awards of the Chang'an event for clans, by their rank in their war zone.
+// Awards of the Chang'an event for the members of a clan, by the clan's rank in its war zone.
 struct ConfigBankZoneFR {
   std::int32_t Id{};
   std::int32_t type{}, RankMin{}, RankMax{};

@@ -20,7 +20,7 @@ struct ConfigMapResource {
 struct ConfigMapEnemyData {
   std::int32_t Id{};
   std::string Name, Name2, Desc, Icon;
-  std::string MapResource;  // object that represents the bandits on the map
+  std::string MapResource;  // name of the model that represents the bandits on the map
   std::int32_t AffairsLevel{}, Quality{}, Choice{};
   std::int32_t Battleforce{}, StageId{};
   std::int32_t LeastTime{}, MaxTime{};  // seconds that a fight lasts: LeastTime for a victory, MaxTime for a defeat
