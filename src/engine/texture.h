@@ -54,7 +54,7 @@ private:
   };
   struct File;
 
-  static inline double now_ = 0;  // time of the current frame
+  static inline double now_ = 0;  // time of the latest drawn frame, in seconds
   glm::ivec2 size_;
   mutable std::vector<Color> pixels_;
   mutable std::vector<Area> changed_;  // areas that changed since the painter last copied them

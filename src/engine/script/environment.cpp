@@ -26,7 +26,7 @@ struct Exposed {
 
 int instanceGeneration = 0;  // number of forgetInstances() calls
 
-struct Held {  // a script's reference to an object that isn't an engine object
+struct Held {  // a script's reference to an object whose class isn't derived from Object
   void* given;
   const Class* known;
   std::shared_ptr<void> kept{};
@@ -97,7 +97,7 @@ int indexObject(lua_State* state) {
   if (node)
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
-  // Scripts may test whether a node has a control, such as Txt_title, or a component's member. So these names aren't reported.
+  // Scripts may test whether a node has a control, such as Txt_title, or a component's member. Such names aren't reported.
   const bool isControl = name.find('_', 1) < name.size() - 1;
   const bool asksForPart = node && exposedByName().contains(name);
   if (!isControl && !asksForPart) reportMistake(state, typeName(typeid(*object)) + " has no field or operation " + name);
@@ -138,7 +138,7 @@ int equalInstances(lua_State* state) {
   return lua_pushboolean(state, one && other && one->at() == other->at()), 1;
 }
 
-// Implements pairs(object) for objects that aren't engine objects. Loops over the object's fields.
+// Implements pairs(object) for objects whose class isn't derived from Object. Loops over the object's fields.
 int pairsOfInstance(lua_State* state) {
   const auto& held = heldBy(state);
   lua_getglobal(state, "next");

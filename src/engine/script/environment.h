@@ -12,8 +12,8 @@ struct lua_State;
 
 namespace script {
 
-// Ends scripts that run forever: while a Limit exists, a script may run 100 million instructions. Instructions are counted
-// instead of seconds, because slow phones need more time.
+// Ends scripts that run forever: while a Limit exists, a script may run at most 100 million instructions. Instructions are
+// counted instead of seconds, because slow phones need more time.
 class Limit {
 public:
   Limit(lua_State* state, const char* what);  // the error message contains `what`; a Limit inside another one has no effect
@@ -35,7 +35,7 @@ public:
   Environment(const Environment&) = delete;
   Environment& operator=(const Environment&) = delete;
 
-  void run(std::string_view text);  // throws ScriptError with the interpreter's message
+  void run(std::string_view text);  // throws ScriptError if the script fails
   lua_State* state() const { return state_.get(); }
   void forget();  // removes this interpreter's hotfixes, and all event listeners that scripts have added without an owner
 

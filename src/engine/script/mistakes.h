@@ -7,7 +7,8 @@
 
 namespace script {
 
-// Returns the script's file and the line that is running, such as "mends/prices:12: ", or "" if no script runs.
+// Returns the script's file and the line that is running, such as "mends/prices:12: ". Returns "" if no script runs and no
+// CheckingResult exists.
 std::string runningLine(lua_State* state);
 
 void reportMistake(lua_State* state, std::string_view mistake);

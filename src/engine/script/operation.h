@@ -22,9 +22,9 @@ struct Operation {
 
   std::atomic<State> state = BuiltIn;  // BuiltInOnce: the next call runs the C++ code in spite of hotfixes
   bool member = false;                 // true for a non-static member function; its first argument is the object
-  const char* name;                    // such as "Page_Bag.price"
-  const char* declared;                // the parameters as written in the source
-  const Parameter* parameters;         // ends with an element that has no type
+  const char* name;                    // such as "ShopData.getItemSalePriceByShopID"
+  const char* declared;                // the parameters as text, such as "std::int32_t id"
+  const Parameter* parameters;         // an array; its last element has no type
   Value (*call)(const Operation& self, void* const* arguments);
 
   // Returns true if the C++ code must run in spite of hotfixes, for example because original() has called it. The attributes keep

@@ -106,7 +106,7 @@ private:
 Value copyOf(const Type& type, const void* value) {
   const auto* known = type.form == Type::Form::Class ? classOf(*type.key) : nullptr;
   if (known && known->make) return {known->make(value), &type, known->release};
-  // returns an empty list instead of a copy, because the caller then reads all elements from the script
+  // returns an empty list or map instead of a copy, because the caller then reads all elements from the script
   return type.make ? Value(type.make(), &type, type.release) : Value();
 }
 
@@ -306,7 +306,7 @@ std::string unseen(const Operation& operation) {
 }
 
 // Implements operations(), which lists all functions that can be replaced. An entry of the list looks like this:
-//   {name = "Page_Bag.price", parameters = "int id", unseen = "types that scripts can't see"}
+//   {name = "ShopData.getItemSalePriceByShopID", parameters = "std::int32_t id", unseen = "types that scripts can't see"}
 int listOperations(lua_State* state) {
   lua_createtable(state, int(byName().size()), 0);
   lua_Integer count = 0;
@@ -322,7 +322,8 @@ int listOperations(lua_State* state) {
   return 1;
 }
 
-// Pushes a Lua function that calls `operation`. `object` is the stack index of the object to call it on, or 0.
+// Pushes a Lua function that calls `operation`. If `object` isn't 0, it is the stack index of the object on which a member
+// function is called.
 void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushlightuserdata(state, &operation);
   if (object && operation.member) lua_pushvalue(state, object);
@@ -537,7 +538,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
     reportMistake(state, fmt::format("what {} returns {}", operation.name, wrong));
     return running.original ? running.takeResult(state) : runLast(operation, arguments, result, running.before);
   }
-  // if scripts can't create a value of this type, the result of original() is used
+  // if scripts can't create values of this type, returns the result of original(), or an empty value if it wasn't called
   return given.at() ? std::move(given) : std::move(running.result);
 }
 

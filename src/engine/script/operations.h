@@ -11,8 +11,8 @@ class Object;
 namespace script {
 struct Instance {
   const std::type_info* type;
-  Object* object = nullptr;  // the object, if it is an engine object
-  void* at = nullptr;        // the object's address, if it is any other object
+  Object* object = nullptr;  // the object, if its class is derived from Object
+  void* at = nullptr;        // the object's address, if its class isn't derived from Object
 };
 
 // Lets Lua call `Body`. Converts C++ exceptions to Lua errors with the script's file and line.

@@ -1,5 +1,6 @@
 #pragma once
-// Passes values between C++ and Lua scripts. Plain structs are copied to tables, engine objects become weak references (Ref).
+// Passes values between C++ and Lua scripts. Plain structs are copied to tables. Objects whose class is derived from Object
+// become weak references (Ref).
 #include <array>
 #include <functional>
 #include <lua.hpp>

@@ -77,8 +77,8 @@ int writeBackOne(lua_State* state) {
     lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", field.name.c_str());
     return lua_error(state);
   }
-  // Calls __newindex directly, in order to pass the old value as a fourth argument. Then only the differences are written into
-  // the field.
+  // Calls __newindex directly, in order to pass the old value as a fourth argument. Then only the changed fields of a record
+  // are written.
   luaL_getmetafield(state, 2, "__newindex");
   lua_pushvalue(state, 2), script::push(state, field.name), lua_pushvalue(state, 3), lua_pushvalue(state, 4);
   lua_call(state, 4, 0);

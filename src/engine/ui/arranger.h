@@ -9,7 +9,7 @@ namespace ui {
 
 class Arranger : public Component {
 public:
-  virtual void arrange() = 0;  // other code may call it if it needs the new positions before the frame's layout
+  virtual void arrange() = 0;  // also called by code that needs the new positions at once
 
 protected:
   void onEnable() override;
