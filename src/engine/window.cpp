@@ -81,7 +81,7 @@ struct Window::State {
   std::unique_ptr<MemoryScreen> memory;  // null if a GPU draws
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
-  bool lost = false;  // the window has lost its content, so everything is redrawn
+  bool lost = false;  // true if the window has lost its content; then the next frame redraws everything
   double trimmed = 0;
   std::vector<SDL_FingerID> fingers;  // a finger's number is its index in this list; the mouse has number 0, too
   double last = secondsSinceBoot();
@@ -322,7 +322,7 @@ bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
   ui::stage().arrange();   // needed, because objects may have been destroyed since the last layout
-  state_->paint(noLimit);  // draws again, because a GPU may not keep the last frame
+  state_->paint(noLimit);  // draws again, because a GPU doesn't always keep the last frame
   if (SDL_RenderReadPixels(&state_->renderer(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
                            image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());

@@ -12,7 +12,7 @@ public:
   bool interactable() const { return interactable_; }
   void setInteractable(bool interactable);
 
-  enum class Transition { None, Tint };  // Tint: darker while pressed; dark and half transparent while not interactable
+  enum class Transition { None, Tint };  // Tint: darker while pressed; darker and partly transparent while disabled
   void setTransition(Transition transition);
 
   bool handles(PointerEvent::Kind kind) const override;

@@ -1,7 +1,7 @@
 #pragma once
-// An object belongs to the interface if it is below a canvas in the tree. Canvases with a higher order() are drawn in front. If
-// the order() is the same, the canvas that comes later in the tree is in front. A canvas without a parent canvas covers the whole
-// interface.
+// An object belongs to the interface if it is below a canvas in the tree. A canvas that isn't inside another one covers the whole
+// interface. If there are several such canvases, the one with the highest order() is in front. If the order() is the same, the
+// one that comes later in the tree is in front.
 #include "engine/ui/visual.h"
 
 namespace ui {

@@ -32,7 +32,7 @@ void Dropdown::show() {
   if (auto* text = label ? label->get<Text>() : nullptr; text && !options_.empty()) text->setText(options_[std::size_t(value_)]);
 }
 
-// Shows the list of options in front of the screen. A tap beside the list closes it.
+// Shows the list of options in front of the current screen. A tap beside the list closes it.
 void Dropdown::open() {
   if (list_ || options_.empty()) return;
   Node& list = layouts().add("canvas", "List", node(), "dropdown-list");

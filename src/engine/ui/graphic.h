@@ -25,8 +25,8 @@ public:
   Color shownColor() const { return color_ * tint_; }
 
   virtual glm::vec2 preferredSize() const { return {0, 0}; }
-  virtual bool overflows() const { return false; }  // true if it draws outside of its object's rectangle
-  virtual bool opaque() const { return false; }     // true if it hides everything behind its rectangle
+  virtual bool overflows() const { return false; }  // true if the graphic may draw outside the object's rectangle
+  virtual bool opaque() const { return false; }     // true if the graphic hides everything behind the object's rectangle
   virtual void draw(const Brush& brush) = 0;
 
 protected:

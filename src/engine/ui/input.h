@@ -12,8 +12,8 @@ class Text;
 
 class Input : public Arranger, public PointerHandler {
 public:
-  Signal<const std::string&> changed;  // called after each change, by the player or by code
-  Signal<const std::string&> ended;    // called when the field loses the cursor, such as after Enter or a tap elsewhere
+  Signal<const std::string&> changed;  // called when the player or code has changed the text
+  Signal<const std::string&> ended;    // called when the field loses the focus, such as after a tap elsewhere
 
   const std::string& text() const { return text_; }
   void setText(std::string text);
@@ -53,7 +53,7 @@ private:
   Ref<Node> caret_;
 
   void takeInput();
-  void focusNext();  // called for the Tab key
+  void focusNext();  // selects the next text field; the Tab key does this
   void insert(std::u32string_view letters);
   void replace(std::u32string letters);
   void show();

@@ -85,7 +85,7 @@ void Layout::arrangeLine(int axis) {
 void Layout::arrangeGrid() {
   const auto children = shownChildren();
   const auto& [kind, spacing, padding, align, cell, constraint, columnsFirst, stretch, fitWidth, fitHeight] = settings_;
-  const int first = columnsFirst ? 1 : 0, second = 1 - first;  // 0: horizontal, 1: vertical; cells are filled along `first`
+  const int first = columnsFirst ? 1 : 0, second = 1 - first;  // axes: 0 horizontal, 1 vertical; the grid is filled along `first`
   const glm::vec2 around(padding.left + padding.right, padding.top + padding.bottom), step = glm::max(cell + spacing, 1.0f);
 
   const int count = int(children.size());

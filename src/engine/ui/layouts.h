@@ -6,7 +6,7 @@
 //     <button name="Btn_close" class="close" anchor="top-right"/>
 //   </panel>
 //
-// <use layout="Com_Time" name="time" at="0 20"/> inserts another layout. The attributes of <use> replace those of the
+// <use layout="Com_Time" name="time" at="0 20"/> inserts another layout. The attributes of <use> override those of the
 // inserted layout's root element.
 // controls.cpp lists the kinds of controls, attributes.cpp their attributes.
 #include <filesystem>
@@ -36,7 +36,7 @@ public:
   Node* build(std::string_view name, Node& parent);
   bool has(std::string_view name);
 
-  // Creates one control. `kind` and `classes` have the same names as in layout files.
+  // Creates one control. `kind` is an element's name in layout files, such as "button"; `classes` is its attribute `class`.
   Node& add(std::string_view kind, std::string name, Node& parent, std::string classes = "");
 
   void reload();  // must be called after an update has replaced layout files
@@ -50,7 +50,7 @@ private:
     const ControlKind* parentKind;
     std::filesystem::path file;
     int depth;
-    // only for the root of an inserted layout: the <use> element, whose attributes replace those of the root
+    // only for the root of an inserted layout: the <use> element, whose attributes override those of the root
     const pugi::xml_node* user = nullptr;
   };
 

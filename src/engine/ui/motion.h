@@ -2,7 +2,7 @@
 // Animates its object each time the object is shown. Examples for layout files:
 //
 //   <image sprite="ui/ring" motion="0.4" zoom="0.3 1.2" fade="1 0"/>
-//   <image sprite="ui/glow" motion="2" spin="0 360" repeat="yes"/>
+//   <image sprite="ui/spark" motion="2" spin="0 360" repeat="yes"/>
 #include <glm/vec2.hpp>
 
 #include "engine/component.h"

@@ -8,7 +8,7 @@ namespace ui {
 
 class Scrollbar : public Component, public PointerHandler {
 public:
-  Signal<float> changed;  // called after each change, by the player or by code
+  Signal<float> changed;  // called when the player or code has changed the value
 
   float value() const { return value_; }  // 0 to 1; 1 is the top of a vertical scrollbar
   void setValue(float value);

@@ -8,7 +8,7 @@ namespace ui {
 
 class Slider : public Component, public PointerHandler {
 public:
-  Signal<float> changed;  // called after each change, by the player or by code
+  Signal<float> changed;  // called when the player or code has changed the value
 
   float value() const { return value_; }
   void setValue(float value);

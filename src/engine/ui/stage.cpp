@@ -14,8 +14,8 @@ namespace ui {
 namespace {
 
 struct Placement {
-  // In screen pixels: `origin` is the node's lower left corner; `right` and `up` are its x and y axes, one point long. `size` is
-  // in points.
+  // In screen pixels: `origin` is the node's lower left corner. `right` and `up` are vectors with the length of one point, along
+  // the node's edges. `size` is in points.
   glm::vec2 origin, right, up, size;
 };
 

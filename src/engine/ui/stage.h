@@ -51,6 +51,6 @@ private:
 Stage& stage();
 Brush brushFor(const Graphic& graphic, Painter& painter, float alpha);
 PixelArea areaOf(const Node& node);                     // smallest area on the screen that contains the node's rectangle
-glm::vec2 pointIn(const Node& node, glm::vec2 pixels);  // position in the node, in interface points from its lower left corner
+glm::vec2 pointIn(const Node& node, glm::vec2 pixels);  // converts screen pixels to points from the node's lower left corner
 
 }  // namespace ui

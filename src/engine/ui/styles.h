@@ -11,7 +11,7 @@
 
 namespace ui {
 
-using Attributes = std::vector<std::pair<std::string, std::string>>;  // if a name occurs twice, the last value counts
+using Attributes = std::vector<std::pair<std::string, std::string>>;  // such as {"size", "600 400"}
 
 class Styles {
 public:

@@ -17,7 +17,7 @@ public:
 private:
   Ref<ScrollView> list_;
   float left_ = 0;            // points that the list still has to scroll; above 0: towards its start
-  float now_ = 0, next_ = 0;  // notches over the world in this frame; those for the next frame
+  float now_ = 0, next_ = 0;  // notches over the world for this frame, and for the next one
 };
 
 Wheel& wheel();

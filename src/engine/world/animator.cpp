@@ -32,7 +32,7 @@ bool Animator::ended() const {
 
 void Animator::play(std::string_view clip, float from) {
   if (!find(clip)) return logs::once(logs::Kind::Warning, fmt::format("{} has no clip {}", node().name, clip));
-  for (auto& [path, part] : parts_) {  // resets all parts, because the new clip may not move them
+  for (auto& [path, part] : parts_) {  // resets all parts, even those that the new clip doesn't move
     if (!part.node) continue;
     part.node->setPosition(part.position);
     part.node->setRotation(part.rotation);

@@ -180,7 +180,7 @@ void Drawing::Part::addShadow(const Shape& shape) {
     fallen.push_back(point - sun.along * (std::max(0.0f, point.y - sun.ground) / sun.along.y));
   project(fallen);
   const Color left = sun.inShadow();
-  // Only triangles that face the sun are needed, because the others would cast the same shadow.
+  // Adds only triangles that face the sun, because the back of a closed body would cast the same shadow.
   for (const auto& corners : shape.mesh().triangles) {
     const auto [a, b, c] = pick(look.points, corners);
     if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)
