@@ -16,7 +16,7 @@ struct Lens {
 
   Lens() = default;
   explicit Lens(const Camera& camera);
-  bool isSameAs(const Lens& other) const;  // true if the images would look the same
+  bool isSameAs(const Lens& other) const;  // true if images from both lenses would look the same
 
   glm::vec3 toCamera(glm::vec3 world) const { return view * glm::vec4(world, 1); }
   bool reaches(glm::vec3 middle, float radius) const;  // true if a part of this sphere may be visible

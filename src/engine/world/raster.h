@@ -21,7 +21,7 @@ public:
   struct Triangle {
     std::array<Point, 3> points;
     std::array<Color, 3> colors;
-    bool shadow = false;  // multiplies the image by the first colour; overlapping shadows darken a pixel only once
+    bool shadow = false;  // a shadow multiplies the image by the first colour; overlapping shadows darken a pixel only once
   };
   struct TexturedTriangle : Triangle {  // tinted by the first colour
     std::array<glm::vec2, 3> places;    // positions of the three points on the texture, as fractions of its size

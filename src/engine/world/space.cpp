@@ -29,7 +29,8 @@ std::array<Sunshine, layers::count> Space::sunshine() const {
     const Sunshine own = light->sunshine();
     for (int layer = 0; layer < layers::count; ++layer) {
       auto& on = sunshine[std::size_t(layer)];
-      const bool isForThisLayer = light->layers == layers::mask(layer);  // has priority over lights for several layers
+      // A light for a single layer has priority over lights for several layers.
+      const bool isForThisLayer = light->layers == layers::mask(layer);
       if (isForThisLayer || (!on.shines && light->layers & layers::mask(layer))) on = own;
     }
   }

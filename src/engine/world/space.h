@@ -47,7 +47,8 @@ public:
   // collider on all sides.
   std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(),
                              std::uint32_t on = layers::hitByRays, float radius = 0) const;
-  // Returns the nearest collider at this position on the screen. If several cameras show one there, uses the camera drawn last.
+  // Returns the nearest collider at this position on the screen. If several cameras show a collider there, uses the camera that
+  // is drawn last.
   std::optional<RayHit> touched(glm::vec2 pixels) const;
 
 private:

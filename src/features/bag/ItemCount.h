@@ -8,10 +8,10 @@
 
 class ItemCount : public layout::ItemCount<> {
 public:
-  // `action` is the text key of the action. If `price` (per item) is set, the dialog shows the total price, too.
+  // `action`: text key for the title and the OK button. If `price` (per item) is set, the dialog shows the total price, too.
   void open(const char* action, const CLS_ItemInfo& item, std::function<void(int count)> chosen, std::optional<int> price = {});
   void close() { mUIShowObj->setActive(false); }
-  // Renames the slider and the buttons, because guides and scripts look for these names.
+  // Renames the slider and the buttons, so that guides and scripts can find them by these names.
   void rename(const char* count, const char* sure, const char* cancel) const;
 
 protected:

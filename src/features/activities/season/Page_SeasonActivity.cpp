@@ -73,7 +73,7 @@ void Page_SeasonActivity::DoGoToCheck() {
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {
   _selectedTitle = chosenTab<std::string>(*this) = title;
-  LoadDetailInfo();  // runs even if this tab is already open, because the server may have refused its last request
+  LoadDetailInfo();  // reloads even an open tab, because the server may have refused the last request
 }
 
 void Page_SeasonActivity::LoadDetailInfo() {

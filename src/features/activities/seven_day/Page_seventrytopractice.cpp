@@ -101,7 +101,7 @@ void Page_seventrytopractice::showTasks() {
 }
 
 void Page_seventrytopractice::showOffer(const CLS_TaskInfo& offer) {
-  // The row exists, because SevenDayTasks leaves out tasks that aren't in the table.
+  // The row exists, because SevenDayListTaskDataPro() leaves out tasks that aren't in the table.
   const auto& row = *(CurSevenDayHalffareconfig = ConfigUtil::mConfigActivity7DayData[offer.Id]);
   const bool bought = ETaskState(offer.State) == ETaskState::已领取奖励;
   Txt_xianshiname.say(row.Name);

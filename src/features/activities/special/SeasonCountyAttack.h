@@ -1,6 +1,6 @@
 #pragma once
 // Panel about the seasonal contest for cities: the number of cities that the player's clan owns, and awards that he can buy with
-// tokens. He can buy each award once, until the awards are renewed.
+// tokens. He can buy each award once. When the awards are renewed, he can buy them again.
 #include "layouts/Page_SpecialActivity.h"
 #include "ui/Rows.h"
 
