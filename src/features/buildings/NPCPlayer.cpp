@@ -81,7 +81,7 @@ void NPCPlayer::AddNextPos() {
 
 void NPCPlayer::setOut() { posCache = node().worldPosition(); }
 
-// Moves the figure towards the next point of the path. Its height changes evenly between two points.
+// Moves the figure towards the next point of the path. The figure's height changes evenly between two points.
 void NPCPlayer::walk() {
   const glm::vec3 target = path[std::size_t(pathIndex)], here = node().worldPosition();
   const float whole = glm::distance(posCache, target), left = glm::distance(here, target),

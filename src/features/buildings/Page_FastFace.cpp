@@ -58,7 +58,7 @@ void Page_FastFace::refresh(const FastData& data) {
   if (!data.m_sIcon.empty()) MainManager::LoadSprite().setImageSprite(*Img_Icon, data.m_sIcon);
   mTime = freeSecondsOf(data.m_eBuildState);
   const auto ended = [this] {
-    MainManager::UI().HidePopUp();  // closes the question whether to use an item, because the job has ended
+    MainManager::UI().HidePopUp();  // closes an open confirmation dialog, because the job has ended
     MainManager::UI().CloseUI(*this);
   };
   m_time->SetTime(double(data.m_Time / 1000), {.allTime = double(data.m_lAllTime), .slider = &*Sld_Time, .rFunc = ended});

@@ -39,7 +39,7 @@ private:
       *this, RImg_Scroll, Sol_FastIcon, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   FastData m_FastData;
-  int mTime = 0;  // the job can be finished for free when this many seconds remain
+  int mTime = 0;  // the job can be finished for free if at most this many seconds remain
 
   bool costs() const { return m_time->GetTime() > mTime; }
   void FastBtnOnClick();

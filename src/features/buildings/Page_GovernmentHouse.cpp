@@ -40,8 +40,8 @@ void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
   state_->show(*inner, costs);
 }
 
-// Shows the city's bonus at each level of the government office. These are ten rows of ConfigCityBuff.
-// ConfigCity::CityBuffId is the id of the first one.
+// Shows the city's bonus at each of the government office's ten levels. ConfigCity::CityBuffId is the id of the bonus at level 1
+// (ConfigCityBuff::Id); each further level adds 1.
 void Page_GovernmentHouse::showBuffs() {
   const auto* config = ConfigUtil::mConfigCityData[city()];
   const auto* office = cityBuilding(EBuildingType::府衙);

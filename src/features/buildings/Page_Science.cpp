@@ -47,7 +47,7 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  // Keeps the open tree if the research tab is already open.
+  // Keeps the open tree only if the research tab stays open.
   if (!studies || !Tran_Science->activeSelf()) openTree(0);
   Tran_Science.setActive(studies);
   Img_shu.play(studies);

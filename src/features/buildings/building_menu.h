@@ -1,5 +1,5 @@
 #pragma once
-// Data about a touched building, for its menu and its page.
+// Data for the menu and the page of a building.
 #include <string>
 #include <vector>
 
@@ -16,5 +16,5 @@ std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInf
 
 struct BuildingMenu : BuildingPlace {
   std::vector<OptimizeBuildingStatus> actions;
-  int showBtnType = 0;  // number of the action that a guide or task points at; 1: the first action, 0: none
+  int showBtnType = 0;  // number of the action that is marked, because a task needs it; 1: the first action, 0: none
 };

@@ -1,6 +1,6 @@
 #pragma once
-// Shop for the currencies that players win in battles against matchless generals (Page_Matchless). Infantry, cavalry and archers
-// each have a page with equipment. The last page contains other goods.
+// Shop where players pay with the currencies that they win in battles against matchless generals (Page_Matchless). Infantry,
+// cavalry and archers each have a page with equipment. The last page contains other goods.
 #include "features/challenges/AmountPanel.h"
 #include "layouts/Page_MatchShop.h"
 #include "protocol/battle/Unmatched.h"

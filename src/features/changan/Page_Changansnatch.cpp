@@ -166,7 +166,7 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // --- answers ------------------------------------------------------------------------------------------------------------
 
-// Updates the open tab. If the war has ended, closes the view of the war zone.
+// Updates the open tab, except for the rankings. If the war has ended, closes the view of the war zone.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
   if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();
