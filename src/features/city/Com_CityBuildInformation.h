@@ -30,7 +30,7 @@ private:
   std::int64_t totalStock = 0;
   bool sparkles_ = false;
   Scope free_;         // timer until the player can finish the construction for free
-  Tween wobbling_[3];  // 0: icon for things to collect, 1: button to finish for free, 2: icon of the clan's chests
+  Tween wobbling_[3];  // 0: icon for things to collect, 1: button to finish construction for free, 2: icon of the clan's chests
 
   void showName(EBuildingType type, int level, int maxLevel, int unlockLevel);
   void showEvent();

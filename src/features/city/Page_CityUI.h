@@ -1,6 +1,6 @@
 #pragma once
 // Main screen of the game: the controls that are visible in the player's own city, in the clan's city and on the maps. Its parts
-// are panels, each in its own file (CityPanel.h).
+// are panels (CityPanel.h), each in its own file.
 #include "features/city/CityPanel.h"
 #include "layouts/Page_CityUI.h"
 #include "ui/CityScreen.h"
@@ -11,7 +11,7 @@ class Page_CityUI : public layout::Page_CityUI<CityScreen> {
 public:
   Page_CityUI() : panels_(CityPanel::all(*this)) {}
 
-  void RefreshUserData();  // refreshes the panels; runs when the player's data has changed
+  void RefreshUserData();  // refreshes the panels with the player's current data
   void RefreshCityUI() override;
   void ResetPlane() override;
   void SwitchPVP(bool show);  // shows or hides controls that aren't needed during a siege

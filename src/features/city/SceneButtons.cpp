@@ -84,7 +84,7 @@ void SceneButtons::Btn_newFengdiClick() {
 }
 
 void SceneButtons::Btn_newShijieClick() {
-  // Outside a siege, the button requests the world map.
+  // If no siege is shown, the button opens the world map.
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false)) return MainManager::WMap().EnterMapSceneAfterRecive();
   MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // shows the map instead of the siege
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);

@@ -1,5 +1,5 @@
 #pragma once
-// Tab of the assistant, which lists running jobs (Assistant.cpp).
+// Tab of the assistant, the panel that lists jobs such as construction (Assistant.cpp).
 #include "features/city/assistant_jobs.h"
 #include "ui/UIBase.h"
 

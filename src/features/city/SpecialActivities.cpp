@@ -81,7 +81,7 @@ void SpecialActivities::followFlag() {
   RequestSpecialActivityData();
 }
 
-// Requests the list of special activities, unless the panel is hidden.
+// Requests the list of special activities, unless the banners are hidden.
 void SpecialActivities::RequestSpecialActivityData() {
   if (screen.Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }

@@ -19,7 +19,7 @@ struct AssistantJob {
   bool countsDown = true;      // false: hides the remaining time, because the army stays at its target
   bool refreshesAtEnd = true;  // true: requests new data from the server when the job ends
 
-  std::function<void()> go = {};  // runs when the player taps the row's "go" button; null: no button
+  std::function<void()> go = {};  // action of the row's "go" button; null: no button
   const char* goLabel = "LangIns_0225_120";
   std::function<void()> speedUp = {}, collect = {};
 };

@@ -61,7 +61,8 @@ const char* clan::presenceIcon(const CLS_PubPlayerBase& player) {
   return player.TickTimeLastLogin == 0 ? "ui_sl_icon_ren" : "ui_sl_icon_renhui";
 }
 
-// The limit for a name's length counts a UTF-16 unit as 1, or as 2 if it is above 0xFF, such as a Chinese character.
+// The name's length is limited. Characters up to 0xFF (such as Latin letters) count as 1, characters up to 0xFFFF (such as most
+// Chinese ones) as 2, and others (such as most emoji) as 4.
 const char* clan::nameError(const std::string& name) {
   if (utf8::isBlank(name)) return "LangIns_282";
   int weight = 0;

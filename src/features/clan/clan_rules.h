@@ -29,7 +29,7 @@ std::string presenceText(const CLS_PubPlayerBase& player, const PresenceWords& w
 const char* presenceIcon(const CLS_PubPlayerBase& player);
 
 const char* nameError(const std::string& name);  // text key of the error if the name is blank or too long, otherwise null
-// Keeps only clans of the player's country.
+// Returns only the clans of the player's country.
 std::vector<CLS_GuildInfoBase> FilTrateTheSameCountryforce(std::vector<CLS_GuildInfoBase> clans);
 
 struct LevelProgress {  // progress from the clan's current level to the next
@@ -39,7 +39,7 @@ struct LevelProgress {  // progress from the clan's current level to the next
   explicit LevelProgress(const CLS_GuildInfoDetails& details);
   float share() const;
   std::string numbers() const;
-  std::string text() const;  // same as numbers(), but at the highest level a text that says so
+  std::string text() const;  // same as numbers(), or the text for "highest level" if there is no next level
 };
 
 // State of the impeachment panel, where members can depose the clan's leader.

@@ -12,11 +12,11 @@ public:
   using Action = std::function<void()>;
 
   std::optional<G2C_King_Info> Data;  // the contest's latest data from the server; empty until it arrives
-  bool KingdomBattleIsOpen = false;   // true from the start of the first stage to the end of the second
+  bool KingdomBattleIsOpen = false;   // true if the contest was open at the last check
   bool FirstOpen = false, SecondOpen = false;
   bool restToSecondTime = false;  // true if Data arrived between the end of the first stage and the end of the second
   std::int32_t WinNum = 0;
-  std::vector<std::int32_t> BoxList;  // chests that the player has opened
+  std::vector<std::int32_t> BoxList;  // ConfigKingCityAward::Id of each chest that the player has opened
   std::int32_t ChooseBossId = 0;      // ConfigKingCityKeeper::Id of the opponent that the player challenges
   bool ClosePreBattle = false;        // true if the search for an opponent has begun, but the screen doesn't show this yet
   bool IsKingdomBattleSettlemen = false;

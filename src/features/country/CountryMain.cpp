@@ -55,7 +55,7 @@ void CountryMain::showRuler() {
   Txt_KingName->setPlain(country.KingName);
   const auto& clan = country.KingCityinfo.GuildName;
   Txt_ClanName->setPlain(clan.empty() ? GetTextByKey("Countrytips_1") : clan);
-  constexpr int outOfReach = 2;  // number of cities that can't be conquered: the capitals of the two other countries
+  constexpr int outOfReach = 2;  // the displayed limit doesn't include the capitals of the two other countries
   const auto& cities = country.CountryBase.CityCount;
   Txt_OwnCityNum.show(fmt::format("{}/{}", cities.Value, cities.Limit - outOfReach));
 }

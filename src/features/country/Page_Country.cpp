@@ -43,7 +43,7 @@ void Page_Country::OnLoadedUIObj() {
   drawOn(DispatcherName::UI_Page_Country_Store, Store, Tran_Store, [this] { Tran_Store->RefreshCountryStore(); });
   drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, Tran_Office, [this] {
     Tran_Office->RefreshMilitaryOffice();
-    linked_ = Office;  // updates this panel when the country's data arrives again; the panel has no request of its own
+    linked_ = Office;  // the office panel has no request of its own: it is updated when the country's data arrives again
   });
   drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, Tran_LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
   drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, Tran_CountryTarget,
