@@ -92,7 +92,7 @@ void Page_CityCollect::select(const CLS_ExileInfoMark* entry) {
   if (!entry) return;
   Txt_SelectName->setPlain(entry->MarkName);
   Txt_PosInfo.show(mapName(entry->ExileIndex));
-  // The button deletes a bookmark. The player can also have a bookmark for the base of a clan member.
+  // On both tabs, this button is only visible if the player has a bookmark for the selected base.
   Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(entry->Puid));
 }
 

@@ -27,7 +27,7 @@ const std::vector onStrangers{掠夺, 城池信息, 侦查};
 using UIDataManager::constant;
 
 // Asks the player whether he wants to move his base to this slot. A move uses up an item, the relocation order. If the player has
-// none, he pays with ingots instead.
+// none, he pays gold or ingots instead.
 void askToMove(ExileMap map, int slot) {
   constexpr int moveOrder = 902;
   const auto* order = ConfigUtil::mResourceItemConfigData[moveOrder];

@@ -1,5 +1,5 @@
 #pragma once
-// Creates links to bases and treasures on the exile maps, and shares them in the clan's chat. See social/chat/place_link.h.
+// Creates links to bases and treasures on the exile maps, and shares them in the clan's chat.
 #include "stores/ExileArmyTool.h"
 
 class Scope;

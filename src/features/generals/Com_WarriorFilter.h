@@ -21,7 +21,8 @@ private:
 
 class Com_WarriorFilter : public layout::Com_WarriorFilter<> {
 public:
-  void load(WarriorFilter& filter, std::function<void()> changed);  // resets `filter`, which must outlive this object
+  // Resets the choices in `filter`. The filter must outlive this object.
+  void load(WarriorFilter& filter, std::function<void()> changed);
 
 private:
   struct Screening {

@@ -12,7 +12,7 @@ class Com_WarriorPack : public layout::Com_WarriorPack<> {
 public:
   using Clicked = std::function<void(std::int64_t id)>;
 
-  // If `openWarriorItemStat` is true, generals that the player can't choose show the reason, such as "locked".
+  // If `openWarriorItemStat` is true, the portraits show the generals' states, such as "in an army".
   void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
   void choose(std::int64_t id);  // highlights the general
 

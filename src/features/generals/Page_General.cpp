@@ -126,7 +126,7 @@ void Page_General::OnLoadedUIObj() {
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();
-  // The player has left the enhancement tab to get a material, and now returns. A link to a certain tab has priority.
+  // Opens the enhancement tab again if the player left it to get a material. A link to a certain tab has priority.
   if (UIDataManager::choices().StrengthenToSweep && (!linked || byButton)) return {WarriorEnhancement};
   return linked ? OpenWarSystemChildTab(tab, part) : placeToReopen_;
 }
@@ -255,7 +255,7 @@ void Page_General::ClickSell() {
   warriorSell->open();
 }
 
-// Shows a price in silver, in red if the player can't pay it.
+// Shows a price. The number is red if the player doesn't have enough silver.
 void Page_General::showPrice(ui::Text& text, std::int64_t silver) {
   text.setText(std::to_string(silver));
   text.setColor(lord().Silver >= silver ? Color{156, 243, 63} : Color{254, 47, 47});

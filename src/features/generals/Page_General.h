@@ -21,9 +21,9 @@ public:
   const Warrior& general() const { return chooseWariorData; }  // the selected general; null: none
   void ShowWarriorInfo(const Warrior& warrior);
 
-  void follow(const GeneralPlace& place);  // opens a tab, the pack, or the dialog for selling generals
+  void follow(const GeneralPlace& place);  // opens a tab, the list of generals, or the dialog for selling generals
   void RightTogEvent(EGeneralToggle tab);  // opens a tab, or shows the required level if the tab is locked
-  void ClickUpLv();                        // opens the list of items that give the general experience
+  void ClickUpLv();                        // opens the list of items that raise the general's experience
   static void showPrice(ui::Text& text, std::int64_t silver);
   void showResult(SuccessType type, const CLS_WarriorInfo& before) const;
 
@@ -52,7 +52,7 @@ private:
   void openPanels();  // calls GeneralPanel::open() for the panels on the open tab
   Warrior first() const;
   static GeneralPlace firstPlace();
-  void SetOpenWarInfoOrBag(bool openBag);  // true: shows the pack. False: shows the selected general's tabs
+  void SetOpenWarInfoOrBag(bool openBag);  // true: shows the list of generals. False: shows the selected general's tabs
   void step(int by);
   void ControlChange();  // shows or hides the arrows that select the previous and the next general
   void ClickSell();

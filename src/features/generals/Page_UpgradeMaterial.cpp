@@ -1,5 +1,5 @@
-// Lists the items that give a general experience. A tap uses one item. If the player has ticked the checkbox, a tap uses as many
-// as the general needs for his next level.
+// Lists the items that raise a general's experience. A tap uses one item. If the player has ticked the checkbox, a tap uses as
+// many as the general needs for his next level.
 #include "layouts/Page_UpgradeMaterial.h"
 
 #include <algorithm>
@@ -76,7 +76,7 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    // Shows where the player can get the item. The flag makes a tap on a story stage open this stage directly.
+    // Shows where the player can get the item. If UpgradethenToSweep is true, a tap on a story stage opens it directly.
     UIDataManager::choices().UpgradethenToSweep = true;
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }

@@ -68,7 +68,7 @@ private:
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
   std::vector<CLS_ItemInfo> items_;
   int chosen_ = 0;  // id of the selected pill, or 0
-  // Attribute that the selected pill raises: an index in `names`. Static, so that the tab selects the same kind of pill again.
+  // Index in `names` of the attribute that the selected pill raises. Static, so that a reopened screen selects the same kind.
   static inline int CurAddAttrType = 0;
   bool effictOb = false;  // true while the effect of a pill plays; the player can't use another pill then
 

@@ -153,8 +153,8 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
 
   const auto open = [this] { OpenGuide(); };
   const auto name = guides::parts(row.Coordinate).first;
-  // These two screens open with the scene. The step's link is followed anyway, because it closes the screens above them or shows
-  // a menu on them.
+  // Page_CityUI and Page_BuildInfoUI open with the scene. The step's link is followed anyway, because it closes the screens above
+  // them or shows a menu on them.
   const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
   if (screen) guides::whenShown(*screen, newbiePage, open);
@@ -206,8 +206,8 @@ void GuideManager::CheckGoNextGuide() {
         if (!guides::enterScene(position, next)) next();
       };
   } else if (row->GetData == 1) {
-    // The next step begins when the player closes the screen with his reward. If the server refuses the reward, the current step
-    // is shown again.
+    // The next step begins when the player closes the screen that shows his reward. If the server refuses the reward, the
+    // current step is shown again.
     afterRefusal([this] { DoGuide(); });
   } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);
