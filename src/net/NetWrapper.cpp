@@ -230,7 +230,7 @@ void NetWrapper::reportFailure(const MessageHeader& header, const std::function<
   if (!hasDetail && header.Result == EProtocolResult::无玩家数据请创建角色)
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
   else if (isShown && (hasDetail || onFailure || !isSilent(header.Result))) prompt(text);
-  MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);  // for scripts
+  MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<Refused>(), Refused{header.ProtocolId, header.Result});
   if (onFailure) onFailure();
 }

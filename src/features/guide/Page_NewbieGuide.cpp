@@ -44,7 +44,7 @@ void Page_NewbieGuide::Init() {
 void Page_NewbieGuide::GuideInit() {
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();
-  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // opens the screen again
+  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // opens the step's screen again
   if (BattleManager::Instance) BattleManager::Instance->PauseGame();
   hideAll();
   if (row->GuideType == 0) DoText(*row);
@@ -120,7 +120,7 @@ void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
 }
 
 // If AutoTime is set, the guide continues after that many seconds, even without a tap. For a step at a building, the time is
-// measured from the start of its construction.
+// measured from the start of the building's construction.
 void Page_NewbieGuide::CheckAutoGoNext(const ConfigGuide& row) {
   guide().mAutoNextGuide = row.AutoTime > 0;
   if (guide().mAutoNextGuide)

@@ -38,7 +38,7 @@ private:
   SystemGuideManager() = default;
 
   bool mGuidePause = false;
-  bool betweenSteps_ = false;  // true while the tour waits for a scene, a screen or the server
+  bool betweenSteps_ = false;  // true while the tour's next step is opening
   Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }

@@ -13,7 +13,8 @@ namespace guides {
 std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // splits a coordinate into screen and control
 UIBase* screenOf(std::string_view coordinate);                                     // null if the screen isn't loaded
 
-// Finds a control by its name. Prefers a visible control, because the hidden template of a list's rows has the same name.
+// Finds a control by its name. Prefers a visible control, because the hidden template of a list's rows also contains a control
+// with this name.
 const Node* controlOf(const UIBase& screen, std::string_view name);
 
 inline bool isLink(std::string_view link) { return !link.empty() && link != "0"; }

@@ -1,5 +1,5 @@
 #pragma once
-// Tab with the store of the Jingzhou event. The player pays with the event's own currency and buys one item at a time.
+// Tab with the store of the Jingzhou event. The player pays with the event's own currency.
 #include "layouts/Page_Jingzhou.h"
 #include "ui/ScrollList.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 // Details of one fight ("station") in the Jingzhou event: how the player earns its stars, what it costs and which awards it
-// gives. A button starts the fight.
+// gives.
 #include "layouts/Page_ActivityChapt.h"
 #include "ui/RewardStrip.h"
 #include "ui/StarConditions.h"

@@ -26,7 +26,7 @@ private:
 
   std::function<void()> confirmed;  // called when the player taps OK in the dialog
   bool _isTween = false;            // true once the server has created the lord; the player can't go back then
-  bool completed = false;           // true once the player has finished the opening story
+  bool completed = false;           // true once the player has finished or skipped the opening story
 
   void ReciveLoginListState();
   void MapClick(int countryId);

@@ -9,7 +9,7 @@ class TermsPanel : public layout::TermsPanel<> {
 public:
   std::function<void()> accepted;
 
-  void SetPtotocol(std::string privacy, std::string policy);  // sets the web addresses of the two documents
+  void SetPtotocol(std::string privacy, std::string policy);  // sets the web addresses of the privacy policy and the terms
 
 protected:
   void OnLoadedUIObj() override;

@@ -88,7 +88,7 @@ void CocBuyFace::RefreshSugerNum() {
   Txt_BuySuger.show(UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGold())));
 }
 
-// Shows the sort order: the arrow points up or down.
+// Shows the sort order: the arrow points down if the cheapest offers come first, otherwise up.
 void CocBuyFace::showOrder() {
   const float angle = CocInfoMgr::Instance().cheapestFirst() ? 0 : glm::pi<float>();
   Img_JianTou->node().setRotation(glm::angleAxis(angle, glm::vec3(0, 0, 1)));

@@ -10,7 +10,7 @@
 
 class CocBuyFace : public layout::CocBuyFace<> {
 public:
-  void ShowBuyFace();  // opens the category of the last visit, or the first one
+  void ShowBuyFace();  // opens the category that was selected last, otherwise the first category
 
 protected:
   void OnLoadedUIObj() override;

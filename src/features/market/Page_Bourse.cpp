@@ -28,7 +28,7 @@ struct Page_Bourse::Tab {
   EDesignMode mode;
   const char *kind, *confirm;
   bool own;              // true: the player creates an order and sets its price. False: he accepts an order
-  const char* controls;  // the tab's prefix for the names of its buttons: Btn_Confirm becomes Btn_Buy_Confirm
+  const char* controls;  // prefix of the button names on this tab: with "Btn_Buy", Btn_Confirm becomes Btn_Buy_Confirm
 };
 
 namespace {

@@ -34,7 +34,7 @@ private:
   int page_ = 1, totalPage = 0;         // current page and number of pages; a page shows five orders
   std::optional<CLS_DesignInfo> chosen_;
   std::int64_t groupSize_ = 0, maxGroups_ = 0;
-  std::pair<std::int64_t, std::int64_t> money_;  // the player's gold and ingots at the last check
+  std::pair<std::int64_t, std::int64_t> money_;  // last known gold and ingots of the player
 
   const Tab& tab() const;
   void openTab(BourseManager::TradeType type);
