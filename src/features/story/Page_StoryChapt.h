@@ -29,7 +29,7 @@ private:
 
   const ConfigStation* station_ = nullptr;
   int mAttNum = 0;      // remaining attempts today; 100 if they aren't limited
-  int mNeedSpirit = 0;  // stamina for each attempt
+  int mNeedSpirit = 0;  // stamina that the player needs for an attempt
 
   int raids() const { return int(Sld_input->value()); }
   void Init();

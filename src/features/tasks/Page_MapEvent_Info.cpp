@@ -36,7 +36,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
         jobs_[filter]);
   listen(DispatcherName::UI_MapEvent_Updata, [this] { refreshState(MapEventData::Instance().mCurEvent); });
   listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
-  listen<G2C_Affairs_Cancel>([this] {  // resets the affair at once, because the server's new data arrives later
+  listen<G2C_Affairs_Cancel>([this] {  // resets the affair at once, without waiting for the new list of affairs
     auto affair = mCurData;
     affair.State = int(未激活);
     affair.ListWarrior.clear();

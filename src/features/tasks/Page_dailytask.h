@@ -1,5 +1,5 @@
 #pragma once
-// Lists the daily tasks. Completed tasks give points. With enough points in a day or a week, the player can open chests.
+// Lists the daily tasks. Their awards include points. With enough points in a day or a week, the player can open chests.
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_dailytask.h"
 #include "ui/ChestBar.h"

@@ -1,4 +1,4 @@
-// Screen of the prison, a building of the fief. The servers don't send prisoners yet, so the cells are empty.
+// Screen of the prison. The servers don't send prisoners yet, so the cells are empty.
 #include "layouts/Page_Prison.h"
 
 #include "features/buildings/Com_BuildInfoNew.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Screen of the chat: the world's chat, the clan's chat, and private conversations.
+// Chat screen: a room for all players, a room for the clan, and private conversations.
 #include <array>
 
 #include "features/social/chat/SolChatItem.h"

@@ -7,7 +7,7 @@
 class SolChatItem : public layout::SolChatItem<> {
 public:
   void SetData(const ChatMessage& data, EChatRoomType room);
-  void PlayCompleted();  // call this when the voice message has ended; hides the icon `playing`
+  void PlayCompleted();  // hides the icon that is visible while a voice message plays
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,5 +1,5 @@
 #pragma once
-// Part of a battle report in the mailbox: both armies and the result. The player's army is on the left.
+// Part of a battle report in the mailbox: both sides and the result. The player's side is on the left.
 #include "layouts/MailReader.h"
 #include "protocol/social/Mail.h"
 #include "ui/UIBase.h"
@@ -9,7 +9,7 @@ public:
   void show(EMailType type, const CLS_MailInfoBattle& battle);
 
   static bool isAttacker(const CLS_MailInfoBattle& battle);                    // true if the player was the attacker
-  static bool wasPlundered(EMailType type, const CLS_MailInfoBattle& battle);  // true if the player was attacked and has lost
+  static bool wasPlundered(EMailType type, const CLS_MailInfoBattle& battle);  // true if the player has lost as a defender
 
 private:
   struct Side {

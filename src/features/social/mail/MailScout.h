@@ -1,5 +1,5 @@
 #pragma once
-// Scouting report in the mailbox. The higher the scouts' level, the more details the report contains.
+// Scouting report in the mailbox. The higher the level of the player's fortress, the more details the report contains.
 #include "layouts/MailReader.h"
 #include "protocol/social/Mail.h"
 #include "ui/AwardIcons.h"

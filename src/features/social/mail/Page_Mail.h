@@ -24,7 +24,7 @@ private:
   Widget<MailReader> reader{this, "Tran_ui_r/MailReader"};
 
   ScrollList<SolMailItem> mails{*this, Tran_Scroll, Sol_MailItem};
-  std::vector<CLS_MailInfo> box;  // the mails in the order of the list
+  std::vector<CLS_MailInfo> box;  // all mails, in the order in which the screen lists them
   bool ChangePage = false;        // true: open the tab with system mails when the list arrives, because a link leads there
   std::int32_t unread_ = 0;       // last known number of unread mails, from the player's record
 
@@ -39,5 +39,5 @@ private:
   void GetAword();
   void GetAll();
   void DeleteRead();
-  void changed();  // call this after the server has changed the mailbox
+  void changed();  // closes the open mail and requests the list again
 };

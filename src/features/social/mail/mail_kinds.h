@@ -1,5 +1,5 @@
 #pragma once
-// Groups of mail types. Each kind of battle has two types of reports: an even number for a victory, an odd one for a defeat.
+// Groups of mail types. Each kind of battle has two values in EMailType: an even one for a victory, an odd one for a defeat.
 #include "protocol/social/Mail.h"
 
 inline bool isBattleReport(EMailType type) {

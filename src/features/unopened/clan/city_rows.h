@@ -1,5 +1,5 @@
 #pragma once
-// List rows for the clan's cities, grouped by state of the map (see ClanManager). No screen uses them yet.
+// List rows for the clan's cities, grouped by region of the map (see ClanManager). No screen uses them yet.
 #include "ui/UIBase.h"
 
 class SolClanCityCity : public UIBase {

@@ -35,7 +35,7 @@ public:
   void SetMartialOrMateItem(const CLS_TrainInfo& next, bool showName, PointerCallback clickItem = {});
   void SetMartialOrMateItem(const CLS_ItemNeedInfo& need, bool showName, PointerCallback clickItem = {}, bool showNum = true);
   void SetCurItemName();  // shows the item's name instead of its purpose
-  void deductMate();      // subtracts the items that the step has used from the displayed number
+  void deductMate();      // subtracts the step's cost from the displayed number of items
   void ScaleZoom(float TargetNum);
 
   int Cout = 0, Demand = 0;  // number of items owned, and needed

@@ -1,5 +1,5 @@
 #pragma once
-// A button of any shape. The images change colour while the button is pressed. Nothing uses it yet.
+// A button of any shape. Its images change colour while it is pressed. Nothing uses this class yet.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <vector>
