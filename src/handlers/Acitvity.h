@@ -1,5 +1,5 @@
 #pragma once
-// Requests for limited-time events: the list of running events, the tasks of a player's first seven days, and the compensation
+// Requests for limited-time events: the list of events, the tasks of a player's first seven days, and the compensation
 // for wounded soldiers.
 #include "net/Sender.h"
 #include "protocol/activity/Acitvity.h"

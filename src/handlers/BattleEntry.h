@@ -1,5 +1,5 @@
 #pragma once
-// Requests before a battle: saving and confirming the player's line-up, then starting the battle.
+// Requests before and during a battle: saving and confirming the player's line-up, starting the battle, and using items.
 #include "net/Sender.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Challenge.h"

@@ -13,7 +13,7 @@ namespace GameMsgHandler {
 
 void SendMsgToSeverByBuildInfo(BuildSystemType state);  // requests the buildings if `state` is Fief, otherwise does nothing
 inline const Sender<C2G_BuildingPlayer_Build> SendMsgToSeverByFiefBuildUpdate{"SendMsgToSeverByFiefBuildUpdate"};
-// Starts an upgrade without a free builder. Then complete it at once with Send_BuildingPlayer_SpeedupComplete().
+// Starts an upgrade even if no builder is free. The caller must then complete it with Send_BuildingPlayer_SpeedupComplete().
 void SendRequestQuicklyBuild(int place);
 inline const Sender<C2G_BuildingPlayer_Harvest> SendMsgToSeverByFiefBuildRes{"SendMsgToSeverByFiefBuildRes"};
 inline const Sender<C2G_BuildingPlayer_HarvestAll> SendFiefHarvestAll{"SendFiefHarvestAll"};

@@ -99,7 +99,7 @@ const Handlers handlers{
 
     // --- purchases in the store
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
-        .request(C2G_DailyBag_GetAward::ProtocolId)  // sent when the player claims the free daily bag
+        .request(C2G_DailyBag_GetAward::ProtocolId)  // request that claims the free daily bag
         .noLock()                                    // some servers don't answer this request
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),

@@ -1,5 +1,5 @@
 #pragma once
-// Lists the bandits near the player's city on the world map, and shows how many attacks he has left.
+// Lists the bandits near the player's city on the world map, and shows how many attacks the player has left.
 #include "features/worldmap/SolBanditsInfo.h"
 #include "layouts/Page_BanditsList.h"
 #include "ui/ScrollList.h"

@@ -66,7 +66,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
     wallChanged(push.CityUid, push.CampUid, [&push](CLS_CountInfo& wall) { wall = push.WallHp; });
   });
   listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this] {
-    if (!map().CityallianceIdIsChange()) OnClose();  // another clan has conquered the city, so the siege is over
+    if (!map().CityallianceIdIsChange()) OnClose();  // the city has a new owner, so the siege is over
   });
   loadMatching();
   requestSiegeState();

@@ -104,7 +104,7 @@ void Page_WorldMap::OnCityItemClick(std::int32_t city) {
   if (isCovered(regions->button(city)->worldPosition())) centreOn(city);
 }
 
-// True if the panel with the selected city's details covers this position.
+// True if the panel with the selected city's details covers the label of a city at this position.
 bool Page_WorldMap::isCovered(glm::vec3 place) const {
   const auto fromMiddle = glm::abs(glm::vec2(Tran_xiangximiaoshu->toLocal(place)) -
                                    (glm::vec2(0.5f) - Tran_xiangximiaoshu->rect()->pivot) * Tran_xiangximiaoshu->size());

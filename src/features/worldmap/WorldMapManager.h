@@ -31,8 +31,8 @@ public:
   void loadResources();
   // Requests the map from the server. When the answer arrives, opens the map's scene and runs `act`.
   void EnterMapSceneAfterRecive(Action act = {});
-  // Opens the map's scene. Call this when the server has sent the map. If the scene is already open, the
-  // callback doesn't run.
+  // Opens the map's scene. Call this when the server has sent the map. If the scene is already open, LoadFinishCallback doesn't
+  // run.
   void EnterMapScene(Action LoadFinishCallback = {});
   void cancelEntering() { mReciveAction = {}; }  // call this if the server refuses to send the map
   void onMap(Action act);                        // opens the map if necessary, then runs the action
