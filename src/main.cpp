@@ -28,7 +28,7 @@ struct Options {
   Window::Settings window;
   int frames = 0;
   bool gallery = false, sdkPanel = false, sandbox = false, timings = false;
-  std::map<std::string, std::string> settings;  // replace values of content/build.json
+  std::map<std::string, std::string> settings;  // values that replace those in content/build.json
   std::string scene, screenshot, play, data, package;
 };
 

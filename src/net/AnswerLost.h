@@ -1,5 +1,5 @@
 #pragma once
-// Event: the connection broke before this answer arrived, so the client doesn't know whether the server has carried out the
+// Event: the connection broke before an answer arrived, so the client doesn't know whether the server has carried out the
 // request. Forms that use UIBase::onCarriedOut() are then cleared or closed, so that the player doesn't pay twice by mistake.
 #include "protocol/ids.h"
 

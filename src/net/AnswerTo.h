@@ -8,12 +8,12 @@
 enum class RequestKind {
   Unstated,             // treated like Acts
   Acts,                 // changes something: never repeated, and the player is told if the answer is lost
-  Gives,                // like Acts, but sent again if the answer is lost and the server remembers its answers
+  Gives,                // gives awards: like Acts, but sent again if the answer is lost and the server remembers its answers
   Reads,                // only reads data: can be repeated, and background refreshes do so (net/ScreenRequests.h)
   ReadsWithoutRefresh,  // can safely be repeated, but background refreshes don't repeat it
   EndsBattle,           // reports a battle: repeated until answered, even after a restart; the server accepts each result once
   RecoveredBySender,    // if the answer is lost, the sending code repeats the request or reads the current state
-  LogsIn,               // can be sent before the login is finished; never repeated automatically
+  LogsIn,               // can be sent before the login is finished
 };
 
 struct AnswerTo {

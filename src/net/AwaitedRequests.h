@@ -22,7 +22,7 @@ public:
   void hideRefusal();                                       // the player will not see a refusal of the latest request
   std::optional<SentRequest> answered(EProtocolId answer);  // removes the request that this message answers, and returns it
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
-  void setRememberingServer(std::int64_t server) { server_ = server; }  // id of a server that remembers its answers
+  void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: id of a server that remembers its answers
   bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // handles lost requests; call it when a login has loaded the player's data

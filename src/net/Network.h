@@ -1,6 +1,6 @@
 #pragma once
 // Manages the connection: connects to the login server or the game server, handles received messages once per frame, and reacts
-// to changes of the connection. While a connection is being made or a request waits, the waiting screen locks the UI.
+// to changes of the connection. While the client connects or waits for an answer, the waiting screen locks the UI.
 #include <functional>
 #include <string>
 

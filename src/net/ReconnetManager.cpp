@@ -62,7 +62,7 @@ void ReconnetManager::StartReConnetLogin() {
   mRecontGameNum = 0;
   due_ = never;
   if (Network::inLoginScene()) MainManager::Net().ReToLogin();  // the player can then choose another game server
-  else MainManager::Net().AutoConnectLogin();                   // then Network::connected() returns to the game server
+  else MainManager::Net().AutoConnectLogin();                   // once connected, the client continues to the game server
 }
 
 void ReconnetManager::CheckReConnet(bool UITimeOut) {

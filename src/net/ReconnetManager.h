@@ -51,7 +51,7 @@ private:
 
   Session session_ = Session::Outside;
   int mRecontGameNum = 0;  // attempts since the connection last worked, or since the player confirmed the prompt
-  // When the next attempt starts, or the current login times out. In unscaled time, because guides can stop the game time.
+  // When the next attempt starts, or the current login times out. In unscaled time, because a paused battle stops the game time.
   double due_ = never;
   std::array<std::string, 4> saveInfo;
 

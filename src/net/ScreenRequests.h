@@ -1,7 +1,7 @@
 #pragma once
-// Refreshes the scene and its open screens in the background: at midnight, after a lost or refused change, and when a countdown
-// ends. To do so, it stores their read requests and sends them again. The answers update the shown data, but open no screens
-// (isBackgroundRefresh() in net/current_request.h).
+// Refreshes the scene and its open screens in the background: at midnight, when a countdown ends, and after a change that the
+// server has refused or whose answer was lost. To do so, this class stores their read requests and sends them again. The answers
+// update the shown data, but open no screens (isBackgroundRefresh() in net/current_request.h).
 #include <cstddef>
 #include <set>
 #include <span>

@@ -31,7 +31,7 @@ struct CLS_FirstActivity_WuShengInfo {
 };
 
 struct CLS_FirstActivity_ShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigActivityShop::Id
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of units bought, keyed by ConfigActivityShop::Id
 };
 
 struct C2G_FirstActivity_Info : EmptyMessage<7500> {};
