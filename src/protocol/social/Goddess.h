@@ -5,7 +5,7 @@
 #include "protocol/social/Guild.h"
 
 struct CLS_GoddessArmy {
-  std::int32_t index{};  // number of the guard, from 0
+  std::int32_t index{};  // the goddess's guards are numbered from 0
   DateTime ReviveTime;
 };
 

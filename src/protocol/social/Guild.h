@@ -51,8 +51,8 @@ struct CLS_PubPlayerBase {
   std::int64_t GuildUid{};
   std::int32_t GuildOffice{};  // EGuildOffice
   std::int32_t CombatPower{};
-  std::int64_t TickTimeLastLogin{};   // time of the last login in ticks of 100 ns; 0 while the player is online
-  std::int64_t TickTimeLastLogout{};  // time of the last logout in ticks of 100 ns
+  std::int64_t TickTimeLastLogin{};  // time when the player was last online, in ticks of 100 ns; 0: he is online now
+  std::int64_t TickTimeLastLogout{};
   bool bGoddess{};
 };
 
@@ -255,7 +255,7 @@ struct C2G_Guild_DonateInfo : EmptyMessage<6031> {};
 struct G2C_Guild_DonateInfo {
   static constexpr EProtocolId ProtocolId{6032};
   std::vector<CLS_GameLog> ListLog;
-  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // the player's donations today, keyed by ConfigDonate::Id
+  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // number of the player's donations today, keyed by ConfigDonate::Id
   std::int32_t Contribution{};                             // the player's contribution points
 };
 

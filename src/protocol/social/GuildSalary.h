@@ -14,7 +14,7 @@ struct CLS_GuildSalaryCityInfo {
   std::int64_t LeaderPuid{};
   std::string LeaderName;
   std::int64_t Prosperity{};
-  std::int32_t RevenueDay{};  // gold that the city yields per day; the clan gets it once a week
+  std::int32_t RevenueDay{};  // gold that the city yields per day; the clan receives the sum once a week
 };
 
 struct C2G_GuildSalary_ListMbs : EmptyMessage<6400> {};

@@ -91,7 +91,7 @@ struct C2G_Bank_WarZone : EmptyMessage<8405> {};
 
 struct G2C_Bank_WarZone {
   static constexpr EProtocolId ProtocolId{8406};
-  std::vector<CLS_WarZoneInfo> ListWarZone;  // strongholds in the order of conquest; the last one is the treasury
+  std::vector<CLS_WarZoneInfo> ListWarZone;  // strongholds, which must be conquered in this order; the last one is the treasury
   std::vector<CLS_BankCountryTop> ListContribution;
   std::int32_t CountryId{};
   std::vector<bool> ListWelfareState;  // for each award box: true if the player has claimed it

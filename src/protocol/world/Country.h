@@ -125,7 +125,7 @@ struct C2G_Country_ShopInfo : EmptyMessage<10317> {};
 
 struct G2C_Country_ShopInfo {
   static constexpr EProtocolId ProtocolId{10318};
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number of purchases, keyed by ConfigCountryShop::Id
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number of the player's purchases today, keyed by ConfigCountryShop::Id
 };
 
 struct C2G_Country_ShopBuy {

@@ -137,7 +137,7 @@ struct G2C_Exile_DefenseArmy : EmptyMessage<9404> {};
 struct C2G_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9405};
   std::int32_t StateId{};
-  std::int32_t MapIndex{};  // number of the exile map in the state StateId (ConfigArmyMap::Num)
+  std::int32_t MapIndex{};  // number of the exile map in the region StateId (ConfigArmyMap::Num)
 };
 
 struct G2C_Exile_MapInfo {

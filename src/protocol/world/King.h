@@ -80,7 +80,7 @@ struct C2G_King_PrelimEnd {
 struct G2C_King_PrelimEnd {
   static constexpr EProtocolId ProtocolId{10209};
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score, keyed by player id
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // points that a player has earned for his clan, keyed by player id
   std::int32_t KingWinCount{};
   std::vector<CLS_AwardItem> ListAward;
 };

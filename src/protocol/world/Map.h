@@ -9,7 +9,7 @@ struct CLS_MapCityInfo {
   std::string LeaderName;
   std::int64_t Prosperity{};
   std::int32_t Level{};
-  std::int32_t CountryId{};  // 0: no country
+  std::int32_t CountryId{};  // 0: no clan holds the city
 };
 
 struct C2G_Map_ListCity : EmptyMessage<1900> {};

@@ -82,7 +82,7 @@ struct G2C_Metro_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{10113};
   std::int32_t BattleUid{};
   OrderedMap<std::int64_t, bool> DictBattleResult;         // keyed by player id; true for the winner
-  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score, keyed by player id
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // points that a player has earned for his clan, keyed by player id
   std::vector<CLS_AwardItem> ListAward;
 };
 
