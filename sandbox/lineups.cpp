@@ -123,6 +123,6 @@ std::int32_t lineups::end(Player& player, ETeamType purpose, std::int64_t battle
   if (battleCode == 0 || begun.Code != battleCode || begun.Purpose != int(purpose)) refuse(EProtocolResult::验证错误战斗识别码);
   float soldiers = 0;
   for (const auto& [slot, general] : generalsOf(player, purpose)) soldiers += general.CombatProperty.get(int(EPassiveType::兵力));
-  events::wounded(player, std::int64_t(soldiers / 10));  // an estimate, because clients don't report their losses
+  events::wounded(player, std::int64_t(soldiers / 10));  // an estimate, because some battle results don't contain the losses
   return std::exchange(begun, {}).What;
 }
