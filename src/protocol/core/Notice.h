@@ -3,7 +3,7 @@
 #include "protocol/message.h"
 
 struct CLS_NoticeRolling {
-  std::uint8_t Type{};  // 0: message from a player, 1: notice shown once, 2 or 3: notice shown Count times
+  std::uint8_t Type{};  // 0: news about a player, shown once; 1: notice, shown once; 2 or 3: notice, shown Count times
   std::string Text;
   std::int32_t Count{};
 };

@@ -85,7 +85,7 @@ struct CLS_SeasonInfoPlayer {
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
   OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims, keyed by ConfigSeasonAward::Id
-  std::int64_t SeasonScoreG{};                             // points for the clan ranking
+  std::int64_t SeasonScoreG{};                             // the clan's points in the whole season
 };
 
 struct CLS_SeasonInfo {

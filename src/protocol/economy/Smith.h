@@ -8,7 +8,7 @@ struct CLS_SmithSimple {
   std::int32_t Id{};
   std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; Id 0: silver
   bool Lock{};                                     // true if the recipe is unlocked, despite the name
-  std::int32_t num{};                              // number of these products that the player already has
+  std::int32_t num{};                              // number of these products in the bag
 };
 
 struct C2G_Smith_Start : EmptyMessage<2311> {};
