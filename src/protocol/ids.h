@@ -7,5 +7,5 @@
 enum class EProtocolId : std::int16_t { UNKNOWN_TYPE = 0 };
 enum class EProtocolResult : std::int32_t;
 
-// Returns the message's name in capitals; empty for an unknown id.
+// Returns the message's name in capitals. If no message has this id, returns an empty string, or "UNKNOWN_TYPE" for id 0.
 std::string_view nameOf(EProtocolId id);
