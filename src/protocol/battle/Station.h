@@ -13,8 +13,7 @@ struct G2C_Station_Section {
   std::int32_t SectionId{};  // last chapter of normal difficulty that the player has reached (ConfigSection::Id)
   std::int32_t SectionIdHard{};
   CLS_Station_SpiritInfo SpiritInfo;
-  OrderedMap<std::int32_t, bool>
-      DictSectionBox;  // true if the player can claim a chest of this chapter; keyed by ConfigSection::Id
+  OrderedMap<std::int32_t, bool> DictSectionBox;  // true if the chapter has a chest to claim; keyed by ConfigSection::Id
 };
 
 struct C2G_Station_Info {
