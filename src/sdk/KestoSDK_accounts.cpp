@@ -1,4 +1,4 @@
-// Accounts on the platform and in the publisher's services, friends on the platform, and the terms of use.
+// Functions of KestoSDK for accounts, friends and the terms of use.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -107,7 +107,7 @@ void KestoSDK::Login(AuthType authType, const std::string& localUID, OnSuccessVo
         callIfSet(success);
       },
       fail,
-      [this](const recordJson::Json& result) {  // also called after a refusal; the id and the token are then empty
+      [this](const recordJson::Json& result) {  // this callback also runs after a refusal; the id and the token are then empty
         const auto account = recordJson::read<LoginPostDataInternal>(result);
         m_UID = account.uid;
         services_.m_AccessToken = account.accessToken;

@@ -24,14 +24,14 @@ public:
   struct Request {
     const char* method;
     Service service;
-    std::vector<std::string> path = {};  // parts that are added to "games/<GameID>"
+    std::vector<std::string> path = {};  // parts of the URL after "games/<GameID>"
     int traits = 0;
     std::string body = "{}";
   };
   using OnResult = std::function<void(const nlohmann::ordered_json& result)>;
   // `seen` gets the result from the server's answer before `success` or `fail` is called, even if the request was refused.
   void send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen = {});
-  void sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail);  // ignores the result
+  void sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail);  // `success` doesn't get the result
 
   std::string address(const Request& request) const;  // returns "" if this build has no publisher
   static KestoErrorType GetErrorTypeByStatus(int status);

@@ -20,7 +20,8 @@ public:
   const SDKInfo& GetSdkInfo() const { return _sdkInfo; }
   void SetSdkInfo(SDKInfo info) { _sdkInfo = std::move(info); }
 
-  // Each function stores only its latest callback. Without a platform, Init and Logout immediately call the callback with null.
+  // Init, Login, Logout and QuitGame each store only their latest callback. Without a platform, Init and Logout immediately call
+  // the callback with null.
   template <class Info>
   using Callback = std::function<void(const Info*)>;
   void Init(Callback<InitCallbackInfo> callback);
@@ -28,7 +29,7 @@ public:
   void Logout(const LogoutInfo& logoutInfo, Callback<LogoutCallbackInfo> callback);
   void QuitGame(const QuitGameInfo& quitGameInfo = {}, Callback<QuitGameCallbackInfo> callback = {});
 
-  void CreateRole();  // reports the player's character to the platform if it was just created
+  void CreateRole();  // if the player has just created his character, reports it to the platform
   void SetRole() { sdk->SetRoleInfo(); }
   void SetRoleInfoOnEnter() { sdk->SetRoleInfoOnEnter(); }
   void SetRoleInfoOnQuit() { sdk->SetRoleInfoOnQuite(); }

@@ -8,7 +8,7 @@
 
 enum class EChatRoomType { WORLD = 0, GUILDE = 1, PRIAVATE = 2 };
 
-struct PopChatData {  // names the room or private chat that the chat screen opens
+struct PopChatData {  // the room or private chat that the chat screen opens
   EChatRoomType eRoom = EChatRoomType::WORLD;
   CLS_ChatPlayerBase ChoosePlayer;  // the other player in a private chat; ignored for rooms
 };

@@ -17,7 +17,7 @@ struct BagSystem {
 
   static UIBagLabel GetUIBagLabel(int bagLabel);  // returns the tab for a value of ConfigItem::BagLabel
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);
-  // Returns true if the item needs a red dot: the player can use it, or he has enough pieces ("souls") to create a general.
+  // Returns true if the item needs a red dot, for example if the player has enough pieces ("souls") to create a general.
   static bool isReady(const CLS_ItemInfo& item);
   static bool hasDot(UIBagLabel label);
 };

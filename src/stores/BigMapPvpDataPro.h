@@ -28,7 +28,7 @@ public:
   DateTime DtMatchingStart, DtMatchingEnd, AtkDtMatchingStart, AtkDtMatchingEnd;
 
   // --- news, oldest first
-  std::vector<CLS_GameNotify> PushNoticeInfo;       // results of single fights in sieges
+  std::vector<CLS_GameNotify> PushNoticeInfo;       // results of battles in sieges
   std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // the ten most recent conquests of cities by clans
   void addConquest(const CLS_GameNotify& notice);
   // Returns up to `most` messages about the city in CityInfo, newest first. Deletes older messages about this city.

@@ -5,7 +5,7 @@
 
 float BoonsManager::GetPosition(float v) const { return std::clamp(v, 0.f, 1.f) * Width; }
 
-// Evaluates an animation curve with keyframes 0 to 40 at equal distances, and smooth interpolation between them.
+// Evaluates an animation curve with 41 keyframes at equal distances, and smooth interpolation between them.
 float BoonsManager::GetScale(float v) const {
   constexpr float keys = 40;
   const auto valueOf = [](float key) { return key >= keys ? 0 : 1 - std::abs(key / keys - 0.5f); };

@@ -1,5 +1,5 @@
 #pragma once
-// State of Page_Boons, the screen with special offers. It remains when the screen closes.
+// State of Page_Boons, the screen with special offers. The state is kept when the screen closes.
 #include "data/account.h"
 
 struct BoonsManager {

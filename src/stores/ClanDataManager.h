@@ -13,7 +13,7 @@
 enum class ClanDetailsType {
   ClanView = 0,      // view another clan
   ThisClanOpen = 1,  // show the player's clan
-  GetClanInfo = 2,   // store the clan's data, then open the screen that needs the data
+  GetClanInfo = 2,   // store the clan's data; if a navigation link leads to a clan screen, open this screen
   ClanMember = 3     // not a request: the list of recruits is open, and its back button opens the list of members
 };
 
@@ -65,7 +65,7 @@ public:
 
   // --- wars
   std::vector<CLS_GameLog> ClanMilitaryIntelligenceList;
-  std::vector<CLS_GameLog> OldIntelAtcList, OldIntelDefList, OldIntelMassList;  // news that the player has already seen
+  std::vector<CLS_GameLog> OldIntelAtcList, OldIntelDefList, OldIntelMassList;  // news from earlier answers, to detect new ones
   std::vector<std::string> RefuseLogs;  // notices that the player has dismissed, identified by their time
   void SetClanMilitaryIntelligenceList(std::vector<CLS_GameLog> log) { ClanMilitaryIntelligenceList = std::move(log); }
   std::vector<CLS_GameLog> GetShowClanMilitaryIntelligenceList(EMilitaryState state) const;

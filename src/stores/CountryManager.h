@@ -14,7 +14,7 @@ struct CountryManager {
   std::string CountryManifesto;  // empty if the king has written none
   CLS_KingInfoTime KingTimeinfo;
   CLS_KingInfoCity KingCityinfo;
-  std::string KingName, KingClanName;  // KingClanName contains the clan's and the king's name, with colour tags
+  std::string KingName, KingClanName;  // KingClanName also contains the clan, with colour tags. Without a king, both say "none yet"
   CLS_CountryInfoPolicy Policyinfo;
   OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // the clan that forms each corps, keyed by ConfigCountryCorps::Id
   OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that the king can appoint to a corps, keyed by clan id
@@ -27,7 +27,7 @@ struct CountryManager {
   std::int32_t CityKingId = 0;
   std::int32_t PalyerofficalID = -1;
   std::int32_t CorpsNodeId = 0;    // corps to which the king is appointing a clan
-  std::int64_t ChooseGuildId = 0;  // clan that the king has selected for the corps CorpsNodeId
+  std::int64_t ChooseGuildId = 0;  // clan that the king selected last
 
   // --- last appointment that the server has confirmed
   bool IsHaveRenMing = false;

@@ -23,7 +23,7 @@ public:
   std::function<std::unique_ptr<WebViewPlugin>()> makeWebView = [] { return std::make_unique<WebViewPlugin>(); };
   std::unique_ptr<WebViewPlugin> webView;  // the open web page, or null
 
-  void later(std::function<void()> answer);  // calls `answer` in the next frame, after the request has returned
+  void later(std::function<void()> answer);  // calls `answer` in the next frame
 };
 
 inline PlatformServices& platform() { return PlatformServices::Instance(); }
