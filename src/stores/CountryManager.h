@@ -14,8 +14,8 @@ struct CountryManager {
   std::string CountryManifesto;  // empty if the king has written none
   CLS_KingInfoTime KingTimeinfo;
   CLS_KingInfoCity KingCityinfo;
-  std::string KingName,
-      KingClanName;  // KingClanName also contains the clan, with colour tags. Without a king, both say "none yet"
+  // KingClanName also contains the clan, with colour tags. Without a king, both texts say "none yet".
+  std::string KingName, KingClanName;
   CLS_CountryInfoPolicy Policyinfo;
   OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // the clan that forms each corps, keyed by ConfigCountryCorps::Id
   OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that the king can appoint to a corps, keyed by clan id
