@@ -1,6 +1,7 @@
 #pragma once
-// A loaded bundle. UnloadUnusedBundle() doesn't unload it as long as one of these exists: a BundleRef, a text, sound or texture
-// from the bundle, or an owner. Owners are objects that were created from the bundle or passed to Retain().
+// A loaded bundle. UnloadUnusedBundle() doesn't unload it as long as one of these exists: a BundleRef outside AssetBundleManager,
+// a text, sound or texture from the bundle, or an owner. Owners are objects that were created from the bundle or passed to
+// Retain().
 #include <memory>
 #include <string>
 #include <unordered_set>
@@ -25,7 +26,7 @@ public:
   const AssetBundleData data;
 
   // Content of the bundle. Instantiate(), sound() and texture() return null if the bundle contains something else.
-  Node* Instantiate();  // creates an object in the current scene, and makes it an owner of this bundle
+  Node* Instantiate();  // creates an object in the current scene, and passes it to Retain()
   std::shared_ptr<const std::string> text();
   SoundClipRef sound();
   std::shared_ptr<const Texture> texture();
@@ -42,7 +43,7 @@ private:
   std::vector<Ref<Object>> owners_;
   double readyTime_ = 0;
 
-  // Returns a pointer to `held` that also keeps this bundle loaded.
+  // Returns `held` as a pointer that also keeps this bundle loaded.
   template <class T>
   std::shared_ptr<T> shared(const std::shared_ptr<T>& held) {
     return held ? std::shared_ptr<T>(shared_from_this(), held.get()) : nullptr;

@@ -76,7 +76,7 @@ bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto copy = folder + fullName;
   if (!isNew || !files::exists(copy)) return known->second;
   guarded(bundle->debugName, [&] { known->second = digest::sha256(files::read(copy).value()) == bundle->hash; });
-  // A layout or scene can match its hash and still contain invalid XML. The packaged file is then used.
+  // An XML file can match its hash and still be invalid. The packaged file is then used.
   if (known->second && copy.ends_with(".xml")) return known->second = markup::read(files::at(copy)) != nullptr;
   if (known->second) return true;
   logs::error("the downloaded {} is damaged: the one that came with the game is used until the next start", bundle->debugName);
@@ -105,7 +105,7 @@ void AssetBundleManager::Load(std::string_view path, LoadAssetCompleteHandler ha
   newRequests_.push_back({std::string(path), std::move(handler), prority, engine().frame()});
 }
 
-// Queues only the requests of earlier frames, because Load() must not call a handler in the frame of the request.
+// Queues only the requests of earlier frames, because a handler must not be called in the frame of its request.
 void AssetBundleManager::queueRequests() {
   auto requests = ListPool<Request>::Get();
   requests.swap(newRequests_);

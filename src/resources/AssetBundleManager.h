@@ -49,7 +49,7 @@ public:
   void RemoveBundle(std::string_view path);  // makes the next load read the bundle again; existing references keep the old bundle
   void UnloadUnusedBundle();                 // called automatically every 5 seconds
 
-  // Returns the SHA-1 of the lower-case path, then ".ab". Some bundle lists use such file names instead of readable ones.
+  // Returns the SHA-1 of the lower-case path, followed by ".ab". Some bundle lists use such names instead of readable ones.
   static std::string fileNameOf(std::string_view path);
 
 protected:

@@ -8,7 +8,7 @@ enum class BundleType { UI, ACTOR, EFFECT, AUDIO, MAT, TXT, SCENES, PREFABS, MOD
 // downloaded resources.
 enum class ResLoadType { Resource, Streaming, Persistent };
 
-// One entry of a preload list. A resident resource stays loaded until the program ends.
+// One entry of a preload list. A resident sound or text stays loaded until the program ends.
 struct AssetInfo {
   BundleType type = BundleType::COUNT;
   std::string filename;

@@ -15,7 +15,7 @@ namespace {
 
 constexpr std::size_t signatureLength = 128;
 
-// Removes all modules whose names contain `name`, so that the next `require` loads them again.
+// Removes all modules whose names match the Lua pattern `name`, so that the next `require` loads them again.
 constexpr char removeModules[] = R"(
 function removeRequiredByName(name)
   for _, modules in ipairs{package.preload, package.loaded} do
@@ -62,7 +62,7 @@ void LuaScriptManager::ReInit() {
     script::call(state, 1, 0);
   }
   bytesInfo.clear();
-  mLuaEnv->forget();  // removes hotfixes, and event listeners without an owner; the new scripts add their own
+  mLuaEnv->forget();  // removes the old scripts' hotfixes, and their event listeners without an owner
   runMain();
   LanguageManager::InitLanguageTable();
 }

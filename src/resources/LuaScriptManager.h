@@ -13,7 +13,7 @@
 class LuaScriptManager : public Singleton<LuaScriptManager> {
 public:
   std::unique_ptr<script::Environment> mLuaEnv;  // null until Init()
-  bool required = false;                         // only used by scripts
+  bool required = false;                         // not used
 
   // If a script fails, Init() and ReInit() log the error, and the game continues.
   void Init();    // creates the environment, then runs luaMain and the hotfixes; further calls do nothing
@@ -29,7 +29,7 @@ private:
   friend Singleton;
   LuaScriptManager() = default;
 
-  // Texts of scripts; the keys are module names. Clearbytes() keeps the entry, because ReInit() needs the names of all modules.
+  // Texts of scripts, keyed by module name. Clearbytes() deletes only the text, because ReInit() needs the names of all modules.
   OrderedMap<std::string, std::optional<std::string>> bytesInfo;
 
   void runMain();

@@ -34,8 +34,8 @@ const ConfigRandomSound* groupNamed(const std::string& name) {
 
 std::string clipName(const ConfigSoundEffect& row) { return row.Name.substr(0, row.Name.rfind('.')); }
 
-// Sets the distances between which the sound gets quieter, from a text such as "10|50". With any other text, the sound has the
-// same volume everywhere.
+// Sets the distances between which the sound gets quieter, from a text such as "10|50". If the text doesn't contain two numbers,
+// the sound has the same volume everywhere.
 void place(SoundSource::Settings& sound, const std::string& sound3D) {
   const auto distances = splitInts(sound3D, '|');
   const bool positional = distances.size() == 2;

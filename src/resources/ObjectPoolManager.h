@@ -1,5 +1,5 @@
 #pragma once
-// Keeps objects for reuse: resources by name, templates for the current scene, and copies of templates that were returned.
+// Keeps objects for reuse: resources by name, templates for the current scene, and returned copies of templates.
 #include <deque>
 #include <map>
 #include <string>

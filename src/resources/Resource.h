@@ -1,6 +1,6 @@
 #pragma once
-// Result of loading a resource. A callback can also take the loaded object, text, sound or texture itself. This parameter is null
-// if loading has failed:
+// Result of loading a resource. Instead of this struct, a callback can take the loaded object, text, sound or texture itself,
+// which is null if loading has failed. Example:
 //   ResourceManager::Load("eff_levelup", BundleType::EFFECT, [](Node* effect) { ... });
 #include <functional>
 #include <memory>

@@ -49,7 +49,7 @@ void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler
 
 void ResourceManager::Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack) {
   const auto wanted = std::make_shared<bool>(true);
-  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // runs when `scope` ends
+  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // the lambda runs when `scope` ends
   const auto isWanted = [wanted] { return *wanted; };
   load(name, type, isWanted, std::move(callBack));
 }

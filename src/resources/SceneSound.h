@@ -1,5 +1,5 @@
 #pragma once
-// Plays a sound each time its object becomes active. Scene files add this component to objects.
+// Plays a sound each time its object becomes active. Scene files can add this component to objects.
 #include <string>
 
 #include "engine/component.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Keys of sounds that C++ code plays. The sounds are rows of the table ConfigSoundEffect.
+// Keys of sounds in the table ConfigSoundEffect.
 
 struct BGM {  // background music, played with MusicManager::PlayBacksound()
   static constexpr char city_bgm[] = "city_bgm";

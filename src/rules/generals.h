@@ -10,8 +10,7 @@
 
 namespace rules {
 
-// Returns the attributes that a general has without equipment and without bonds (bonuses for owning certain generals together).
-// Ignores table rows that are null.
+// Returns the attributes that a general has from his level, stars, advancement and enhancement. Ignores table rows that are null.
 inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const ConfigWarrior* kind, const ConfigWarriorStar* stars,
                                        const ConfigWarriorAdvance* advances, const ConfigWarriorIntensify* training) {
   WarriorAttributes sum;

@@ -122,7 +122,7 @@ inline double missedDayPrice(double first, double factor, double most, int madeU
 }
 
 // Price to replace the affixes (extra attributes) of a piece of equipment. `prices` contains the prices for 0, 1, 2 and
-// more locked affixes: "1|2|4|8".
+// more locked affixes, such as "1|2|4|8".
 inline int recastPrice(std::string_view prices, std::size_t locked) {
   const auto all = splitInts(prices, '|');
   return all.empty() ? 0 : all[std::min(locked, all.size() - 1)];
