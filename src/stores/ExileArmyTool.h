@@ -37,7 +37,7 @@ inline bool IsSamePos(const CLS_ThuntPos& one, const CLS_ThuntPos& other) {
 }
 
 const ConfigArmyMap* GetCfg(ExileMap map);  // table row; null for an unknown map
-std::string mapName(ExileMap map);          // translated name for the player
+std::string mapName(ExileMap map);          // translated name of the map
 
 // Return the current phase of a march, by the server's clock.
 EMarchLineType GetCurMarchLineType(const CLS_ExileInfoArmyAtt& army);

@@ -8,7 +8,7 @@
 #include "protocol/core/MapRecords.h"
 
 enum class ECityType { 皇城 = 1, 王城 = 2, 郡城 = 3, 县城 = 4, 小县城 = 5 };
-std::string cityTypeName(std::int32_t type);  // translated name for the player
+std::string cityTypeName(std::int32_t type);  // translated name of the type
 inline bool isTown(std::int32_t type) { return type == int(ECityType::县城) || type == int(ECityType::小县城); }
 
 struct MapCityData {

@@ -39,5 +39,5 @@ public:
 private:
   Scope timer_;
 
-  void CheckNextUpdate();  // schedules a request for new data: when the next fight ends, or when beaten bandits return
+  void CheckNextUpdate();  // schedules a request for new data: soon after the next fight ends or beaten bandits return
 };

@@ -42,7 +42,7 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  // `soldiers` only includes the troop type that strongestArmy() is adding at the moment, because each type has its own stock.
+  // `soldiers` only counts soldiers of the troop type that strongestArmy() is adding, because each type has its own stock.
   int power = 0, soldiers = 0;
 };
 

@@ -73,7 +73,7 @@ private:
   WarriorList strongestArmy() const;
   Warrior leftWithoutSoldiers() const;            // the strongest general who was left out because soldiers are missing, or null
   int soldiersFor(const Warrior& general) const;  // soldiers that this general needs from the barracks
-  bool hasSoldiersFor(const Warrior& general) const;  // true if there are enough soldiers for the line-up and this general
+  bool hasSoldiersFor(const Warrior& general) const;  // true if there are enough soldiers to add this general to the line-up
   bool canJoinLineUp(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;
   std::string refusal(const Warrior& general, EWarriorAction to, int slot) const;

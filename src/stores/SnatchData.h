@@ -8,7 +8,7 @@
 struct ConfigBankActive;
 struct ConfigBankNew;
 
-// Views of the screen.
+// Views of the Chang'an event's screen.
 enum class SnatchType { Main, Eliminatebandits, ActivityDmg, treasury, Ranking, CountryRanking };
 
 struct SnatchData {
@@ -18,5 +18,5 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
   std::int32_t CurrentHP = 0;                             // remaining strength of the wall of the attacked stronghold
-  DateTime TreasuryOpenOn{0};  // if the player could attack the treasury at the last update: day of this update; otherwise 0
+  DateTime TreasuryOpenOn{0};  // day of the last update if the player could attack the treasury then, otherwise 0
 };

@@ -48,7 +48,7 @@ public:
   int CheckPreSection(std::int32_t sectionId) const;             // CheckPreStation() for the section's first station
   std::int32_t GetBattleTimes(std::int32_t stationId) const;
 
-  static EFlag GetFlag(int index) { return EFlag(1 << index); }  // flag of the star or chest with this index; the first is 0
+  static EFlag GetFlag(int index) { return EFlag(1 << index); }  // flag of the star or chest with this index; indexes begin at 0
   const CLS_Station_Info* GetCurStationInfo() const;
 
   // --- the battle in the current station

@@ -1,5 +1,5 @@
 #pragma once
-// Parameters of the screen Page_StoryLine, which shows a conversation of the story line by line.
+// Parameters of the screen Page_StoryLine, which shows a conversation one line at a time.
 #include <functional>
 
 struct StoryLineInterfaceData {

@@ -9,7 +9,7 @@
 WarriorData::WarriorData() {
   auto& store = UserDataManager::Instance();
   store.warriorsListed.add(scope_, [this] { SetScreeningWarList(); });
-  store.warriorUpdated.add(scope_, [this](const Warrior& news) {  // doesn't sort the list again, so generals keep their positions
+  store.warriorUpdated.add(scope_, [this](const Warrior& news) {  // the list isn't sorted again, so generals keep their positions
     for (auto& shown : WarPackShowWarriorData)
       if (shown->Id == news->Id) shown = news;
   });

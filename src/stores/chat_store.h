@@ -17,7 +17,7 @@ struct ChatStore {
 
 namespace UIDataManager {
 
-inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a link in the clan's chat to a place on an exile map
+inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a chat message as a link to a place on an exile map
 
 // Replaces a link to a place, "<color=#ff0000>...*place*...", by the coloured name of the place. Returns other texts unchanged.
 std::string ReplaceChatJumpStr(const std::string& showText);

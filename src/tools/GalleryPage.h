@@ -24,7 +24,7 @@ public:
   void button(std::string_view caption, std::function<void()> action);  // adds a button that opens a sample, such as a prompt
 
 private:
-  glm::vec2 next_{0};  // upper left corner of the next sample
+  glm::vec2 next_{0};  // upper left corner of the next sample's caption
   float lineHeight_ = 0;
 };
 

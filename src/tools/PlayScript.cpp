@@ -207,7 +207,7 @@ std::filesystem::path pictureFile(const std::string& name) {
   return files::at("screenshots/" + name + ".png");
 }
 
-// Slows the game down while it waits for an answer, because its clock can run faster than the servers' clock.
+// Gives the servers time to answer a request, because the game's clock can run faster than theirs.
 void keepPaceWithServers(int& framesWaited) {
   const auto* lock = MainManager::UI().GetTargetUI("Page_NetWait");
   framesWaited = lock && lock->mUIShowObj->activeSelf() ? framesWaited + 1 : 0;

@@ -50,7 +50,7 @@ void Wanderer::touch() {
   if (what < 0.03 || isAskedWhetherToQuit()) return input().press(Key::Back);
   const auto from = anywhere(), to = anywhere();
   if (what < 0.1) return input().drag(from, to);
-  if (what < 0.25) return input().tap(from);  // can also hit an object in the world
+  if (what < 0.25) return input().tap(from);  // the tap can also hit an object in the world
   auto* control = leastTouched();
   if (const auto area = control ? ui::stage().visibleArea(*control) : std::nullopt) input().tap((area->min + area->max) / 2.f);
 }
