@@ -2,7 +2,7 @@
 #include <fstream>
 
 #include "../sandbox/clans.h"
-#include "../sandbox/neighbours.h"
+#include "../sandbox/simulated_players.h"
 #include "../sandbox/tables.h"
 #include "data/tables/wars.h"
 #include "direct_client.h"
@@ -132,7 +132,7 @@ TEST_F(Midnight, SimulatedMembersWhoJoinLateLeaveSomeOfTheBosssLife) {
   for (int fights = 0; fights < 3; ++fights) ASSERT_TRUE(fight());
   Player& second = world.create(1002);
   clans::admit(second, clan());
-  clans::admit(*neighbours(world).front(), clan());
+  clans::admit(*simulatedPlayers(world).front(), clan());
   lord.player = &second;
   ASSERT_TRUE(fight());
   EXPECT_TRUE(hasMail("讨伐首领奖励"));
