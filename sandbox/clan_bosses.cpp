@@ -37,14 +37,15 @@ struct ClanBosses {
 };
 
 // Simulates fights of the clan's simulated members, unless they have already fought this boss. They cause half of the damage that
-// is needed, so that a single player can defeat the boss.
+// is still needed, so that a single player can defeat the boss.
 void simulateFights(World& world, const Clan& clan, ClanBoss& boss) {
   auto lords = clans::members(world, clan);
   std::erase_if(lords, [](const Player* member) { return !isSimulated(*member); });
   if (std::ranges::any_of(lords, [&](const Player* lord) { return boss.Harm.contains(lord->id()); })) return;
   std::int64_t levels = 0;
   for (const auto* lord : lords) levels += lord->base.Level;
-  for (const auto* lord : lords) boss.Hp -= boss.Harm[lord->id()] = boss.config().BossHp / 2 * lord->base.Level / levels;
+  const auto half = boss.Hp / 2;
+  for (const auto* lord : lords) boss.Hp -= boss.Harm[lord->id()] = half * lord->base.Level / levels;
 }
 
 ClanBoss& bossOf(Player& player) {

@@ -31,6 +31,8 @@ Friends& friendsOf(Player& player) {
     friends.GivenTo.clear();
     friends.TakenFrom.clear();
   }
+  for (auto* ids : {&friends.All, &friends.Asking})  // removes players who have deleted their characters
+    std::erase_if(*ids, [&](std::int64_t id) { return !player.world.find(id); });
   return friends;
 }
 
@@ -95,7 +97,7 @@ Player& find(Player& player, std::int64_t id) {
 }
 
 const EverySecond redDots{[](Player& player) {
-  auto& mine = player.of<Friends>();
+  auto& mine = friendsOf(player);
   if (const auto now = DateTime::Now(); mine.LastSeen.AddSeconds(60) < now) mine.LastSeen = now;
   player.misc.set(EFlagBool::好友提示, !mine.Asking.empty());
   player.misc.set(EFlagBool::好友体力提示, std::ranges::any_of(mine.All, [&](std::int64_t id) {

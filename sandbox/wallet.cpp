@@ -137,8 +137,8 @@ std::vector<CLS_AwardItem> Player::give(std::vector<CLS_AwardItem> awards) {
 void Player::pay(const std::vector<CLS_AwardItem>& price) {
   for (const auto& part : price)
     if (part.Count < 0) refuse(EProtocolResult::数量不合法);  // paying a negative price would increase what the player owns
-    else if (owned(part) < part.Count)
-      refuse(part.Type == EAwardType::道具 ? EProtocolResult::道具不足 : amountOf(part.Type).lacking);
+  for (const auto& part : summed(price))
+    if (owned(part) < part.Count) refuse(part.Type == EAwardType::道具 ? EProtocolResult::道具不足 : amountOf(part.Type).lacking);
   for (auto part : price) {
     part.Count = -part.Count;
     gain(part);

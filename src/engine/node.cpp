@@ -103,12 +103,14 @@ std::unique_ptr<Node> Node::copyTree() const {
   copy->rotation_ = rotation_;
   copy->scale_ = scale_;
   copy->rect_ = rect_;
+  // Copies the children first, so that they are also updated first. Otherwise the animations of models inside this one would undo
+  // its own animation.
+  for (const auto& child : children_) copy->addChild(child->copyTree());
   for (const auto& component : components_) {
     auto& added = copy->attach(component->makeAnother_);
     added.enabled_ = component->enabled_;
     added.copyFrom(*component);
   }
-  for (const auto& child : children_) copy->addChild(child->copyTree());
   return copy;
 }
 

@@ -57,7 +57,7 @@ const std::map<SDL_Keycode, Key> keys{{SDLK_ESCAPE, Key::Back},
                                       {SDLK_o, Key::O},
                                       {SDLK_p, Key::P},
                                       {SDLK_w, Key::W}};
-const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::Paste}};
+const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_x, Key::Cut}, {SDLK_v, Key::Paste}};
 
 // True for keys that repeat while they are held, because they edit a text.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }

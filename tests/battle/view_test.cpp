@@ -1,4 +1,5 @@
 // Tests the scripts of skills and actions, their playback, and the camera.
+#include <glm/gtc/quaternion.hpp>
 #include <regex>
 
 #include "app/UCamera.h"
@@ -267,6 +268,27 @@ TEST_F(Figures, ShowingAnEffectAgainRestartsIt) {
     EXPECT_EQ(shown(), first + 1);
     EXPECT_GT(GameActorLogic::shapesOf(roar).front()->node().scale().x, 0.8f);
   }
+}
+
+TEST_F(Figures, ACopiedGeneralBreathesAndHisClipsOverrideHisBreathing) {
+  Node& figure = world::SceneBuilder::model("actor/battle_general_1_Low", scene)->copy(scene);
+  auto& clips = *figure.get<world::Animator>();
+  const auto turns = [&](const char* part) {  // in degrees, during a second
+    const Node& moved = *figure.find(part);
+    float most = 0;
+    const auto start = moved.rotation();
+    for (int frame = 0; frame < 30; ++frame) {
+      frames(1);
+      most = std::max(most, glm::degrees(glm::angle(moved.rotation() * glm::inverse(start))));
+    }
+    return most;
+  };
+  clips.play("atk2");
+  frames(30);
+  EXPECT_TRUE(clips.ended());
+  EXPECT_GT(turns("general/head"), 1);
+  clips.play("run");
+  EXPECT_GT(turns("general/arm_left"), 20);
 }
 
 TEST_F(Figures, TheCameraMovesToTheCasterAndBack) {

@@ -168,6 +168,7 @@ TEST_F(Interface, OnlyAnOpaqueFullScreenImageHidesTheWorld) {
   EXPECT_FALSE(ui::stage().hidesWorld());
   image.setOpaque(true);
   EXPECT_TRUE(ui::stage().hidesWorld());
+  EXPECT_TRUE(hall.copy(scene).get<ui::Image>()->opaque());
   image.setAlpha(0.9f);
   EXPECT_FALSE(ui::stage().hidesWorld());
   image.setAlpha(1);
@@ -428,6 +429,32 @@ TEST_F(Interface, AnInputFieldAcceptsOnlyValidCharacters) {
   input().tap(glm::vec2(10, 10));  // a tap outside the field ends the input
   untilIdle();
   EXPECT_EQ(heard(), Words{"ac"});
+}
+
+TEST_F(Interface, AnInputFieldCopiesCutsAndPastes) {
+  Node& node = box(canvas, "field", {300, 50});
+  auto& field = node.add<ui::Input>();
+  input().tap(node);
+  input().type("刘备");
+  input().press(Key::Cut);
+  untilIdle();
+  EXPECT_EQ(field.text(), "");
+  for (const Key key : {Key::Paste, Key::Copy, Key::Paste}) input().press(key);
+  untilIdle();
+  EXPECT_EQ(field.text(), "刘备刘备");
+}
+
+TEST_F(Interface, AHiddenInputFieldLosesTheCursor) {
+  Node& node = box(canvas, "field", {300, 50});
+  auto& field = node.add<ui::Input>();
+  field.ended.add([&](const std::string& text) { said.push_back(text); });
+  input().tap(node);
+  input().type("刘备");
+  untilIdle();
+  ASSERT_TRUE(input().textField);  // while this is set, the phone shows its keyboard
+  node.setActive(false);
+  EXPECT_FALSE(input().textField || field.focused());
+  EXPECT_EQ(heard(), Words{"刘备"});
 }
 
 TEST_F(Interface, AnInputFieldScrollsToTheCursorAndByDragging) {

@@ -89,6 +89,7 @@ TEST_F(ScenesTest, AModelsAnimationsMoveItsParts) {
   frames(3);
   EXPECT_EQ(animator.playing(), "rest");
   EXPECT_EQ(animator.length("jump"), 2);
+  EXPECT_EQ(mill.copy(scene).get<Animator>()->playing(), "rest");
 
   animator.play("jump");
   frames(10, 0.1);

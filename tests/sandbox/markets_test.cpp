@@ -14,6 +14,7 @@
 #include "protocol/economy/Auction.h"
 #include "protocol/economy/Draw.h"
 #include "protocol/economy/Exchange.h"
+#include "protocol/economy/Item.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/social/Mail.h"
 
@@ -84,6 +85,13 @@ TEST_F(Markets, ARepeatedRequestBuysOnce) {
   EXPECT_TRUE(buy(7));
   EXPECT_FALSE(buy(7));
   EXPECT_TRUE(buy(8));
+}
+
+TEST_F(Markets, AnItemThatIsListedTwiceIsPaidTwice) {
+  constexpr std::int32_t pill = 64000301, stamina = 22;
+  player.items = {{.Id = pill, .Count = 1}};
+  EXPECT_EQ(client.resultOf(C2G_Item_ResourcesUse{{{pill, 1}, {pill, 1}}, stamina}), EProtocolResult::道具不足);
+  EXPECT_EQ(client.resultOf(C2G_Item_ResourcesUse{{{pill, 1}}, stamina}), EProtocolResult::成功);
 }
 
 TEST_F(Markets, BoundItemsAndBusyGeneralsCantBeSold) {

@@ -2,6 +2,7 @@
 #include <fstream>
 
 #include "../sandbox/clans.h"
+#include "../sandbox/simulated_players.h"
 #include "../sandbox/tables.h"
 #include "data/tables/wars.h"
 #include "direct_client.h"
@@ -117,6 +118,24 @@ TEST_F(Midnight, AClansBossIsDefeatedAfterThreeFights) {
   }
   EXPECT_TRUE(hasMail("讨伐首领奖励"));
   EXPECT_EQ(lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID, boss + 1);
+}
+
+// Simulated members take their share of the boss's life when the next real member fights.
+TEST_F(Midnight, SimulatedMembersWhoJoinLateLeaveSomeOfTheBosssLife) {
+  clans::dismiss(*lord.player, EGameLogType::脱离势力);
+  const auto uid = clans::found(*lord.player, "桃园").Uid;
+  lord.ask<G2C_MansionBoss_Open>(C2G_MansionBoss_Open{uid});
+  const auto fight = [&] {
+    const auto key = goBattle(ETeamType::势力boss);
+    return lord.ask<G2C_MansionBoss_Balance>(C2G_MansionBoss_Balance{uid, 1'000'000, key, won});
+  };
+  for (int fights = 0; fights < 3; ++fights) ASSERT_TRUE(fight());
+  Player& second = world.create(1002);
+  clans::admit(second, clan());
+  clans::admit(*simulatedPlayers(world).front(), clan());
+  lord.player = &second;
+  ASSERT_TRUE(fight());
+  EXPECT_TRUE(hasMail("讨伐首领奖励"));
 }
 
 TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {

@@ -90,6 +90,18 @@ TEST_F(Trade, ANewPlayerFindsRankedPlayersAndPossibleFriends) {
   EXPECT_EQ(player->ask<G2C_Friend_Receive>(C2G_Friend_Receive{.bAll = true}).body.total, 0);
 }
 
+TEST_F(Trade, DeletedPlayersLeaveTheListsOfFriendsAndRequests) {
+  const auto player = begin("刘备"), leaving = begin("关羽"), stranger = begin("张飞");
+  for (const auto& other : {&leaving, &stranger}) (*other)->ask<G2C_Friend_Apply>(C2G_Friend_Apply{allOf(*player).InfoBase.Puid});
+  player->ask<G2C_Friend_Add>(C2G_Friend_Add{.bAgree = true, .Uid = allOf(*leaving).InfoBase.Puid});
+  ASSERT_EQ(player->ask<G2C_Friend_List>(C2G_Friend_List{}).body.ListItem.size(), 1u);
+  for (const auto& other : {&leaving, &stranger}) (*other)->ask<G2C_Login_PlayerDelete>(C2G_Login_PlayerDelete{});
+  EXPECT_EQ(player->ask<G2C_Friend_Give>(C2G_Friend_Give{.bAll = true}).header.Result, EProtocolResult::成功);
+  EXPECT_EQ(player->ask<G2C_Friend_Receive>(C2G_Friend_Receive{.bAll = true}).header.Result, EProtocolResult::成功);
+  const C2G_Friend_Add all{.bAgree = true, .bAll = true};
+  EXPECT_EQ(player->ask<G2C_Friend_Add>(all).header.Result, EProtocolResult::成功);
+}
+
 TEST_F(Trade, TasksAndOffersOfTheFirstWeekCanBeClaimed) {
   const auto player = begin("赵云");
   const auto tasks = player->ask<G2C_Acitvity_7Day>(C2G_Acitvity_7Day{}).body.ListTask;

@@ -127,6 +127,7 @@ void Image::copyFrom(const Component& other) {
   direction_ = from.direction_;
   fill_ = from.fill_;
   keepRatio_ = from.keepRatio_;
+  opaque_ = from.opaque_;
 }
 
 }  // namespace ui

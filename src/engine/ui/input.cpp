@@ -30,12 +30,21 @@ void Input::setKind(Kind kind) {
 void Input::focus() { input().select(&node()); }
 
 void Input::leave() {
-  if (focused_) input().select(nullptr);
+  if (!focused_) return;
+  input().select(nullptr);
+  loseCursor();  // a hidden field gets no Deselect event
+}
+
+void Input::loseCursor() {
+  if (!std::exchange(focused_, false)) return;
+  input().textField.reset();
+  show();
+  ended(text_);
 }
 
 bool Input::handles(PointerEvent::Kind kind) const {
   using enum PointerEvent::Kind;
-  return interactable_ && (kind == Select || kind == UpdateSelected || kind == Deselect || kind == Click);
+  return kind == Deselect || (interactable_ && (kind == Select || kind == UpdateSelected || kind == Click));
 }
 
 void Input::handle(PointerEvent::Kind kind, const PointerEvent&) {
@@ -46,10 +55,8 @@ void Input::handle(PointerEvent::Kind kind, const PointerEvent&) {
     cursor_ = utf8::decode(text_).size();
     input().textField = areaOf(node());
     show();
-  } else if (kind == Deselect && std::exchange(focused_, false)) {
-    input().textField.reset();
-    show();
-    ended(text_);
+  } else if (kind == Deselect) {
+    loseCursor();
   }
 }
 
@@ -66,7 +73,10 @@ void Input::takeInput() {
   } else if (keys.keyDown(Key::Delete) && cursor_ < letters.size()) {
     replace(letters.substr(0, cursor_) + letters.substr(cursor_ + 1));
   }
-  if (keys.keyDown(Key::Copy) && kind_ != Kind::Password) setClipboardText(text_);
+  if ((keys.keyDown(Key::Copy) || keys.keyDown(Key::Cut)) && kind_ != Kind::Password) {
+    setClipboardText(text_);
+    if (keys.keyDown(Key::Cut)) replace(U"");
+  }
   if (keys.keyDown(Key::Paste)) insert(utf8::decode(clipboardText()));
   if (!keys.typed().empty()) insert(utf8::decode(keys.typed()));
   if (keys.keyDown(Key::Enter) && manyLines_) insert(U"\n");

@@ -53,6 +53,7 @@ private:
   Ref<Node> caret_;
 
   void takeInput();
+  void loseCursor();
   void focusNext();  // selects the next text field; the Tab key does this
   void insert(std::u32string_view letters);
   void replace(std::u32string letters);

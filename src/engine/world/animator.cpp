@@ -15,6 +15,10 @@ void Animator::add(Clip clip) {
   clips_.push_back(std::move(clip));
 }
 
+void Animator::copyFrom(const Component& other) {
+  for (const auto& clip : static_cast<const Animator&>(other).clips_) add(clip);
+}
+
 const Animator::Clip* Animator::find(std::string_view name) const {
   const auto clip = std::ranges::find(clips_, name, &Clip::name);
   return clip == clips_.end() ? nullptr : &*clip;

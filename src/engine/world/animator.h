@@ -1,6 +1,6 @@
 #pragma once
-// Plays the animation clips of a model, which move its parts. When a model is built from its file, the first clip starts. The
-// file contains the clips:
+// Plays the animation clips of a model, which move its parts. When a model is built from its file or copied, the first clip
+// starts. The file contains the clips:
 //
 //   <clip name="walk" seconds="0.9">
 //     <swing of="leg_left" turn="28 0 0"/> <swing of="leg_right" turn="-28 0 0"/>
@@ -45,7 +45,7 @@ public:
 
 protected:
   void onUpdate() override;
-  void copyFrom(const Component& other) override { clips_ = static_cast<const Animator&>(other).clips_; }
+  void copyFrom(const Component& other) override;
 
 private:
   struct Part {  // a moved part, with its original position and rotation
