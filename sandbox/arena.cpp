@@ -155,7 +155,8 @@ const Answers arena{
         offer(ladder);
       }
       const auto opponent = entryOf(lordAt(player.world, fought), fought);
-      report(ladder, {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), fought});
+      report(ladder,
+             {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), ladder.Rank});
       did(player, Deed::ArenaFought);
       const auto& awards = bandOf<ConfigArena>(ladder.Rank);
       return G2C_ArenaMatch_Balance{before, ladder.Rank, giveAwards(player, victory ? awards.WinAward : awards.DefeatAward)};

@@ -1,7 +1,5 @@
 #include "ui/SolBoonsTitle.h"
 
-#include <optional>
-
 #include "app/UTLog.h"
 #include "data/lord.h"
 #include "data/tables/events.h"
@@ -13,8 +11,8 @@
 
 namespace {
 
-// Returns whether the player can claim something from the offer. Returns std::nullopt if the server has no flag for this offer.
-std::optional<bool> somethingToClaim(EPreferenceId offer, const CLS_Info_Misc& flags) {
+// Returns whether the player can claim something from the offer. Returns false if the server has no flag for this offer.
+bool somethingToClaim(EPreferenceId offer, const CLS_Info_Misc& flags) {
   using enum EPreferenceId;
   switch (offer) {
     case 体力领取: return flags[EFlagBool::体力领取标识];
@@ -25,7 +23,7 @@ std::optional<bool> somethingToClaim(EPreferenceId offer, const CLS_Info_Misc& f
     case 基金: return flags[EFlagBool::成长基金领取标识];
     case 限时累计充值礼包: return flags[EFlagBool::限时累计充值领取标识];
     case 袁绍来袭: return flags[EFlagBool::限时礼包领取标识];
-    default: return {};
+    default: return false;
   }
 }
 
@@ -46,9 +44,9 @@ void SolBoonsTitle::SetData(const CLS_PreferenceInfo& offer) {
 }
 
 bool SolBoonsTitle::LoadRedHot() {
-  const auto news = somethingToClaim(EPreferenceId(mConfigId), lordMisc());
-  if (!news || *news == Img_Redot.node().activeSelf()) return false;
-  Img_Redot.setActive(*news);
+  const bool news = somethingToClaim(EPreferenceId(mConfigId), lordMisc());
+  if (news == Img_Redot.node().activeSelf()) return false;
+  Img_Redot.setActive(news);
   return true;
 }
 

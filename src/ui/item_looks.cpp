@@ -20,13 +20,14 @@ constexpr std::array warriorFrames{
     "ui_common_icon_wjk_bai", "ui_common_icon_wjk_lv",    "ui_common_icon_wjk_lan",
     "ui_common_icon_wjk_zi",  "ui_common_icon_wjk_cheng", "ui_common_icon_wjk_hong",
 };
-constexpr std::array<ui::Text::Gradient, 6> nameColors{{
+constexpr std::array<ui::Text::Gradient, 7> nameColors{{
     {{255, 255, 255}, {161, 161, 161}},
     {{255, 255, 255}, {161, 161, 161}},
     {{104, 246, 1}, {5, 162, 7}},
     {{0, 193, 255}, {0, 100, 255}},
     {{233, 0, 251}, {109, 0, 202}},
     {{255, 218, 0}, {252, 133, 0}},
+    {{255, 128, 112}, {226, 24, 24}},
 }};
 
 // Returns the entry with this index. If the index is out of range, returns the first or last entry.

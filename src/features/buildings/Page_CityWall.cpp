@@ -69,12 +69,9 @@ void SoltoolBuild::SetData(EWallWorkType type, int curNum, int maxNum) {
 void Page_CityWall::OnLoadedUIObj() {
   Tran_toolInfo.setActive(false);
   setOnClick([this] { GameMsgHandler::Send_C2G_WallRepair(city(), mCurIndex); }, state_->Btn_repair);
-  setOnClick(
-      [this] {
-        Tran_toolInfo.setActive(false);
-        GameMsgHandler::Send_C2G_Wall_MakeWork(city(), mCurIndex, mType, count_->value());
-      },
-      Btn_buildTool);
+  setOnClick([this] { GameMsgHandler::Send_C2G_Wall_MakeWork(city(), mCurIndex, mType, count_->value()); }, Btn_buildTool);
+  // After a refusal the dialog stays open, because it shows which material is missing.
+  onCarriedOut<G2C_Wall_MakeWork>([this] { Tran_toolInfo.setActive(false); });
   setOnClick([this] { Tran_toolInfo.setActive(false); }, Btn_closeToolBuild);
   count_->changed = [this](int) { SliderChanged(); };
   listen([this](const G2C_Wall_Info& answer) { take(answer.WallInfo); });

@@ -22,7 +22,7 @@ struct CLS_ArenaBattleReport {
   std::int32_t MatchPlayerHeadIndex{};
   std::string GuildName;
   float Rank{};            // number of ranks gained by a victory, or lost by a defeat
-  std::int32_t CurRank{};  // the rank that was fought for
+  std::int32_t CurRank{};  // player's rank after the fight; also selects a computer opponent's row in ConfigArenaKeeper
 };
 
 struct C2G_Arena_Info : EmptyMessage<8300> {};
