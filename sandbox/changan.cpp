@@ -232,9 +232,10 @@ const Answers treasure{
     answer([](Player& player, const C2G_Bank_RobberBalance& request) {
       lineups::end(player, ETeamType::清剿匪盗, request.BattleKey);
       if (request.State != 1) return G2C_Bank_RobberBalance{};
-      const auto& tiers = table<ConfigBankActive>();
-      const auto& tier = tiers[std::min(std::size_t(raiderOf(player).BanditWins++), tiers.size() - 1)];
-      return G2C_Bank_RobberBalance{player.give(tier.Award)};
+      const auto* bonus = warBonusOf(player);  // the client uses the same row for the bandits
+      const auto& fought = bonus ? *bonus : table<ConfigBankActive>().front();
+      ++raiderOf(player).BanditWins;
+      return G2C_Bank_RobberBalance{player.give(fought.Award)};
     }),
 
     answer([](Player& player, const C2G_Bank_WarZone&) {
@@ -267,8 +268,10 @@ const Answers treasure{
       const auto toWall =
           inTime && request.State == 1 ? strongholdOf(player, config).Hp : std::min(request.HurtHp, config.TotalHp);
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);
-      if (inTime) zoneOf(player)[config.Id] += toWall;
-      raiderOf(player).Harm += harm;
+      if (inTime) {
+        zoneOf(player)[config.Id] += toWall;
+        raiderOf(player).Harm += harm;
+      }
       const auto* bonus = warBonusOf(player);
       const CLS_AwardItem gold{.Type = EAwardType::金币,
                                .Count = 1 + harm * (10'000 + (bonus ? bonus->GoldenTake : 0)) / 10'000'000};

@@ -73,11 +73,12 @@ private:
   }
 
   void mix(Uint8* out, int bytes) {
-    if (paused_) return;
     const std::lock_guard lock(lock_);
     for (const auto& voice : voices_)
       voice->mix(reinterpret_cast<std::int16_t*>(out), std::size_t(bytes) / (channels * sizeof(std::int16_t)));
     std::erase_if(voices_, [](const auto& voice) { return voice->ended.load(); });
+    // The game continues while its window is minimized, so its sounds continue, too, but can't be heard.
+    if (paused_) std::fill_n(out, bytes, Uint8(0));
   }
 };
 

@@ -56,7 +56,8 @@ local function fail(problem)  -- at the line of the play script
 end
 function till(what, done, seconds)
   seconds = seconds or 15
-  local last, lastOnTheWall = now() + seconds, os.time() + seconds // 2  -- the servers don't hurry with the game's clock
+  local last = now() + seconds
+  local lastOnTheWall = os.time() + seconds // 2  -- the game's clock can run faster than the servers, so real time must pass, too
   while true do
     local problem = done()
     if not problem then return end

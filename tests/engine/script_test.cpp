@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "engine/log.h"
 #include "engine/script/environment.h"
 #include "engine/script/operation.h"
@@ -9,6 +11,7 @@ namespace {
 struct Goods {
   int Id{};
   std::vector<std::string> Names;
+  double Weight{};
 };
 
 enum class Kind : std::int16_t { Silver = 2 };
@@ -243,6 +246,8 @@ TEST_F(Script, AHotfixCanReplaceAnInheritedFunctionForOneClass) {
   EXPECT_EQ(branch.price(2), 21);
   environment.run(R"(hotfix("Shop.price", function(self, id) return original() + 100 end))");
   EXPECT_EQ(branch.price(2), 121);
+  environment.run(R"(hotfix("Shop.price"))");
+  EXPECT_EQ(branch.price(2), 21);
 }
 
 TEST_F(Script, ChangesListsAndRecordsInPlace) {
@@ -256,6 +261,8 @@ TEST_F(Script, ChangesListsAndRecordsInPlace) {
   EXPECT_EQ(shop.shelf()[0].Names, (std::vector<std::string>{"a", "b"}));
   environment.run("shop.till_ = shop.price(0) + shop.price(shop, 0)");  // shop.price(0) does the same as shop.price(shop, 0)
   EXPECT_EQ(shop.till(), 4);
+  environment.run("shop.shelf_[1].Weight = 0/0");
+  EXPECT_TRUE(std::isnan(shop.shelf()[0].Weight));
   EXPECT_EQ(told, "");
   environment.run("local shelf = shop.shelf_ shop:clear() table.insert(shelf, {}) assert(#shop.shelf_ == 0 and #shelf == 0)");
   EXPECT_EQ(told, "chunk:1: the game has changed shelf_ since the script read it: read it again, then change it\n");

@@ -1,4 +1,6 @@
 #include "data/UserDataManagerServer.h"
+#include "data/server_clock.h"
+#include "engine/ui/text.h"
 #include "features/offers/Carousel.h"
 #include "features/offers/OfferChests.h"
 #include "features/offers/Page_Boons.h"
@@ -52,6 +54,20 @@ TEST_F(OfferTabs, APanelShowsOnlyWithItsOwnTab) {
   };
   EXPECT_TRUE(shows("Tran_DailyGift"));
   EXPECT_FALSE(shows("Tran_MustBuy"));
+}
+
+TEST_F(OfferTabs, ATimedOfferShowsTheRemainingTime) {
+  giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002, Tips = "0"})");
+  UIDataManager::PreferentialBenefitsType = EPreferentialBenefitsType::PreferentialBenefits;
+  MainManager::UI().OpenUI("Page_Boons", EUIOderType::StackUI);
+  frames(4);
+  const auto now = UIDataManager::ServerDateTime();
+  G2C_Preference_Info all;
+  all.ListInfo[1002] = {.Id = 1002, .TimeOpen = now, .TimeEnd = now.AddSeconds(3 * 86'400 + 90.5), .IsShow = true};
+  receive(all);
+  frames(2);
+  const auto* page = MainManager::UI().GetTargetUI("Page_Boons");
+  EXPECT_EQ(page->mUIShowObj->findDeep("Txt_LeftTimeVal")->get<ui::Text>()->text(), "活动时间：3天0时1分30秒");
 }
 
 TEST(Carousel, ReleasingADragCompletesTheStepAndWrapsAround) {

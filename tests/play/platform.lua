@@ -1,7 +1,11 @@
 -- Tests the edition for the app store ONE store. The player logs in as a guest, then with a Passport account, which he deletes.
-step("logs in as a guest")
+step("has used an Apple account before")
 waitFor("Page_LoginNew", 60)
-tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
+tap("Tog_3") tap("Btn_PrtOK") waitFor("Btn_BeginGame")
+MemoryHelper.SetLoginType(ELoginType.Apple, "liubei", "token") tap("Btn_BeginGame")
+tap("推荐服务器") tap("桃园结义") tap("Btn_ChooseRegional")
+
+step("logs in as a guest")
 waitFor("Btn_VisitorsLogin") screenshot("platform 1 logins")
 tap("Btn_VisitorsLogin") tap("Btn_OK_2")
 tap("推荐服务器") tap("桃园结义") waitFor("Btn_StartGame_LoginGame")

@@ -166,7 +166,22 @@ TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   waitDays(1);
   const C2G_Bank_WarZoneBalance result{.HurtHp = stronghold.TotalHp, .BattleKey = key, .State = won};
   EXPECT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(result));
+  for (const auto& country : lord.ask<G2C_Bank_TopCountry>(C2G_Bank_TopCountry{})->ListTop)
+    EXPECT_EQ(std::ranges::count(country.ListPlayerTop, lord.player->id(), &CLS_BankTop::Uid), 0) << "this war is over";
   EXPECT_TRUE(hasMail("王城争夺宝箱"));  // the award for a victory in the contest for the capital
+}
+
+using Bandits = Midnight;
+
+TEST_F(Bandits, GiveTheAwardOfTheirOwnRow) {
+  const auto& rows = table<ConfigBankActive>();
+  for (std::size_t fight = 0; fight < rows.size() + 2; ++fight) {
+    const auto progress = std::size_t(lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveAllTick);
+    const auto& fought = rows[std::clamp<std::size_t>(progress, 1, rows.size()) - 1];  // the client chooses the row in this way
+    const auto key = goBattle(ETeamType::清剿匪盗);
+    const auto result = lord.ask<G2C_Bank_RobberBalance>(C2G_Bank_RobberBalance{.BattleKey = key, .State = won});
+    EXPECT_EQ(result->ListAward.at(0).Count, goods(fought.Award).at(0).Count) << fight;
+  }
 }
 
 // If the answer that begins a battle is lost, the server returns the attempt. If a new day has already restored all attempts, the

@@ -598,7 +598,8 @@ bool operations::replace(std::string_view name, const Function& function) {
   const auto set = [&function](Operation& operation) {
     if (function) replacements[&operation].push_back(function);
     else replacements.erase(&operation);
-    operation.state = function ? Operation::Replaced : Operation::BuiltIn;
+    // classes that inherit the function may still have hotfixes
+    operation.state = function || !inherited.empty() ? Operation::Replaced : Operation::BuiltIn;
   };
   bool found = false;
   for (auto [at, end] = byName().equal_range(owner); at != end; ++at) {

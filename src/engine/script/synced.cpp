@@ -1,5 +1,6 @@
 #include "engine/script/synced.h"
 
+#include <cmath>
 #include <map>
 #include <string>
 #include <utility>
@@ -28,8 +29,7 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
   if (lua_rawequal(state, one, other)) return true;
   if (lua_type(state, one) != lua_type(state, other)) return false;
   if (lua_isfunction(state, one)) return anyFunction;
-  // NaN counts as unchanged, because it is never equal to itself.
-  if (lua_type(state, one) == LUA_TNUMBER && lua_tonumber(state, one) != lua_tonumber(state, one)) return true;
+  if (lua_type(state, one) == LUA_TNUMBER) return std::isnan(lua_tonumber(state, one)) && std::isnan(lua_tonumber(state, other));
   if (!lua_istable(state, one)) return lua_compare(state, one, other, LUA_OPEQ);
   if (depth > maxDepth) return true;
   one = lua_absindex(state, one), other = lua_absindex(state, other);

@@ -241,6 +241,7 @@ KestoSDK::OnFail Page_LoginNew::offerRetry(std::function<void()> retry) {
 
 void Page_LoginNew::KestoGameLogin(bool isGuest, const std::string& id, const std::string& token) {
   UIDataManager::mIsGuest = isGuest;
+  UIDataManager::mIsAppleLogin = false;
   LoginMsgHanler::SendSDKLoginMsg(EPlatform::Passport, {id, token, KestoSDK::Instance().GetUID()});
 }
 

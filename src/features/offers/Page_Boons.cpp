@@ -10,7 +10,6 @@
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/player_news.h"
-#include "data/server_clock.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
 #include "engine/split.h"
@@ -175,12 +174,10 @@ void Page_Boons::LoadCountDownTimeInfo(const ConfigPreference& row) {
   const auto* times = offer(_selectedActivityId);
   Txt_LeftTimeVal.setActive(times && _selectedActivityId != 必买礼包);
   if (!times) return;
-  const int left = std::max(cutToInt((times->TimeEnd - UIDataManager::ServerDateTime()).TotalSeconds()), 0);
-  const auto time = row.Tips == "1" ? GetTextByKey("GiftActivity_desc_003")
-                    : times->TimeEnd <= times->TimeOpen
-                        ? GetTextByKey("GiftActivity_desc_004")
-                        : UIDataManager::GetExpendableTime(left, true, TimeState::DD_HH_MM, false);
-  Txt_LeftTimeVal.show(GetTextByKey("LangEvents_01") + time);
+  const char* const label = "LangEvents_01";
+  if (row.Tips != "1" && times->TimeEnd > times->TimeOpen)
+    return Txt_LeftTimeVal.countTo(times->TimeEnd, {.prefix = label, .showZero = false});
+  Txt_LeftTimeVal.say(GetTextByKey(label) + GetTextByKey(row.Tips == "1" ? "GiftActivity_desc_003" : "GiftActivity_desc_004"));
 }
 
 void Page_Boons::LoadBannerInfo(const ConfigPreference& row) {
