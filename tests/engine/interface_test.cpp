@@ -382,7 +382,7 @@ TEST_F(Scrolling, ContinuesAfterADragAndReturnsFromBeyondItsEnds) {
   view.setVerticalPosition(1);
   input().drag(list, {0, -90});
   frames(10);
-  EXPECT_LT(content.rect()->anchoredPosition.y, -10);  // the content is pulled beyond its end
+  EXPECT_LT(content.rect()->anchoredPosition.y, -10);  // the content is pulled down, beyond its start
   frames(60);
   EXPECT_NEAR(content.rect()->anchoredPosition.y, 0, 0.001f);
 }
