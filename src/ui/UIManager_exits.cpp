@@ -146,8 +146,7 @@ static std::optional<EUIOderType> highestLayerThatStays(std::size_t screensInSta
     case Cha: return EUIOderType::SupUI;
     case Login: return EUIOderType::StackUI;
     case Metro:
-    case KingdomBattle:
-      return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;  // the last full screen stays open
+    case KingdomBattle: return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;  // keeps the last full screen
     default: return {};
   }
 }
