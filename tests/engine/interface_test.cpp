@@ -334,6 +334,27 @@ TEST_F(Scrolling, DraggingAButtonScrollsInsteadOfClicking) {
   input().tap(list);
   untilIdle();
   EXPECT_EQ(clicks, 1);
+
+  display().resize({2560, 1440});
+  input().drag(list, {0, 8}, 1);  // 16 pixels on this screen, but too short for a drag
+  untilIdle();
+  EXPECT_EQ(clicks, 2);
+}
+
+TEST_F(Scrolling, ATouchStopsTheListWithoutClickingARow) {
+  int clicks = 0;
+  box(content, "row", {200, 1000}).add<ui::Button>().clicked.add([&] { ++clicks; });
+  input().drag(list, {0, 200}, 3);
+  untilIdle();
+  input().tap(list);
+  untilIdle();
+  const float stopped = view.position().y;
+  frames(10);
+  EXPECT_EQ(view.position().y, stopped);
+  EXPECT_EQ(clicks, 0);
+  input().tap(list);
+  untilIdle();
+  EXPECT_EQ(clicks, 1);
 }
 
 TEST_F(Scrolling, DragsInTheOtherDirectionScrollTheOuterList) {
