@@ -45,5 +45,7 @@ Fault Fault::parse(std::string_view text) {
     else if (const auto id = parseInt(rest)) fault.message = EProtocolId(*id);
     else fault.message = messageNamed(rest);
   }
+  if (fault.kind == Fault::Kind::Evict && !messageType(fault.message))
+    throw std::invalid_argument("evict needs the type of the message to send, such as in 'evict G2C_LOGIN_REPLACED'");
   return fault;
 }

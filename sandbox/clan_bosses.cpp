@@ -1,5 +1,5 @@
 // Clan bosses: computer opponents that the members of a clan fight together. The clan's leader opens a boss for a limited time.
-// In a clan with a simulated leader, a boss is always open.
+// A simulated leader opens each boss as soon as possible, and leaves the last one of the day open until it is defeated.
 #include "answers.h"
 #include "clanwar.h"
 #include "data/tables/clans.h"
@@ -25,11 +25,17 @@ struct ClanBoss {
     return number(EGlobalId::CityBoss_AvtivityCount) - Fights.get(player.id());
   }
 
-  void open() {
-    Ends = DateTime::Now().AddSeconds(number(EGlobalId::CityBoss_AvtivityTime));
+  void restartTimer() { Ends = DateTime::Now().AddSeconds(number(EGlobalId::CityBoss_AvtivityTime)); }
+
+  // Returns false if the clan can't open another boss today.
+  bool open() {
+    if (Opened >= number(EGlobalId::CityBoss_StartCount)) return false;
+    ++Opened;
+    restartTimer();
     Hp = config().BossHp;
     Harm.clear();
     Fights.clear();
+    return true;
   }
 };
 struct ClanBosses {
@@ -53,8 +59,8 @@ ClanBoss& bossOf(Player& player) {
   auto& boss = player.world.of<ClanBosses>().ByClan[clan.Uid];
   if (isNewDay(boss.Day)) boss.Opened = 0;
   if (boss.isOpen() || !clans::hasSimulatedLeader(player.world, clan)) return boss;
-  boss.open();
-  simulateFights(player.world, clan, boss);
+  if (boss.open()) simulateFights(player.world, clan, boss);
+  else if (boss.Hp > 0) boss.restartTimer();
   return boss;
 }
 
@@ -103,10 +109,7 @@ const Answers bosses{
     answer([](Player& player, const C2G_MansionBoss_Open&) {
       clans::ledBy(player);
       auto& boss = bossOf(player);
-      if (boss.isOpen()) return G2C_MansionBoss_Open{};
-      if (boss.Opened >= number(EGlobalId::CityBoss_StartCount)) refuse(EProtocolResult::开启次数不足);
-      ++boss.Opened;
-      boss.open();
+      if (!boss.isOpen() && !boss.open()) refuse(EProtocolResult::开启次数不足);
       return G2C_MansionBoss_Open{};
     }),
     answer([](Player& player, const C2G_MansionBoss_Top&) {

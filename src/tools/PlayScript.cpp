@@ -244,7 +244,12 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("startTap", [](lua_State* state) {
     auto& node = shownNode(read<std::string>(state, 1));
     if (const auto pixels = placeInWorld(node)) input().tap(*pixels);
-    else input().tap(node);
+    else {
+      // The first touch on a moving list would only stop it.
+      for (const Node* above = &node; above; above = above->parent())
+        if (auto* const list = above->get<ui::ScrollView>()) list->stop();
+      input().tap(node);
+    }
     return 0;
   });
   give("startTapAgain", [](lua_State*) { return input().tapAgain(), 0; });

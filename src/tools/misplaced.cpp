@@ -18,14 +18,14 @@ namespace {
 
 constexpr float tolerance = 2;  // points
 
-// Screens with moving texts, and screens that follow objects in the world.
+// Screens whose texts or labels move, for example because they follow objects in the world. misplaced() ignores these screens.
 constexpr const char* moving[]{"Page_HorseLamp", "Page_HurryTemplate", "Page_BuildInfoUI", "Page_ExileArmy"};
 
 struct Piece {
   const ui::Graphic* graphic;
   const ui::Text* text;  // null for an image
   const Node* screen;    // direct child of the interface's root
-  int layer;             // number of full-screen backgrounds drawn so far; a later layer may cover earlier ones
+  int layer;             // number of full-screen backgrounds drawn so far; covering an earlier layer is no fault
   bool control, opaque;
   PixelArea all, shown, clip;  // for a text, `all` is the area of its letters
 
@@ -103,7 +103,7 @@ std::string name(const Piece& piece) {
 // --- checks -------------------------------------------------------------------------------------------------------------
 
 bool hidden(const Piece& piece, std::span<const Piece> above) {
-  if (piece.shown.empty())  // a control counts as hidden only if its parent is outside the visible area, too
+  if (piece.shown.empty())  // a control counts as hidden only if its parent is outside the clip area, too
     return !piece.control || ui::areaOf(*piece.node().parent()).within(piece.clip).empty();
   return std::ranges::any_of(above, [&](const Piece& other) { return other.opaque && contains(other.shown, piece.shown); });
 }

@@ -19,7 +19,7 @@ protected:
   virtual void backToCards() = 0;
   virtual void leave();
 
-  bool cameForDetails_ = false;  // true if a link opened the details; Back then closes the screen
+  bool cameForDetails_ = false;  // true if a navigation link opened the details: the back button then closes the screen
 
 private:
   Tran title_, cards_, details_;

@@ -19,7 +19,7 @@ public:
   // A chest that the player can open when a counter, such as the number of his wins, has reached `count`.
   struct Counted {
     std::int32_t id, count;
-    std::string awards;  // a tap shows these awards while the chest can't be opened; may be empty
+    std::string awards;  // a tap shows these awards, unless the player can open the chest now; may be empty
   };
   using Open = std::function<void(std::int32_t chest)>;
   // `count`: current value of the counter; `opened`: ids of opened chests.

@@ -11,8 +11,8 @@
 //   marks.open(answer.marks);    // shows another list from the top, and chooses its first entry
 //   marks.update(answer.marks);  // the same list with new data: the chosen entry stays chosen if it still exists
 //
-// If the chosen entry no longer exists, update() scrolls to the top and chooses the first entry. With `replacesLost = false`,
-// update() chooses nothing and doesn't scroll.
+// If nothing is chosen, or the chosen entry no longer exists, update() scrolls to the top and chooses the first entry. With
+// `replacesLost = false`, update() chooses nothing and doesn't scroll.
 #include <algorithm>
 #include <functional>
 #include <optional>
@@ -53,7 +53,7 @@ public:
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (wasInSight || startsOver) reveal();  // doesn't scroll back if the player has scrolled away
+    if (wasInSight || startsOver) reveal();  // if the player has scrolled away, the list stays where it is
     notify();
   }
 
@@ -71,7 +71,7 @@ public:
 
   const std::vector<Entry>& entries() const { return entries_; }
   const Entry* selected() const { return find(); }
-  Row* row(Id id) {  // null if the row isn't visible
+  Row* row(Id id) {  // null if no row shows the entry with this id
     const auto at = std::ranges::find(entries_, id, idOf);
     return at == entries_.end() ? nullptr : list_.row(int(at - entries_.begin()));
   }

@@ -12,9 +12,8 @@ public:
 
   void SetIconState(WarriorState warState) { stateMarks_.show(warState); }
   void ShowBoundImage(bool isTrue) { Img_Bound.setActive(isTrue); }
-  void SetClickEntr(PointerCallback clickEnt) {
-    ClickEnt = std::move(clickEnt);
-  }  // `clickEnt` runs at each press and each release
+  // `clickEnt` runs at each press and each release.
+  void SetClickEntr(PointerCallback clickEnt) { ClickEnt = std::move(clickEnt); }
   // True while the player presses the portrait. Works only after a call of SetClickEntr().
   bool GetClickDowan() const { return bClickDowan; }
   void SetChildrenGray(bool gray);

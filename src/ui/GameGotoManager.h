@@ -1,6 +1,6 @@
 #pragma once
 // Follows navigation links: "<kind>_<place>[_<tab>[_<part>]]", for example "Function_bag_item" or "FieldBuild_smithy_equip".
-// <kind> decides which scene opens first; "Function" stays in the current scene. <place> decides which screen opens. The screen
+// <kind> decides which scene opens first; "Function" needs no particular scene. <place> decides which screen opens. The screen
 // reads the rest of the link with UIDataManager::takeLink().
 #include <array>
 #include <functional>
@@ -12,7 +12,7 @@
 #include "protocol/core/Info.h"
 
 namespace DispatcherName {
-inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // event: Page_General opens the chosen general's training
+inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // event: Page_General lets the player raise a general's level
 }  // namespace DispatcherName
 
 enum class BuildSystemType;

@@ -12,7 +12,7 @@ public:
   // Distances and positions are in pixels of the display.
   Signal<> OnGestureBegin, OnGestureEnd;
   Signal<float> OnGestureTap;                  // how far the finger has moved during the tap
-  Signal<glm::vec2> OnGestureMove;             // the distance since the last move
+  Signal<glm::vec2> OnGestureMove;             // how far the finger has moved since the last event
   Signal<glm::vec2, glm::vec2> OnGestureDrag;  // the position, and the distance from BeginPoint()
   Signal<double, float> OnGestureSwipe;        // the direction in degrees (0: up, 90: right), and the distance
 

@@ -29,7 +29,7 @@ private:
   }
 };
 
-// Returns the part's area without its border. An overlap at the border is hardly visible, because most buttons are round.
+// Returns the part's area without its border, because round buttons that only overlap the border hardly cover the part.
 PixelArea coreOf(const Node& part) {
   const float corner = 6 * display().scale();
   const auto area = ui::areaOf(part);

@@ -4,7 +4,7 @@
 
 // A message for the marquee (Page_HorseLamp), which moves texts across the screen.
 struct HorseLampDATA {
-  enum Type : std::uint8_t { Player, Notice, RepeatedNotice, ActivityNotice };  // the last two are shown `Count` times
+  enum Type : std::uint8_t { Player, Notice, RepeatedNotice, ActivityNotice };  // the last two types are shown `Count` times
 
   std::uint8_t type = Player;
   std::string text;  // may be a text key

@@ -1,6 +1,6 @@
 #pragma once
 // A pop-up that shows which awards the player has received, ten on each page. A tap shows the next page. After the last page, a
-// tap closes the pop-up.
+// tap shows the awards that have arrived in the meantime, or closes the pop-up.
 #include <deque>
 #include <optional>
 

@@ -8,7 +8,7 @@
 class SolHurryTemplate : public layout::SolHurryTemplate<> {
 public:
   void show(const std::string& text);
-  void onVary();  // fades out
+  void onVary();  // fades the message out
 
 private:
   void fade(float alpha, double seconds);

@@ -16,8 +16,8 @@ void Page_LoadLayer::OnLoadedUIObj() {
   listen(DispatcherName::UI_LoadLayer_Event, [this](const Payload& data) { showProgress(data.get(0.0f)); });
 }
 
-// While the picture is opaque, the world behind it isn't drawn. At full progress, the world's first frame is drawn behind the
-// picture, because this frame takes long.
+// While the picture is marked as opaque, the world behind it isn't drawn. At full progress, the mark is removed: the world's
+// first frame takes long, so it is drawn while the picture still hides it.
 void Page_LoadLayer::showProgress(float value) {
   Tran_Slider->setValue(std::isinf(value) ? 0 : std::min(value, 1.0f));
   Img_bg->setOpaque(Tran_Slider->value() < 1);

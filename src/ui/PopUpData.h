@@ -17,6 +17,6 @@ struct PopUpData {
   bool mCanBack = true;                 // false: no close button, and the back key doesn't close the prompt
   std::string ButtonOk;                 // replaces the default caption of the OK button
 
-  // The prompt that this prompt has replaced. It reopens when the player has answered this prompt.
+  // An earlier prompt, which reopens when the player has answered this prompt. Null: none.
   std::shared_ptr<const PopUpData> Covered;
 };

@@ -1,5 +1,6 @@
 #pragma once
-// A panel that slides in and out when the player taps its handle. Each time, the arrow on the handle turns around.
+// A panel with a handle. Call slide() when the player taps the handle: the panel slides in or out, then the arrow on the handle
+// turns around.
 #include "ui/UIBase.h"
 
 struct SlidingPanel {

@@ -1,5 +1,5 @@
 #pragma once
-// Base class for a station (one level) on the map of its section. All kinds of levels use the layout SolStoryLevelSation.
+// Base class for a station (one level) on the map of its section. All derived classes use the layout SolStoryLevelSation.
 #include <array>
 
 #include "layouts/SolStoryLevelSation.h"

@@ -19,11 +19,9 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 namespace {
 
 constexpr float pickReach = 10;  // in pixels; if the finger moves farther during a tap, no object is picked
-// One step of the mouse wheel zooms as much as two fingers that move apart by this share of the screen.
-constexpr float notch = 0.14f;
+constexpr float notch = 0.14f;   // passed to zoom() for each step of the mouse wheel
 
-// Factor for PanSpeed and ZoomSpeed. It isn't the real duration of a frame, because the camera's movement must not depend on the
-// frame rate.
+// Factor for PanSpeed and ZoomSpeed. It is constant, so that a finger's movement moves the camera equally far at any frame rate.
 constexpr float frameSeconds = 1.f / 30;
 
 // Returns the distance between two fingers, as a share of the screen.

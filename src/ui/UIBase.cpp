@@ -116,7 +116,7 @@ void UIBase::HideUI() {
 }
 
 // Creates the nodes that the layout lacks, in the order in which the controls are declared. A node is drawn in front of earlier
-// nodes, so a panel must be declared before its contents.
+// nodes, so a background must be declared before the controls in front of it.
 void UIBase::makeTemplate(Node& root) const {
   const bool fromLayout = !root.children().empty();
   for (const auto* control : controls_) {

@@ -54,8 +54,8 @@ public:
   int mUIOder = 0;  // 0: not set yet
 
   // --- taps
-  // The handler's parameters can be: none, the event, or the event and the tapped node. If a node already has a handler,
-  // setOnClick() does nothing: call ReleaseClick() first. If `sound` is empty, a tap plays the usual button sound.
+  // The handler's parameters can be: none, the event, or the event and the tapped node. If this screen has already set a handler
+  // for the node, setOnClick() does nothing: call ReleaseClick() first. If `sound` is empty, a tap plays the usual button sound.
   template <class Handler>
   void setOnClick(Handler handler, const ControlBase& control, std::string sound = "") {
     setOnClick(std::move(handler), control.node(), std::move(sound));

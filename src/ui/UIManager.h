@@ -68,7 +68,7 @@ public:
   // --- names of full screens and dialogs; "" if there is none
   std::string screenOf(const UIBase& part) const;
   std::string topScreen() const;
-  std::optional<std::string> runningScreen() const;  // the screen whose callback is running; std::nullopt if none is
+  std::optional<std::string> runningScreen() const;  // the screen whose callback is running; std::nullopt: no callback runs
 
   // --- data for screens
   // Passes data to an open screen. If the screen is still loading, the data is queued; `clearData` removes data that was
@@ -104,7 +104,7 @@ public:
   void setHorseLamp(const HorseLampDATA& line);  // adds a line to the marquee; ignored during a battle
   void notBuiltYet(const char* operation);       // shows a hint that a feature is missing, and logs `operation`
   // Opens a number keypad above or below the field `parent`. `callback` runs after each key, `closeCallback` when the keypad
-  // closes.
+  // closes, except after the device's back key.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
                        NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);
 
@@ -121,7 +121,7 @@ public:
   T& createUI(std::string_view path, UIBase& owner, Node* parent = nullptr) {
     return static_cast<T&>(createWidget(path, owner, parent, [](Node& node) -> UIBase& { return node.add<T>(); }));
   }
-  // Sets the draw order of an effect: `fixOder` steps in front of `screen`.
+  // Sets the draw order of the effect `parent`: `fixOder` steps in front of `screen`.
   static void setParticleOrder(int fixOder, Node& parent, UIBase* screen);
 
   int GetCanvasOder(EUIOderType layer) const;

@@ -162,7 +162,7 @@ bool UIManager::goBack(UIBase& screen) {
 
 // Handles the back key: closes the topmost menu, panel or screen. If nothing can be closed, asks whether to quit the game.
 void UIManager::OnDeviceBackClick() {
-  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // prompts can't be shown yet, so the game quits at once
+  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // while the game is starting, quits without a prompt
   if (!highestLayerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::IsStepCovered())
     return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // the prompt is still loading

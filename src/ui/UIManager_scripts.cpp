@@ -9,7 +9,7 @@
 namespace {
 
 // Scripts call ui:ShowPopUp("text", type, ok, cancel). To set other fields of the prompt, they pass a table:
-//   prompt = PopUpData(), prompt.Text = "text", ui:ShowPopUp(prompt)
+//   prompt = PopUpData(); prompt.Text = "text"; ui:ShowPopUp(prompt)
 int showPopUp(lua_State* state) {
   auto* ui = script::read<UIManager*>(state, 1);
   if (!ui) throw script::ScriptError("prompts are shown by MainManager.UI()");

@@ -9,5 +9,5 @@ void placeOver(Node& node, glm::vec3 world);        // moves a UI node to the po
 void moveTo(Node& node, glm::vec3 interfacePoint);  // moves the node, but keeps its z coordinate
 void keepInParent(Node& node);                      // moves the node completely into its parent, if it fits
 
-// Moves `interfacePoint` up or down if a round button at this point would cover one of the `places` in the 3D world.
+// Returns `interfacePoint`, moved up or down if a round button there would cover one of the `places` in the 3D world.
 glm::vec3 movedAwayFrom(const std::vector<glm::vec3>& places, glm::vec3 interfacePoint);

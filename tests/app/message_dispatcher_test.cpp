@@ -30,7 +30,7 @@ TEST_F(MessageDispatcher_, AMessageReachesItsOwnerAndAllGeneralListeners) {
   scope.end();
   MessageDispatcher::SendMessage("Refresh", 3, &screen);
   EXPECT_EQ(heard.size(), 4u);
-  EXPECT_EQ(MessageDispatcher::OwnerCount(), 0u);  // otherwise each closed screen would leak its listeners
+  EXPECT_EQ(MessageDispatcher::OwnerCount(), 0u);  // otherwise each closed screen would leak memory
 }
 
 TEST_F(MessageDispatcher_, AListenerCanKeepAPayload) {

@@ -73,7 +73,7 @@ TEST_F(LineUp, TheStrongestGeneralOfEachCharacterIsPlaced) {
   EXPECT_FALSE(data.AutoOnBattle());
   player.SoldiersQi = 9;
   const auto leftOut = data.AutoOnBattle();
-  ASSERT_TRUE(leftOut);  // general 4 isn't placed, because the player has only 9 soldiers of his troop type
+  ASSERT_TRUE(leftOut);  // general 4 isn't placed: he needs 10 cavalry soldiers, but the player has only 9
   EXPECT_TRUE(data.CheckHp());
 }
 
@@ -100,7 +100,7 @@ TEST_F(LineUp, AGeneralWhoNeedsTooManySoldiersIsLeftOut) {
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{2, 3, 0, 0, 0, 0}));
   EXPECT_EQ(ids(data.mWarriorBackupList), Ids{4});
 
-  data.SetWarriorNum(2, 4, 0, ETeamType::竞技场进攻);  // this kind of team needs no soldiers
+  data.SetWarriorNum(2, 4, 0, ETeamType::竞技场进攻);  // the third argument, 0, means that the team needs no soldiers
   data.AutoOnBattle();
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{1, 3, 0, 0, 0, 0}));
 }

@@ -162,7 +162,7 @@ TEST_F(Relay, TheDefenderWinsIfTheAttackerLoses) {
   ASSERT_NO_FATAL_FAILURE(meet(other, me));
   auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
   const auto march = PlayerInput{InputType::LockTarget}.AddKey("target", 21);
-  receiveAction(other, 11, march);  // arrives before the fight has begun on this client
+  receiveAction(other, 11, march);  // the order arrives before the fight has begun on this client
   battle->GoBattleIng();
   EXPECT_EQ(enemy.CurrentState()->State(), FState::Move);
 

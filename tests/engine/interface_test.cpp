@@ -335,6 +335,27 @@ TEST_F(Scrolling, DraggingAButtonScrollsInsteadOfClicking) {
   input().tap(list);
   untilIdle();
   EXPECT_EQ(clicks, 1);
+
+  display().resize({2560, 1440});
+  input().drag(list, {0, 8}, 1);  // 16 pixels on this screen, but too short for a drag
+  untilIdle();
+  EXPECT_EQ(clicks, 2);
+}
+
+TEST_F(Scrolling, ATouchStopsTheListWithoutClickingARow) {
+  int clicks = 0;
+  box(content, "row", {200, 1000}).add<ui::Button>().clicked.add([&] { ++clicks; });
+  input().drag(list, {0, 200}, 3);
+  untilIdle();
+  input().tap(list);
+  untilIdle();
+  const float stopped = view.position().y;
+  frames(10);
+  EXPECT_EQ(view.position().y, stopped);
+  EXPECT_EQ(clicks, 0);
+  input().tap(list);
+  untilIdle();
+  EXPECT_EQ(clicks, 1);
 }
 
 TEST_F(Scrolling, DragsInTheOtherDirectionScrollTheOuterList) {
@@ -383,7 +404,7 @@ TEST_F(Scrolling, ContinuesAfterADragAndReturnsFromBeyondItsEnds) {
   view.setVerticalPosition(1);
   input().drag(list, {0, -90});
   frames(10);
-  EXPECT_LT(content.rect()->anchoredPosition.y, -10);  // the content is pulled beyond its end
+  EXPECT_LT(content.rect()->anchoredPosition.y, -10);  // the content is pulled down, beyond its start
   frames(60);
   EXPECT_NEAR(content.rect()->anchoredPosition.y, 0, 0.001f);
 }

@@ -78,8 +78,8 @@ TEST_F(ScenesTest, ASceneFileCreatesItsObjects) {
     east += mill->node().worldPosition().x;
   }
   EXPECT_EQ(east, 15);
-  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size,
-            glm::vec3(1, 2, 3));  // the invalid colour doesn't affect the size
+  // The colour of this box is invalid, but its size must still be applied.
+  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));
 }
 
 TEST_F(ScenesTest, AModelsAnimationsMoveItsParts) {

@@ -197,8 +197,8 @@ TEST_F(Clan, BackReturnsToTheMainTabUnlessALinkOpenedTheTab) {
   EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_Clan"));
 }
 
-// A player without a clan sees the list of clans. If he joins a clan while another screen covers the list, he must see his clan
-// afterwards.
+// A player without a clan sees the list of clans. After he has joined a clan, he must see his clan when he returns to the clan
+// screen.
 TEST_F(Clan, AfterJoiningTheClanListDoesntOpenAgain) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();

@@ -30,7 +30,8 @@ protected:
   ~ExileMaps() override { forgetAccount(); }
 
   // Creates an army that set out `underWay` seconds ago. The march to the map `far` takes 10 seconds to the exit gate, 200
-  // between the maps, and 20 from the entry gate to the target. The march home takes 40, 200 and 10. Scouts are twice as fast.
+  // between the maps, and 20 from the entry gate to the target. On the march home, the three parts take 40, 200 and 10 seconds.
+  // Scouts are twice as fast.
   CLS_ExileInfoArmyAtt army(EExileArmyState state, double underWay, ExileMap target = far) const {
     return {.InfoSimpleOpp = {.Puid = 2, .ExileIndex = {target.StateId, target.MapIndex * 40 + 3}},
             .ArmyState = state,

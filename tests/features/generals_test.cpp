@@ -1,4 +1,4 @@
-// Tests the calculations of the generals' screens: the list of generals, attributes, equipment and links.
+// Tests the rules of the generals' screens, such as the order of the list, attributes, equipment and bonds.
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
@@ -46,7 +46,7 @@ TEST_F(GeneralScreens, TheListOfGeneralsFollowsServerAndFilters) {
   EXPECT_EQ(pack(), Ids{});
   UserDataManagerServer::SetWarriorData(
       {{.Id = 11, .ConfigId = 1, .Level = 3}, {.Id = 12, .ConfigId = 2, .Level = 1, .Binding = true}, {.Id = 13, .ConfigId = 9}});
-  EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // upgrade material comes last
+  EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // general 13 comes last, because he is upgrade material
 
   auto& data = WarriorData::Instance();
   const auto filtered = [&](int troopType, int country, int stars) {
@@ -54,7 +54,7 @@ TEST_F(GeneralScreens, TheListOfGeneralsFollowsServerAndFilters) {
     data.SetScreeningWarList();
     return pack();
   };
-  EXPECT_EQ(filtered(1, 0, 0), Ids{11});  // infantry without upgrade material
+  EXPECT_EQ(filtered(1, 0, 0), Ids{11});  // only infantry; general 13 is left out, because he is upgrade material
   EXPECT_EQ(filtered(4, 0, 0), Ids{13});
   EXPECT_EQ(filtered(0, 1, 0), (Ids{12, 13}));
   EXPECT_EQ(filtered(0, 0, 2), Ids{});
@@ -105,14 +105,14 @@ TEST_F(GeneralScreens, TheBestSuitableEquipmentIsOffered) {
     unworn[id] = {.Id = id, .ConfigId = configId, .EquipType = slot, .Score = score};
   };
   addUnworn(21, 1, 50), addUnworn(25, 1, 60), addUnworn(26, 5, 1, 14);
-  // The general can't wear these pieces: 22 is for cavalry, 23 needs level 6, and 24 is for another general.
+  // The general can't wear these pieces: 22 is for cavalry, 23 requires player level 6, and 24 is for another general.
   addUnworn(22, 2, 90), addUnworn(23, 3, 90), addUnworn(24, 4, 90);
   UserDataManagerServer::AddWarriorEquip(unworn);
   CLS_WarriorInfo general{.Id = 11, .ConfigId = 1};
   EXPECT_EQ(GetBetterEquipId(general), (Ids{25, 26}));
   general.DictEquiped[11] = {.Score = 60};
   EXPECT_EQ(GetBetterEquipId(general), Ids{26});  // an equally good piece isn't offered
-  // Pieces for this general and his troop type come first, higher levels before lower ones.
+  // Pieces that suit the general come first, then the others. In both groups, higher levels come before lower ones.
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).front()->Id, 23);
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
 }
@@ -130,7 +130,7 @@ TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndIsHighlightedWhenComplet
   const auto lines = bondBonuses(bond);
   ASSERT_EQ(lines.size(), 4u);
   EXPECT_TRUE(lines.front().ends_with("  +1") && lines.back().ends_with("  +4"));
-  // The bond's members are sorted by id: first general 1, whom the player owns (fbd69b), then general 2 (ffffff).
+  // The bond's members are sorted by id: first general 1, whom the player owns (colour fbd69b), then general 2 (colour ffffff).
   EXPECT_LT(bondMembers(bond).find("fbd69b"), bondMembers(bond).find("ffffff"));
   bond.DictHas[2] = true;
   EXPECT_TRUE(bondBonuses(bond).front().starts_with("<color=#9cf33f>"));

@@ -61,7 +61,7 @@ TEST_F(Mailbox, ADeletedMailIsClosed) {
   EXPECT_FALSE(seen(screen, "Txt_Mainbody"));
 }
 
-// All these mails contain a battle and a scouting report. The type of the mail decides which of them is shown.
+// Each of these mails contains a battle report and a scouting report. The mail's type decides which of the two is shown, if any.
 TEST_F(Mailbox, EachKindOfReportShowsOnlyItsOwnParts) {
   const auto& screen = open();
   const CLS_MailInfoBattleRole own{.Uid = 7, .Name = "关银屏", .Soldier = 0, .LostWood = 30},
@@ -92,7 +92,7 @@ TEST_F(Mailbox, EachKindOfReportShowsOnlyItsOwnParts) {
     EXPECT_FALSE(seen(screen, "Btn_GetAword"));
   }
   EXPECT_EQ(text(screen, "Txt_Troops2"), "300");
-  EXPECT_EQ(text(screen, "Txt_Power2"), "- -");  // hidden, because ScoutLevel is below 2
+  EXPECT_EQ(text(screen, "Txt_Power2"), "- -");  // the power is hidden, because ScoutLevel is below 2
 
   auto broken = mail(战报邮件流亡军防守失败);
   broken.ListBattle.clear();

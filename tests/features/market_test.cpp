@@ -61,9 +61,8 @@ TEST_F(TradingHouse, TheNextPageIsRequestedOnlyIfThereIsOne) {
   sent.clear();
   EXPECT_TRUE(house().RequestMore());
   EXPECT_EQ(sent, Names{"C2G_AUCTION_LISTITEM"});
-  receive(
-      page(2, 150,
-           {item(2, 8, 1, 6)}));  // 50 more offers were expected (150 in total, 100 per page), but 49 of them were sold meanwhile
+  // 150 offers need two pages of 100, so the client requests no third page, although page 2 contains only one offer.
+  receive(page(2, 150, {item(2, 8, 1, 6)}));
   EXPECT_FALSE(house().RequestMore());
   EXPECT_EQ(offers({}, 5), Ids{2});
 }

@@ -148,8 +148,8 @@ TEST_F(Social, AnExpiredEnvelopeIsRemovedFromAllLists) {
   EXPECT_TRUE(data.UnionRedEnvelope.empty());
 }
 
-// A player can open only a limited number of envelopes per day. When he has reached this limit, the list must
-// still show new envelopes.
+// A player can open only a limited number of envelopes per day. After he has reached this limit, each new envelope makes the
+// client request the list again, because a new day may have begun.
 TEST_F(Social, TheListRefreshesForANewEnvelopeAfterTheDailyLimit) {
   auto& data = RedEnvelopeData::Instance();
   receive(G2C_Get_Red_Packet{.GetMax = 1});

@@ -60,7 +60,7 @@ TEST_F(Purchases, AreReportedAgainAtTheNextLoginAfterARefusal) {
     receive(G2C_Purchase_Complete{}, {.Result = passing});
     EXPECT_EQ(unconfirmedPurchases(), "A");
     sent.clear();
-    GameMsgHandler::ReportPaidPurchases();  // as the next login does
+    GameMsgHandler::ReportPaidPurchases();  // each login calls this function
     EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});
     receive(G2C_Purchase_Complete{{.PurchaseID = "A"}});
     EXPECT_EQ(unconfirmedPurchases(), "");
@@ -110,7 +110,7 @@ TEST_F(Purchases, AnOfferCantBeBoughtAgainUntilItsStateHasArrived) {
   EXPECT_TRUE(OfferSales::isUnderWay(1));
   receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
   EXPECT_EQ(unconfirmedPurchases(), "");
-  receive(G2C_DailyBag_Info{});  // state of another type of offers, so offer 1 stays blocked
+  receive(G2C_DailyBag_Info{});  // this is the state of another type of offer, so offer 1 stays blocked
   EXPECT_TRUE(OfferSales::isUnderWay(1));
   EXPECT_FALSE(OfferSales::isUnderWay(2));
   receive(G2C_MustBuy_Info{});

@@ -24,7 +24,8 @@ struct BagCase {
   const char* name;
   EInfoUpdateMode mode;
   std::int32_t id, count;
-  std::vector<std::int32_t> left;  // the bag after the change: item id, count, next id, count...; before the change: {1, 2}
+  // The bag after the change: item id, count, next item id, count... Before the change, it contains item 1 with count 2.
+  std::vector<std::int32_t> left;
 };
 
 class BagChanges : public PlayerPushes, public testing::WithParamInterface<BagCase> {};

@@ -87,7 +87,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAtMidnight) {
   send(C2G_Mail_List{});
   receive(G2C_Mail_List{});
   send(C2G_GuildSalary_ListMbs{});
-  receive(G2C_GuildSalary_ListMbs{});  // not refreshed, because the player may be typing into this list
+  receive(G2C_GuildSalary_ListMbs{});  // this list isn't refreshed at midnight, because the player may be typing into it
   frames(2);
   sent.clear();
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {

@@ -193,7 +193,7 @@ TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
   app.mCDN_Port = std::to_string(peer.port());
   connect();
   peer.accept();
-  // The message arrives while the city's scene is still loading.
+  // G2C_Login_Replaced arrives while the city's scene is still loading.
   MainManager::Scene().LoadScene("city_fengdi", GameSceneManager::SceneType::MainCity);
   const auto message = Codec<G2C_Login_Replaced>::encode({});
   peer.write({reinterpret_cast<const char*>(message.frame().data()), message.frame().size()});

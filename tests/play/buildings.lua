@@ -32,9 +32,9 @@ step("researches")
 follow("FieldBuild_Science_levelup") tap("Btn_QuicklyBuild") waitFor("计策府 1级")
 tap("Tog_Science") waitFor("Tran_choose") picture("16 trees") tap("高级军事") waitFor("Tran_Tree")
 tap("Btn_Science") waitFor("Btn_Learn") picture("16 needs")
-tap("Btn_tiaozhuan") waitFor("Img_BuildHeader")  -- opens the academy (计策府), because its level is too low
+tap("Btn_tiaozhuan") waitFor("Img_BuildHeader")  -- the button opens the academy (计策府), whose level is too low
 tap("Btn_QuicklyBuild") tap("Btn_Sure") waitFor("计策府 2级") tap("研究") tap("高级军事") tap("Btn_Science")
--- The button shows the required science, which is in another tree.
+-- Now the button opens a required science, which is in another tree.
 tap("Btn_tiaozhuan") waitFor("行军布阵(0/10)") press("Back") gone("Btn_Learn") waitFor("基础军事") tap("Img_BackBtn")
 waitFor("Tran_choose") tap("发展") waitFor("Tran_Tree") tap("Img_BackBtn")
 tap("基础军事") waitFor("Tran_Tree") picture("16 sciences")

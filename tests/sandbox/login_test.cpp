@@ -105,6 +105,10 @@ TEST_F(LoginTest, ARequestRefusedByAFaultChangesNothing) {
   EXPECT_EQ(create(), EProtocolResult::成功);
 }
 
+TEST_F(LoginTest, AnEvictionNeedsAMessageType) {
+  for (const auto* text : {"evict", "evict 9999"}) EXPECT_THROW(Fault::parse(text), std::invalid_argument) << text;
+}
+
 // If the player logs in again before his battle begins, he gets the attempt back. A ping tells the server that the battle has
 // begun.
 TEST_F(LoginTest, AnAttemptIsReturnedIfItsAnswerWasLost) {

@@ -39,6 +39,12 @@ struct Midnight : WithWorld {
     for (const auto call : EverySecond::all()) call(*lord.player);
   }
 
+  void fightBoss() {
+    const auto key = goBattle(ETeamType::势力boss);
+    ASSERT_TRUE(lord.ask<G2C_MansionBoss_Battle>(C2G_MansionBoss_Battle{clan().Uid}));
+    ASSERT_TRUE(lord.ask<G2C_MansionBoss_Balance>(C2G_MansionBoss_Balance{clan().Uid, 1'000'000, key, won}));
+  }
+
   std::int64_t mails(const std::string& title) {
     const auto all = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
     return std::ranges::count_if(all, [&](const auto& mail) { return mail.Title == title && mail.HasAttachments; });
@@ -111,11 +117,7 @@ TEST_F(Midnight, AClansBossIsDefeatedAfterThreeFights) {
   const C2G_MansionBoss_Info ask{clan().Uid};
   lord.ask<G2C_MansionBoss_Open>(C2G_MansionBoss_Open{clan().Uid});
   const auto boss = lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID;
-  for (int fight = 0; fight < 3; ++fight) {
-    const auto key = goBattle(ETeamType::势力boss);
-    ASSERT_TRUE(lord.ask<G2C_MansionBoss_Battle>(C2G_MansionBoss_Battle{clan().Uid}));
-    ASSERT_TRUE(lord.ask<G2C_MansionBoss_Balance>(C2G_MansionBoss_Balance{clan().Uid, 1'000'000, key, won}));
-  }
+  for (int fight = 0; fight < 3; ++fight) fightBoss();
   EXPECT_TRUE(hasMail("讨伐首领奖励"));
   EXPECT_EQ(lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID, boss + 1);
 }
@@ -136,6 +138,21 @@ TEST_F(Midnight, SimulatedMembersWhoJoinLateLeaveSomeOfTheBosssLife) {
   lord.player = &second;
   ASSERT_TRUE(fight());
   EXPECT_TRUE(hasMail("讨伐首领奖励"));
+}
+
+TEST_F(Midnight, ASimulatedLeaderOpensOnlySomeBossesPerDay) {
+  const auto openings = number(EGlobalId::CityBoss_StartCount);
+  clans::handOver(clan(), *clans::members(world, clan()).back(), EGameLogType::诸侯禅让);
+  ASSERT_TRUE(clans::hasSimulatedLeader(world, clan()));
+  const auto isOpen = [&] { return lord.ask<G2C_MansionBoss_Info>(C2G_MansionBoss_Info{clan().Uid})->IsOpen; };
+  for (int fight = 0; fight < 3 * openings; ++fight) {
+    ASSERT_TRUE(isOpen());
+    fightBoss();
+  }
+  EXPECT_EQ(mails("讨伐首领奖励"), openings);
+  EXPECT_FALSE(isOpen());
+  waitDays(1);
+  for (int check = 0; check < 4; ++check, lord.wait(130)) EXPECT_TRUE(isOpen()) << "an undefeated boss stays";
 }
 
 TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {

@@ -122,6 +122,7 @@ TEST_F(Com_ScrollComponent_, ADragThatBeginsOnARowScrollsAndATapDoesnt) {
   input().drag(rows.row(2)->Img_bg.node(), {0, 150});
   frames(30);
   EXPECT_GT(visible(rows, glm::vec2(100), 1).front(), 0);
+  rows->node().get<ui::ScrollView>()->stop();  // otherwise the tap would only stop the list
   input().tap(rows.row(3)->Img_bg.node());
   frames(5);
   int taps = 0;

@@ -4,9 +4,11 @@
 #include <glm/geometric.hpp>
 #include <utility>
 
+#include "engine/display.h"
 #include "engine/input.h"
 #include "engine/log.h"
 #include "engine/ui/pointer_target.h"
+#include "engine/ui/scroll_view.h"
 #include "engine/ui/stage.h"
 
 namespace ui {
@@ -19,6 +21,16 @@ std::vector<std::pair<Ref<Component>, PointerHandler*>> handlersOn(const Node& n
     if (auto* handler = dynamic_cast<PointerHandler*>(component.get()); handler && component->active() && handler->handles(kind))
       handlers.emplace_back(component.get(), handler);
   return handlers;
+}
+
+// Returns the list around `hit` that is still moving after a drag, or null.
+Node* movingListAround(Node* hit) {
+  const auto isMovingList = [](const Node& node) {
+    const auto* const list = node.get<ScrollView>();
+    return list && list->handles(PointerEvent::Kind::Down);
+  };
+  while (hit && !isMovingList(*hit)) hit = hit->parent();
+  return hit;
 }
 
 }  // namespace
@@ -64,15 +76,18 @@ void Pointer::press() {
   Node* const hit = event_.over.get();
   event_.pressPosition = event_.position;
   event_.dragged = nullptr;
-  event_.pressed = handlerOf(hit, Kind::Down);
-  clicked_ = handlerOf(hit, Kind::Click);
+  // The first touch on a moving list only stops it, and doesn't press the row under the finger.
+  Node* const movingList = movingListAround(hit);
+  event_.pressed = movingList ? movingList : handlerOf(hit, Kind::Down);
+  clicked_ = movingList ? nullptr : handlerOf(hit, Kind::Click);
   dragTarget_ = handlerOf(hit, Kind::Drag);
   if (handlerOf(hit, Kind::Select) != input().selected()) input().select(nullptr);
   tell(event_.pressed, Kind::Down);
 }
 
 void Pointer::move() {
-  if (!event_.dragged && dragTarget_ && glm::distance(event_.position, event_.pressPosition) >= dragDistance) {
+  if (!event_.dragged && dragTarget_ &&
+      glm::distance(event_.position, event_.pressPosition) >= dragDistance * display().scale()) {
     event_.dragged = std::exchange(dragTarget_, nullptr);
     // If the player scrolls a list by dragging one of its buttons, the button is released now and won't be clicked.
     if (event_.pressed != event_.dragged) tell(std::exchange(event_.pressed, nullptr), Kind::Up);

@@ -18,7 +18,7 @@ public:
 private:
   using Kind = PointerEvent::Kind;
 
-  // distance in screen pixels that a finger must move before a drag begins
+  // distance in interface points that a finger must move before a drag begins
   static constexpr float dragDistance = 10;
 
   PointerEvent event_;

@@ -140,14 +140,19 @@ void ScrollView::onDisable() {
   stop();
 }
 
+// Handles Down only while the list is moving: the touch then stops it. A list that has almost stopped doesn't count as moving, so
+// that the player can tap its rows.
 bool ScrollView::handles(PointerEvent::Kind kind) const {
   using enum PointerEvent::Kind;
+  constexpr float almostStopped = 30;  // points per second
+  if (kind == Down) return !dragging_ && glm::length(speed_ * glm::vec2(horizontal, vertical)) > almostStopped;
   return kind == BeginDrag || kind == Drag || kind == EndDrag;
 }
 
 // If this list can't scroll in the drag's direction, passes the drag to the nearest parent that handles drags.
 void ScrollView::handle(PointerEvent::Kind kind, const PointerEvent& event) {
   using enum PointerEvent::Kind;
+  if (kind == Down) return stop();
   if (kind == BeginDrag) {
     const glm::vec2 way = glm::abs(event.position - event.pressPosition);
     outerTarget_ = {};

@@ -32,7 +32,7 @@ static int GetTempIdByName(std::string_view name) {
 }  // namespace BattleDefine
 
 namespace SKillActorControl {
-// Plays a skill script. Reads its file each time, so that a developer can test his latest changes.
+// Plays a skill script. Reads its files each time, so that a developer can test his latest changes.
 static void PlayTempLate(GameActorLogic& actor, int id, bool isShort, std::function<void()> done, SkillTriggerHandle hit) {
   const auto script = id < 1 ? nullptr : ActorAtkInfo::Import(std::to_string(id), CharaConfigType::SkillAndBuff);
   if (!script) return done ? done() : void();

@@ -1,4 +1,4 @@
-// Shows developers the current attributes of all generals in a battle.
+// Shows developers the current attributes, skills and buffs of all armies in a battle.
 #include "layouts/Page_BattleText.h"
 
 #include "battle/control/BattleManager.h"

@@ -1,4 +1,4 @@
-// Starts the Lua environment in the skill editor, and loads two design tables for the scripts.
+// Component for scenes of developer tools: starts the Lua environment, and loads two design tables for the scripts.
 #include "engine/log.h"
 #include "engine/world/authored.h"
 #include "resources/LuaScriptManager.h"

@@ -47,7 +47,7 @@ struct Page_GMAssistant::Function {
   std::string panel, button;
   const GMCommand& command;
   std::vector<std::string> fields;                  // names of the input fields for the arguments
-  bool (*exists)(const std::string& id) = nullptr;  // checks the first argument
+  bool (*exists)(const std::string& id) = nullptr;  // checks that the first argument is a known id; null: no check
   std::string_view missing;
 };
 

@@ -9,7 +9,7 @@
 
 class GMCommand {
 public:
-  using Arguments = std::vector<std::string>;  // decimal numbers
+  using Arguments = std::vector<std::string>;  // whole numbers, such as "15"
 
   GMCommand(std::string_view name, std::int32_t id);  // scripts can call or replace UserDataManagerGM.<name>
   void operator()(const Arguments& arguments = {}) const;
@@ -27,7 +27,8 @@ namespace UserDataManagerGM {
 
 inline constexpr std::int64_t ArmyPowerMax = 9999;
 
-// The comment after a command names the command's arguments.
+// The comment after a command names the command's arguments. ModifyGetZhuangBei needs a ConfigEquip::Id, and
+// ModifyGetWarrior needs a ConfigWarrior::Id.
 
 // --- the lord
 inline const GMCommand ModifyLevel{"ModifyLevel", 1};        // level

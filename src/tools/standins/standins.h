@@ -1,6 +1,7 @@
 #pragma once
-// Stand-ins for services of the phone: accounts without passwords, stores without real payments, and a web view that only shows
-// the page's address. Accounts and purchases are stored in the folder standins of the client's data folder.
+// Stand-ins for services of the phone, such as accounts without passwords, stores without real payments, and a web view that
+// shows the page's address instead of the page. Accounts and unconfirmed purchases are stored in the folder standins of the
+// client's data folder.
 #include <functional>
 #include <memory>
 #include <string>
