@@ -102,8 +102,8 @@ TEST_F(LoginTest, ARequestRefusedByAFaultChangesNothing) {
   EXPECT_EQ(create(), EProtocolResult::成功);
 }
 
-// If the player logs in again before his battle begins, he gets the attempt back. A ping tells the server that the battle has
-// begun.
+// A battle in the arena costs one attempt. If the player logs in again before the battle begins, he gets the attempt back. A ping
+// tells the server that the battle has begun.
 TEST_F(LoginTest, AnAttemptIsReturnedIfItsAnswerWasLost) {
   auto lord = begin("赵云");
   const auto left = [&] { return lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.MatchTicks; };
