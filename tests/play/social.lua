@@ -7,7 +7,7 @@ comeBack()
 step("reads the mail, and takes what is attached")
 tap("Btn_Mail") waitFor("Sol_MailItem(Clone)") tap("Sol_MailItem(Clone)") waitFor("Txt_Mainbody") screenshot("20 mail")
 tap("Btn_GetAword") wait(1)
-local news = {"Page_RoleUpgrade/Img_Mask_bg", "Page_General_Award/Img_Mask_bg"}  -- open after a new level, and for awards
+local news = {"Page_RoleUpgrade/Img_Mask_bg", "Page_General_Award/Img_Mask_bg"}  -- screens for a new level and for awards
 repeat
   for _, mask in ipairs(news) do if shown(mask) and not cover(mask) then tap(mask) end end
   wait(0.3)
@@ -23,7 +23,8 @@ tap("Sol_Friend_Item(Clone)/Img_Head") waitFor("Com_GeneralPlayerInfo(Clone)") w
 tap("Btn_functionthree") waitFor("Page_Chat") tap("Ipt_Input") type("久仰") tap("Btn_Send")
 waitFor("Tran_ChatLeft") wait(0.5) screenshot("24 chat")  -- the friend answers
 assert(text("Tran_ChatRight/Txt_ChatR") == "久仰")
-tap("Ipt_Input") type("改日再叙") press("Enter") waitFor("改日再叙") press("Back")  -- only ends the typing; close() presses Back again
+-- Back only ends the typing here, so close() presses Back again.
+tap("Ipt_Input") type("改日再叙") press("Enter") waitFor("改日再叙") press("Back")
 close("Page_Chat") close("Page_Friend")
 
 step("looks who is ahead")

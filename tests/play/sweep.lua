@@ -4,8 +4,8 @@
 -- touches from there. He must then see what the script expects.
 -- HOW=drop: the answer is lost, and the script may end early. At the end, the city screen must show the server's data.
 -- HOW=repeat: open screens refresh in the background before each touch, as at midnight. Nothing on the screen may change.
--- HOW=again: if a tap has cost something, the player taps the same spot again at once. The second tap must not cost something
--- else, because the player hasn't yet seen that another button is there now.
+-- HOW=again: if a tap has cost something, the player taps the same spot again as soon as the server has answered. The second tap
+-- must not cost something else, because the player hasn't yet seen that another button is there now.
 -- LATER=1: the fault affects the second message of a touch instead of the first. FROM: number of the first touch with a fault.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
@@ -13,7 +13,7 @@ provoke("")
 local play = {}       -- the original commands, such as tap(), which add no faults
 local calm = false
 local touches = 0
-local way, wasAtHome = {}, false  -- `way`: touches since the player left the city
+local way, wasAtHome = {}, false  -- `way`: touches that led from the city to the current screen
 local trouble                     -- description of the latest fault; nil: none
 
 local function inCity() return not busy() and not cover("Page_CityUI/Btn_Mail") end
@@ -120,7 +120,7 @@ local function staysWhereHeIs(what)
   if #moved > 0 then step(("MOVED before %d, %s: %s"):format(touches, what, table.concat(moved, " | ", 1, math.min(#moved, 6)))) end
 end
 
--- Lists what the player has lost: money or items whose number has decreased.
+-- Lists the belongings that have decreased, such as money, items or generals.
 local function losses(before, now)
   local all = {}
   local function countsOf(list)

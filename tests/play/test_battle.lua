@@ -1,4 +1,4 @@
--- Plays the developers' test battle, which needs no server, and opens its statistics.
+-- Plays the developers' test battle, which needs no server, and saves the record of the battle.
 provoke("消息发送错误")  -- ignores this logged error: without a server, sending fails
 waitFor("Tran_ArmyBattle", 60)
 tap("Btn_Automatic") open("Page_BattleText") waitFor("技能:102")

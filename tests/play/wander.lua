@@ -20,7 +20,7 @@ local function playWithFaults(frames)
     wander(calm, seed)
     local away, what = 0, math.random()
     if what < 0.3 then fault("refuse x" .. math.random(3))
-    elseif what < 0.5 then fault("half")  -- the connection breaks in the middle of an answer
+    elseif what < 0.5 then fault("half")  -- the connection breaks in the middle of a message
     else
       away = math.floor(3 * 200 ^ math.random())  -- frames without a connection: 0.1 to 20 seconds
       fault("away") wander(away, seed) fault("back")

@@ -36,7 +36,7 @@ TEST_F(Scripts, RunPackagedModulesAndDesignTables) {
   EXPECT_EQ(evaluate<int>("ConfigItem['69990301'].Id"), 69990301);
 }
 
-// Hotfixes use these classes by name, so renaming or deleting one would break them.
+// Hotfixes refer to these classes by name. A hotfix breaks if its class is renamed or deleted.
 TEST_F(Scripts, CanUseEveryManager) {
   lua.Init();
   lua.mLuaEnv->run(R"(

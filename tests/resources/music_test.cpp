@@ -37,7 +37,7 @@ TEST_F(Music, RequestingTheSameTrackDoesntRestartIt) {
   EXPECT_TRUE(music.mBGAudioSource().settings().loop);
   EXPECT_FLOAT_EQ(musicVolume(), 0.4f);
   music.PlayBacksound("shijieditu");
-  music.PlayBacksound("city_bgm");  // while the other track is still loading
+  music.PlayBacksound("city_bgm");  // requested while "shijieditu" is still loading
   frames(10);
   EXPECT_EQ(music.mBGAudioSource().clip()->name(), "city_bgm");
   music.PlayBacksound("shijieditu");

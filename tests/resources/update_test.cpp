@@ -75,7 +75,7 @@ protected:
     });
   }
 
-  // Publishes the shipped content with newer versions of some files.
+  // Publishes an update that replaces or adds the files in `changed`.
   void publish(const Files& changed, int version = 1000) {
     auto bundles = AssetBundleDataReader(*files::readContent(AssetBundleManager::list)).infoMap();
     for (const auto& [name, text] : changed) {

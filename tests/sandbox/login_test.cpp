@@ -109,8 +109,8 @@ TEST_F(LoginTest, AnEvictionNeedsAMessageType) {
   for (const auto* text : {"evict", "evict 9999"}) EXPECT_THROW(Fault::parse(text), std::invalid_argument) << text;
 }
 
-// If the player logs in again before his battle begins, he gets the attempt back. A ping tells the server that the battle has
-// begun.
+// A battle in the arena costs one attempt. If the player logs in again before the battle begins, he gets the attempt back. A ping
+// tells the server that the battle has begun.
 TEST_F(LoginTest, AnAttemptIsReturnedIfItsAnswerWasLost) {
   auto lord = begin("赵云");
   const auto left = [&] { return lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.MatchTicks; };

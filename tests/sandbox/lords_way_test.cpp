@@ -172,7 +172,7 @@ private:
 
   // --- generals
 
-  // Returns the strongest generals, at most one of each character.
+  // Returns the strongest generals, at most one for each ConfigWarrior::Id.
   std::vector<CLS_WarriorInfo> bestGenerals(std::size_t count = 6) {
     auto all = player->warriors;
     std::ranges::sort(all, std::greater(), &CLS_WarriorInfo::CombatPower);

@@ -70,7 +70,7 @@ TEST_F(Marches, ScoutsAndRaidsSendReports) {
   EXPECT_GT(counted.Soldier, 0);
   EXPECT_EQ(std::pair(counted.Soldier, counted.CombatPower), std::pair(met.Soldier, met.CombatPower));
   EXPECT_TRUE(reported(侦查邮件被侦查));
-  // The raided player strikes back. A member of the player's clan helps to defend the player's fort.
+  // The simulated player who was plundered takes revenge. A member of the player's clan helps to defend the player's fort.
   EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));
 }
 

@@ -239,7 +239,7 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
     waitDays(0);
     waitDays(7);
     ASSERT_TRUE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex})) << config;
-    EXPECT_EQ(affairOf(config).State, 0) << config;  // 0: the player can begin this military affair again today
+    EXPECT_EQ(affairOf(config).State, 0) << config;  // 0: the player can begin this military affair again
     EXPECT_FALSE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex}));
   }
 }

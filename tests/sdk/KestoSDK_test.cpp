@@ -219,7 +219,8 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
   };
   enterShop();
   const auto first = sdk().GetUID();
-  // Stores an open order of the first account. A payment without account and payload belongs to the oldest open order.
+  // Stores an open order of the first account. A payment without account and payload belongs to the account that was added first
+  // to the list of open orders.
   preferences().setText(UIDataManager::pendingOrder, first + "638000000000000000");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
@@ -253,7 +254,7 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreIsDeliveredToItsAccount) {
 
   restart(StoreType::OneStore);
   login(LoginPassportMode::Passport);
-  EXPECT_EQ(checkOrder(), "404");  // works even before the product list is loaded
+  EXPECT_EQ(checkOrder(), "404");  // checkOrder() works even before the product list is loaded
   EXPECT_FALSE(sdk().HasOpenOrder());
 }
 

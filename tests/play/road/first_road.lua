@@ -36,7 +36,7 @@ waitFor(curtain) wait(0.5) screenshot("8 adviser") tap(curtain)
 waitForWords("Page_NewbieGuide/Txt_GuideContent", "农田产粮") tap(curtain)
 waitFor("Img_FingerLeft") wait(0.5) screenshot("9 gift") tap("Img_Click_GuideNeedCheckThroughUI")
 waitFor("Page_General_Award") wait(1) screenshot("10 award") tap("Page_General_Award/Img_Mask_bg")
-waitFor(curtain) wait(1) tap("Page_NewbieGuide/Btn_Skip")  -- guided.lua plays the whole guide
+waitFor(curtain) wait(1) tap("Page_NewbieGuide/Btn_Skip")  -- skips the guide; guided.lua plays the whole guide
 gone("Page_NewbieGuide")
 
 step("looks around")

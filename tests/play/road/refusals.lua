@@ -41,7 +41,7 @@ tap("Btn_StartGame_LoginGame")
 refused("账号已被封禁")
 
 step("takes somebody's name")
-tap("Tog_3") tap("Btn_PrtOK")  -- accepts the terms again, because the change of account has deleted his consent
+tap("Tog_3") tap("Btn_PrtOK")  -- accepts the terms again, because switching the account has deleted the consent
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
 waitFor("Page_character", 30)
 tap("Page_character/Img_BackBtn") gone("Page_character")

@@ -1,6 +1,6 @@
 -- Another device logs in to the player's account, first while his city loads, then while he is in the city. Each time, he must
 -- see why his session has ended.
-provoke("消息发送错误")  -- ignores this logged error, because the client may still send requests
+provoke("消息发送错误")  -- ignores this logged error: sending fails after the connection was closed
 local function takenOver()
   fault("evict G2C_LOGIN_REPLACED")
   waitFor("Page_LoginNew", 30)

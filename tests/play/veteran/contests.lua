@@ -6,7 +6,7 @@ end
 
 step("comes onto the map")
 comeBack()
-gm(11) gm(900) gm(903, "1")  -- command 903 switches the contest for the capital to its preliminary round
+gm(11) gm(900) gm(903, "1")  -- gm(903, "1") switches the contest for the capital to its preliminary round
 follow("Function_GuoJiaXiTong") waitFor("成都") tap("Btn_CountryWang") tap("Btn_OK")
 
 step("comes before the royal city")

@@ -1,4 +1,4 @@
--- The phone sleeps for up to an hour. Afterwards all countdowns must show the right time.
+-- The phone sleeps for up to an hour. Afterwards the countdowns must show the right time.
 comeBack()
 gm(12) gm(14) gm(900)
 
