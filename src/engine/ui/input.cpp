@@ -32,7 +32,7 @@ void Input::focus() { input().select(&node()); }
 void Input::leave() {
   if (!focused_) return;
   input().select(nullptr);
-  loseCursor();  // a hidden field gets no Deselect event
+  if (input().selected() != &node()) loseCursor();  // a hidden field gets no Deselect event; `ended` can select the field again
 }
 
 void Input::loseCursor() {
