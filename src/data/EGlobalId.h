@@ -139,7 +139,7 @@ enum class EGlobalId {
   荆州急报困难关卡ID配置 = 367,            // Jingzhou event: stage of the boss, the saint of war (ConfigJingzhouStation::Id)
   荆州急报购买获得次数 = 369,              // Jingzhou event: attempts in one purchase
   荆州急报内城通行符购买获得次数 = 370,    // Jingzhou event: passes in one purchase
-  荆州急报购买门票道具配置 = 371,          // Jingzhou event: pass, an item that the player pays for each fight on some stages
+  荆州急报购买门票道具配置 = 371,          // Jingzhou event: item id of the pass; on some stages, each fight costs one pass
   荆州急报购买门票道具元宝价格 = 372,      // Jingzhou event: price of a pass in gold
   荆州急报高难挑战每日次数 = 373,          // Jingzhou event: daily fights against the boss, the saint of war
   荆州急报普通关卡首通奖励 = 374,          // Jingzhou event: awards for a player who has won all normal stages

@@ -1,6 +1,6 @@
 #pragma once
 // Troop types. `job` is the number of a general's troop type: 1 infantry, 2 cavalry, 3 archers, 4 siege engines.
-// This file and soldierArm() keep their old names, because hotfixes replace the function as "arms.soldierArm".
+// Don't rename this file or soldierArm(): hotfixes (Lua scripts) find the function by the name "arms.soldierArm".
 #include <array>
 #include <cstdint>
 

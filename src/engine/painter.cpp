@@ -42,8 +42,8 @@ SDL_Texture* textureOf(SDL_Renderer& renderer, glm::ivec2 size, const Color* pix
   return texture;
 }
 
-// Combines pixels with a bitwise AND. The result is white if all pixels are white, and its alpha is 255 if no pixel is
-// transparent. Stops after the first row with a transparent pixel, because the rest can't change these two answers.
+// Returns the bitwise AND of the pixels. It is white only if all pixels are white, and its alpha is 255 only if all pixels are
+// opaque. Stops after the first row with a pixel that isn't opaque, because both checks have then failed.
 Color common(const Color* first, glm::ivec2 size, int width) {
   std::uint32_t all = ~0u;
   for (int y = 0; y < size.y && std::bit_cast<Color>(all).a == 255; ++y, first += width)

@@ -107,7 +107,7 @@ public:
   int GetPowerNumByCamp(const Formation& src) const;
 
   void AutoCreateAllCamp() { gPvxCtr->CreateCampsToFiled(); }
-  void AddArmyToFieldByType(Battle::BattleCamp camp);      // the next waiting group enters the field
+  void AddArmyToFieldByType(Battle::BattleCamp camp);      // brings the next waiting general and his soldiers onto the field
   void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // brings a reserve onto the field at `pos`
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
   void RemoveWarData(const Formation& ft);  // removes a fallen army from the field

@@ -12,7 +12,7 @@ struct BuildingPlace {  // data for BuildingPage::refresh()
   std::string tab{};  // tab to open, unless a link or the last visit determines it
 };
 
-std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // actions that are possible now
+std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // actions in the building's menu
 
 struct BuildingMenu : BuildingPlace {
   std::vector<OptimizeBuildingStatus> actions;
