@@ -14,7 +14,7 @@ public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
   const ConfigBuff* mBuffData;  // never null
-  Ref<Formation> src;           // the army that caused the buff; between players and for BuffMountType::Friend: gFormation
+  Ref<Formation> src;           // army that caused the buff; gFormation in battles between players and for BuffMountType::Friend
   Formation& gFormation;        // the army that has the buff
   int mNumber = 1;              // number of stacked buffs
   Ref<Node> mBuffObj;           // visual effect
@@ -22,7 +22,7 @@ public:
   void Trigger();
   void Update();
   void Execute();
-  void renew(const ConfigBuff& row, int number);  // replaces the table row and mNumber; the buff's time continues
+  void renew(const ConfigBuff& row, int number);  // replaces the table row and mNumber; doesn't reset the elapsed time
   void Eixt();
   void Clear();  // removes the visual effect
 

@@ -31,7 +31,7 @@ public:
 
   void Move();
   void NormalAttack();
-  void Hit();  // shows falling soldiers if the army has lost at least a fifth of its HP since they were last shown
+  void Hit();  // shows falling soldiers if the army has lost at least a fifth of its maximum HP since the last time
 
   // Plays the action of a skill. Calls `hit` for each hit, and `complete` at the end.
   void NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete, SkillTriggerHandle hit);

@@ -37,8 +37,8 @@ void BattleView::onUpdate() {
   distance_ = camera->Distance;
 }
 
-// Returns the positions that should be visible: the armies of each side, or the side's camp if it has no armies. While the player
-// places a reserve general, also returns the position of the area for reserves.
+// Returns the positions that should be visible: the armies of each side, or the camp of a side that has no armies. While the
+// player places a reserve general, also returns the position of the area for reserves.
 std::vector<glm::vec3> BattleView::places() {
   auto& battle = *BattleManager::Instance;
   std::vector<glm::vec3> all;
@@ -67,8 +67,8 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
   // If the player is the attacker, his armies are near the lower edge of the screen, where the cards of his generals would cover
-  // them. So the camera moves back a little. If the fight doesn't fit on the screen, the camera moves towards the player's own
-  // camp.
+  // them. So the camera moves a little towards his armies. If the fight doesn't fit on the screen, the camera moves towards the
+  // player's own camp.
   auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;
   const float yielded = (battle.EffectCtr.shownRange() ? seenDepth / 2 : 0.2f) * unseen;
