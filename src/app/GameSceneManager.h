@@ -17,7 +17,7 @@ class GameSceneManager : public ComponentWrapped {
 public:
   enum class SceneType { None, MainCity, BattleScene, Map, Login, Cha, Metro, ExileArmy, KingdomBattle };
 
-  // Shares of the loading bar: for preloading, and for loading the scene.
+  // Shares of the loading bar: gResScale for preloading, gSceneScale for loading the scene.
   static constexpr float gResScale = 0.8f, gSceneScale = 0.2f;
 
   SceneType sceneType = SceneType::None;  // type of the current scene; during a switch, of the new scene

@@ -56,7 +56,7 @@ struct GroupInfo {
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // null until the group first enters the field
-  float mCdTime = 0;         // seconds that this reserve has waited; reserves must wait before they can enter the field
+  float mCdTime = 0;         // seconds that this reserve has waited; the player can't send a reserve onto the field at once
 };
 
 struct BattleArmyData {

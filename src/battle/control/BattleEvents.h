@@ -27,7 +27,7 @@ class BattleEvents {
 public:
   // --- hits
 
-  // The first parameter is the army whose passive skills react. They may change the hit, so use the returned HurtInfo.
+  // The first parameter is the army whose passive skills react. These skills may change the hit, so use the returned HurtInfo.
   HurtInfo OnFormation_Attack(Formation& src, Formation& target, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_Treatment(Formation& healer, Formation& healed, HurtInfo hurt) const;
@@ -43,7 +43,7 @@ public:
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
   void OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const;
-  // `num`: change of the HP, negative for a loss. `src`: the attacker, or null.
+  // `num`: healing, or damage as a negative number. `src`: the attacker, or null.
   void OnChange_FormationHP(Formation& ft, Battle::AttackResultType type, int num, Formation* src) const;
   void OnChange_FormationMP(Formation& ft) const;
   void OnChange_FormationBuffs(Formation& ft) const;
@@ -53,6 +53,6 @@ public:
   void OnBattleStarted() const;
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
-  void BuffedEnd_Global() const;                    // hides the buff's text on the battle screen
+  void BuffedEnd_Global() const;                    // sends UI_Battle_OnInspire with an empty text
   void OnUseing_SkillBaging(int combatType) const;  // applies the buff with this id: GlobalBuff::Inspire or GlobalBuff::Focus
 };

@@ -78,11 +78,11 @@ public:
   bool mBattleEnd = false, mVictory = false;
   bool exitGame = false;  // the player gave up in the pause menu
   static constexpr char questionToLeave[] = "LangIns20190521_100";
-  int HurtSoldier = 0;  // soldiers that the enemy has lost
+  int HurtSoldier = 0;  // sum of all damage to enemy armies
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
   void settle(bool victory);  // applies the server's result, which may arrive before this client's battle has ended
-  void PassEnd();             // skips the battle; the player wins if his combat power exceeds ConfigStage::JumpGrade
+  void PassEnd();             // skips the battle; the player's combat power, without unused reserves, decides if he wins
   static void ExitBattle();
   static void ReturnToCity();  // leaves the scene of a finished battle; does nothing before the battle has finished
   void Clear();
