@@ -171,7 +171,7 @@ void choose(Formation& army) {
 }  // namespace
 
 void BattleAuxiliary::tap(glm::vec2 pixels) {
-  if (BattleManager::Instance->EffectCtr.shownRange()) return;  // this tap chooses where a reserve enters the field
+  if (BattleManager::Instance->EffectCtr.shownRange()) return;  // BattleGenerals handles this tap, which places a reserve
   if (auto* army = armyUnder(pixels)) choose(*army);
   else if (const auto hit = world::space().touched(pixels)) OnTargetRaycast(*hit);
 }

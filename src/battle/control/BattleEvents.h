@@ -54,5 +54,5 @@ public:
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
   void BuffedEnd_Global() const;                    // sends UI_Battle_OnInspire with an empty text
-  void OnUseing_SkillBaging(int combatType) const;  // applies the buff with this id: GlobalBuff::Inspire or GlobalBuff::Focus
+  void OnUseing_SkillBaging(int combatType) const;  // applies the buff `combatType`: GlobalBuff::Inspire or GlobalBuff::Focus
 };
