@@ -19,7 +19,7 @@ public:
   httplib::Server server;
   std::string url() const { return "http://127.0.0.1:" + std::to_string(port_) + "/"; }
 
-  void listen() {  // starts the server; register all request handlers before
+  void listen() {  // starts the server; call it after registering all request handlers
     thread_ = std::jthread([this] { server.listen_after_bind(); });
     while (!server.is_running()) std::this_thread::yield();
   }

@@ -32,7 +32,7 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 
 }  // namespace
 
-// Adds up the power of the six strongest generals, because six generals of an army fight at a time.
+// Adds up the power of the six strongest generals, because at most six generals of an army can fight at a time.
 std::int32_t Player::combatPower() const {
   constexpr int army = 6;
   std::vector<std::int32_t> powers(army);

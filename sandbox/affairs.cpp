@@ -54,7 +54,8 @@ Affairs& affairsOf(Player& player) {
   return affairs;
 }
 
-// Updates the numbers of running and completed affairs, which the client uses for the red dot of military affairs.
+// Updates the number of running affairs, and of affairs with a claimable award. The client uses these numbers for the red dot of
+// military affairs.
 void count(Player& player) {
   const auto& all = affairsOf(player).All;
   player.misc.set(EFlagInt::军务数目进行中, std::int32_t(std::ranges::count(all, Running, &CLS_Affairs::State)));

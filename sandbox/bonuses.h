@@ -1,5 +1,5 @@
 #pragma once
-// Bonuses of a player, for example from his title, sciences or clan. Each source file registers a function for its bonuses:
+// Bonuses of a player, for example from his title, sciences or clan. Source files register functions that add bonuses:
 //
 //   const BonusRule policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
 #include "Player.h"
