@@ -1,6 +1,6 @@
-// The world map and the sieges of its cities. A city has several camps, each with a guard and a wall. One of them is the inner
-// city, which can be attacked as soon as the wall of another camp has fallen. When the inner city's wall falls, the attacker's
-// clan gets the city.
+// The world map and the sieges of its cities. A city has several camps, each with a guard and a wall. One camp is the inner city,
+// which can be attacked as soon as the wall of another camp has fallen. When the inner city's wall falls, the attacker's clan
+// gets the city.
 #include <algorithm>
 #include <tuple>
 

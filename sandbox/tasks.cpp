@@ -74,7 +74,7 @@ struct Chapter {
   bool Over{};  // true if the player has completed this chapter, and no other chapter is open
 };
 
-// Returns the chapter that the player must complete for his next title. If there is none, or if the lord's level is too low for
+// Returns the chapter that the player must complete for his next title. If there is no such chapter, or his level is too low for
 // it, returns the last completed chapter.
 Chapter chapterOf(const Player& player) {
   const auto *own = row<ConfigNobility>(player.misc.TitleId), *next = row<ConfigNobility>(player.misc.TitleId + 1);
@@ -248,7 +248,7 @@ const Answers taskRules{
       const auto claimed = tasks(player, type);
       if (type == ETaskType::章节任务)
         reply.ListAward =
-            endChapter(player);  // first, because the client must receive a new title of nobility before a new level
+            endChapter(player);  // called before claim(), because the client must receive a new title before a new level
       for (const auto& task : claimed)
         if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
       return reply;  // can be empty: main and branch tasks have separate requests, and the client always sends both

@@ -38,7 +38,7 @@ public:
   bool starting = false;
   void LoadLoginScene(std::function<void()> cb);
   void showLogin();                                    // opens the login screen; call it in the login scene
-  void LoadChararctorScene(std::function<void()> cb);  // loads the scene in which a new player chooses a hero
+  void LoadChararctorScene(std::function<void()> cb);  // loads the scene in which a new player creates his lord
 
 protected:
   void onCreate() override;
