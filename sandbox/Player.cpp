@@ -43,7 +43,7 @@ std::int32_t Player::combatPower() const {
 
 void Player::tellAll() {
   generals::updateBonds(*this);
-  for (auto& general : warriors) generals::refresh(*this, general);  // the formulas may have changed since the last login
+  for (auto& general : warriors) generals::refresh(*this, general);  // attribute formulas may have changed since the last login
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;
   tell(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = std::move(byId)});
