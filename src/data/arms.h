@@ -30,5 +30,5 @@ inline constexpr std::array troopTypes{
 };
 
 const TroopType& soldierArm(int job);  // returns an empty TroopType if `job` is unknown
-const char* troopTypeName(int job);    // returns a text key; 0: "no troop type", unknown values: "all troop types"
+const char* troopTypeName(int job);    // returns a text key; job 0: "no troop type", unknown jobs: "all troop types"
 const TroopType& troopTypeOfBarracks(EBuildingType barracks);
