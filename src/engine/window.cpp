@@ -62,7 +62,7 @@ const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::
 // True for keys that repeat while they are held.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
 
-// Without a graphics card, the game draws with MemoryScreen, which is many times faster than OpenGL on the processor.
+// Without a graphics card, the game draws with MemoryScreen, which is many times faster than OpenGL on the CPU.
 bool hasGraphicsCard() {
   std::error_code none;
   for (const auto& device : std::filesystem::directory_iterator("/dev/dri", none))

@@ -33,8 +33,8 @@ public:
   // Draws the textured triangles last. They can be transparent, so the caller must sort them from back to front.
   void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<TexturedTriangle>& textured);
 
-  // Smooths edges. This image is the average of several images of the same view, each shifted by a fraction of a pixel. Adds
-  // `sample` to this average. `count` is the number of images so far, including `sample`.
+  // Smooths edges: adds `sample` to this image, which is the average of several images of the same view. Each of them is shifted
+  // by a fraction of a pixel. `count` is the number of images so far, including `sample`.
   void averageWith(const Raster& sample, int count);
 
   struct Mist {
