@@ -16,4 +16,4 @@ std::string scienceValue(const ConfigScience& level);               // the scien
 
 std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level);  // requirements of the next level
 bool CanLearn(const ConfigScience& level);
-bool CheckIsScienceLearningMax();  // true if as many sciences are being researched as the player's VIP level allows
+bool CheckIsScienceLearningMax();  // true if the player already researches as many sciences as his VIP level allows
