@@ -102,7 +102,7 @@ struct CLS_ThuntInfoTime {
   DateTime DtEnd;
 };
 
-// The treasure hunt, an event.
+// State of the treasure hunt, an event.
 struct CLS_ThuntInfoMisc {
   CLS_ThuntInfoTime InfoTime;
   std::int32_t ThuntAwardCount{};  // number of treasures that the player has won today
