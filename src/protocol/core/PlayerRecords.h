@@ -84,8 +84,9 @@ struct CLS_SeasonInfoPlayer {
   std::int64_t SeasonScore2{};
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
-  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims, keyed by ConfigSeasonAward::Id
-  std::int64_t SeasonScoreG{};                             // the clan's points in the whole season
+  OrderedMap<std::int32_t, std::int32_t>
+      DictSeasonAward;          // how often the player has claimed each award, keyed by ConfigSeasonAward::Id
+  std::int64_t SeasonScoreG{};  // the clan's points in the whole season
 };
 
 struct CLS_SeasonInfo {
