@@ -84,9 +84,8 @@ struct CLS_SeasonInfoPlayer {
   std::int64_t SeasonScore2{};
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
-  OrderedMap<std::int32_t, std::int32_t>
-      DictSeasonAward;          // how often the player has claimed each award, keyed by ConfigSeasonAward::Id
-  std::int64_t SeasonScoreG{};  // the clan's points in the whole season
+  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims of each award, keyed by ConfigSeasonAward::Id
+  std::int64_t SeasonScoreG{};                             // the clan's points in the whole season
 };
 
 struct CLS_SeasonInfo {
