@@ -33,7 +33,7 @@ CLS_Affairs anew(Affairs& affairs, const ConfigAffairs& config) {
   return affair;
 }
 
-// Returns the number of the day; for weekly affairs, the number of the week. Weeks begin on Monday.
+// Returns a number that changes every day, or every Monday for weekly affairs.
 std::int64_t termOf(int kind, DateTime time = DateTime::Now()) { return time.Ticks / ticksPerDay / (kind == Weekly ? 7 : 1); }
 
 // Removes the affairs of the previous day or week. Running affairs and affairs with an unclaimed award stay.

@@ -31,7 +31,7 @@ struct House {
 
 struct AuctionLogs {
   std::vector<CLS_AuctionLog> Bought, Sold;
-  std::int32_t Offers{};  // number of the player's offers when `selling` last counted them
+  std::int32_t Offers{};  // number of the player's offers at the last check; if it changes, the client gets a new list
 };
 
 // --- the three kinds of wares -------------------------------------------------------------------------------------------
@@ -69,7 +69,8 @@ void hand(Player& player, const CLS_WarriorInfo& general) { generals::refresh(pl
 
 // --- prices and fees ----------------------------------------------------------------------------------------------------
 
-// Returns the usual price of an item, from which the sales tax is calculated. Empty for generals' souls, which aren't taxed.
+// Returns the usual price of an item, from which the sales tax is calculated. Empty for souls (items that can be exchanged for a
+// general), because they aren't taxed.
 std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
   if (!config || config->GoodsType == int(EGoodsType::武将将魂)) return {};

@@ -191,7 +191,7 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
     if (lord->base.GuildUid) addAwards(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));
     const auto& country = countries.at(std::size_t(countryOf(*lord) - 1));
     addAwards(awards, awardOf<ConfigBankCountryPR>(country.ListPlayerTop, id));
-    for (const auto& box : table<ConfigBankTotalDmg>())  // adds the content of boxes that the player has earned, but not opened
+    for (const auto& box : table<ConfigBankTotalDmg>())  // adds awards that the player has earned, but not claimed
       if (box.Difficulty == difficulty && country.HurtHp >= box.TotalDmg && !std::ranges::count(lord->of<Raider>().Boxes, box.Id))
         addAwards(awards, goods(box.Award));
     post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // mail with awards for the war
