@@ -1,6 +1,6 @@
 #pragma once
-// Card of a reserve general. Once he is ready, a tap on the card selects him. A tap on the marked area of the field then places
-// him there.
+// Card of a reserve general, who can join the battle later. Once he is ready, a tap on the card selects him. A tap on the marked
+// area of the field then places him there.
 #include "ui/UIBase.h"
 
 struct GroupInfo;

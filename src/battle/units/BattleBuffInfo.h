@@ -14,10 +14,11 @@ public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
   const ConfigBuff* mBuffData;  // never null
-  Ref<Formation> src;           // army that caused the buff; gFormation in battles between players and for BuffMountType::Friend
-  Formation& gFormation;        // the army that has the buff
-  int mNumber = 1;              // number of stacked buffs
-  Ref<Node> mBuffObj;           // visual effect
+  // Army that caused the buff. This is gFormation in battles between players, and if the caster's whole side gets the buff.
+  Ref<Formation> src;
+  Formation& gFormation;  // the army that has the buff
+  int mNumber = 1;        // number of stacked buffs
+  Ref<Node> mBuffObj;     // visual effect
 
   void Trigger();
   void Update();
@@ -29,9 +30,9 @@ public:
 private:
   const BuffExecut* gExecut;
   float gRunTime = 0, sinceLast_ = 0;
-  // Only for effects with waitsForCast. isRun: the effect must be executed. isExecuted: it was executed.
+  // Only for effects that wait for the end of the current skill. isRun: the effect must be executed. isExecuted: it was executed.
   bool isRun = false, isExecuted = false;
-  int changed_ = 0;  // number of times that the attribute change is currently applied
+  int changed_ = 0;  // number of stacked buffs that currently change the army's attribute
 
   void changeAttribute(int number);
 };

@@ -64,7 +64,7 @@ public:
   FormationState* CurrentState() const { return gFormationSate.get(); }
   const FightRules& rules() const;
   bool canDecide() const;                       // true if this client decides what the army does
-  void decide(FState next);                     // changes the state; in battles between players, after the fight server's answer
+  void decide(FState next);                     // changes the state; in battles between players, through the fight server
   void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
   void SetMove() const;

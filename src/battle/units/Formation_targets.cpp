@@ -95,8 +95,8 @@ void Formation::OnLoseedTarget_Formation() {
   go<FormationIdle>();
 }
 
-// Returns true if the army is near enough to attack its target, or within one metre of a point on the ground. `slack` multiplies
-// the allowed distance.
+// Returns true if the army is near enough to `goal`: near enough to attack if the target is an army or a building, otherwise
+// within one metre. `slack` multiplies the allowed distance.
 bool Formation::reaches(glm::vec3 goal, float slack) const {
   return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || building() ? mLogic->attackDistance : 1);
 }

@@ -30,7 +30,7 @@ void BattleView::onUpdate() {
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
   const bool placesReserve = battle->EffectCtr.shownRange();
-  // When the player begins to place a reserve general, the camera moves at once, even if he has just moved it himself.
+  // When the player begins to place a reserve general, the camera moves at once, even if the player has just moved it.
   if (!std::exchange(placesReserve_, placesReserve) && placesReserve) movedAt_ = never;
   if (now - movedAt_ > restAfterMove) glide(*camera, places());
   lookAt_ = camera->LookAt;
@@ -38,7 +38,7 @@ void BattleView::onUpdate() {
 }
 
 // Returns the positions that should be visible: the armies of each side, or the camp of a side that has no armies. While the
-// player places a reserve general, also returns the position of the area for reserves.
+// player places a reserve general on the field, also returns the position of the area where the general can enter.
 std::vector<glm::vec3> BattleView::places() {
   auto& battle = *BattleManager::Instance;
   std::vector<glm::vec3> all;
@@ -55,7 +55,7 @@ std::vector<glm::vec3> BattleView::places() {
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   constexpr float pace = 1.6f;  // distance that the camera moves per second, as a multiple of the remaining distance
-  // Size of the visible ground, divided by the camera's distance. Ground behind the bars of the interface doesn't count.
+  // Size of the visible ground, divided by the camera's distance. Ground that the user interface covers doesn't count.
   constexpr float seenDepth = 0.72f, seenWidth = 1;
   constexpr float room = 14;  // added to the width and depth of the area, so that the generals' soldiers are visible, too
   if (places.empty()) return;
