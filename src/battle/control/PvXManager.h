@@ -23,11 +23,11 @@ struct FightRules {
   std::optional<float> marchSpeed;  // marching speed of all armies; empty: each army has its own
 
   // Times in seconds:
-  float searchInterval = 0;                                           // an idle army searches for an enemy at this interval
+  float searchInterval = 0;  // an idle army searches for an enemy at this interval
   // An army stops if its owner's client hasn't reported for this time that the army still marches.
   float marchReportTimeout = std::numeric_limits<float>::infinity();
-  float minimumMarch = 0;                                             // minimum duration of a march against another army
-  float soldiersFirstAttack = 0;                                      // delay of the soldiers' first attack
+  float minimumMarch = 0;         // minimum duration of a march against another army
+  float soldiersFirstAttack = 0;  // delay of the soldiers' first attack
 };
 
 class PvXManager {
