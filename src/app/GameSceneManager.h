@@ -8,7 +8,7 @@
 
 struct GameSceneName {
   static constexpr char Login[] = "Login", Charactor[] = "Charactor";
-  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the fief, the clan's city
+  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the player's city; the clan's city
   static constexpr char MapOfTheWorld[] = "MapOfTheWorld", MapOfTheState[] = "MapOfTheState";
   static constexpr char Metro[] = "Metro", MapOfTheKingdomBattle[] = "MapOfTheKingdomBattle";
 };

@@ -6,7 +6,7 @@
 
 struct ConfigMonster;
 
-enum class BattleAttributeType {  // values of ConfigBuff::EffectType
+enum class BattleAttributeType {  // attribute that a buff changes (ConfigBuff::EffectType)
   ATK = 1001,
   DEF,
   CRIT,
