@@ -26,8 +26,8 @@
 class Gesture;
 struct ConfigStage;
 
-struct BattleInfo {                                              // data of the whole battle
-  static constexpr int gMainPosNum = 6;                          // generals at positions from 6 on are reserves
+struct BattleInfo {                      // data of the whole battle
+  static constexpr int gMainPosNum = 6;  // generals at positions from 6 on are reserves
   // The table row of the stage. Null in fights against another player's generals that the computer controls.
   const ConfigStage* stage = nullptr;
   int gCityHPSpeed = 1;                                          // damage that one hit does to a camp, except in sieges
