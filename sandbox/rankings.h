@@ -8,7 +8,7 @@
 
 namespace rankings {
 
-std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // the lord's entry, such as his best general; empty: none
+std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // the lord's entry, if any, such as his best general
 std::vector<CLS_TopData> all(World& world, ETopType type);              // up to 100 entries, the best first
 std::int32_t placeOf(const Player& lord, ETopType type);                // the lord's rank, from 1; 0: not among the first 100
 

@@ -120,7 +120,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
   return bonus;
 }
 
-// Simulated members of the player's clan also take shares: of each envelope, about one share in 30 seconds.
+// Simulated members of the player's clan also take shares: from each envelope, about one share every 30 seconds.
 const EverySecond generosity{[](Player& player) {
   if (!player.base.GuildUid) return;
   for (auto& envelope : envelopesOf(player)) {

@@ -34,7 +34,7 @@ struct Deeds {
   CLS_DailyActivityInfo Activity;
 };
 
-// Returns the player's deeds. If a new day or week has begun, first resets the counters of the day or week.
+// Returns the counters for the player's tasks. If a new day or week has begun, first resets the counters of the day or week.
 Deeds& deedsOf(Player& player) {
   auto& deeds = player.of<Deeds>();
   const auto today = DateTime::Now().Ticks / ticksPerDay, before = std::exchange(deeds.Day, today);
@@ -44,7 +44,7 @@ Deeds& deedsOf(Player& player) {
   player.misc.TitleFlag = false;
   deeds.Activity.ActivityDay = 0;
   deeds.Activity.ListDayGet.clear();
-  if (before / 7 != today / 7) deeds.Activity = {};  // a new week; it begins on Monday, because day 0 was a Monday
+  if (before / 7 != today / 7) deeds.Activity = {};  // a new week has begun; weeks begin on Monday
   return deeds;
 }
 
@@ -251,7 +251,7 @@ const Answers taskRules{
             endChapter(player);  // called before claim(), because the client must receive a new title before a new level
       for (const auto& task : claimed)
         if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
-      return reply;  // can be empty: main and branch tasks have separate requests, and the client always sends both
+      return reply;  // can be empty: one button sends requests for main and branch tasks, even if only one kind has awards
     }),
 
     // The tasks of the player's first week. Rows of ConfigActivity7Day with a DiscountPrice are offers, not tasks: the player

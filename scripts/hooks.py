@@ -347,7 +347,9 @@ def main(source, output, *arguments):
     files = below(places, '.h', '.cpp')
     sources = Sources(files + below(records, '.h'))
 
-    alone, spaces = defaultdict(list), defaultdict(list)  # headers by folder, for records.cpp
+    # Keyed by folder: headers whose types (`alone`) or variables (`spaces`) the generated file records.cpp makes available to
+    # scripts.
+    alone, spaces = defaultdict(list), defaultdict(list)
     for path in files + below(records, '.h'):
         if path in files:
             classes = [] if path.suffix == '.h' else sources.classes[path] + sources.classes.get(path.with_suffix('.h'), [])
