@@ -16,7 +16,7 @@ std::vector<ui::Text*> fillScreen(int controls) {
   screen.add<ui::Canvas>();
   screen.add<ui::Layout>().set({.kind = ui::Layout::Kind::Grid, .cell = {100, 24}});
   std::vector<ui::Text*> texts;
-  for (int i = 0; i < controls; i += 2) {  // two controls: a button and its text
+  for (int i = 0; i < controls; i += 2) {  // each step adds two controls: a button and its text
     Node& button = ui::layouts().add("button", "Btn_" + std::to_string(i), screen);
     Node& label = ui::layouts().add("text", "Txt", button, "caption");
     texts.push_back(label.get<ui::Text>());

@@ -67,7 +67,7 @@ int handled = 0;
 const Handlers handlers{"LinkBench", {on<G2C_Friend_List>("_list", [](const auto&) { ++handled; })}};
 
 void linkAndHandlers(benchmark::State& state) {
-  AppMain::mode = AppMode::Release;  // disables UTLog, as in the players' version
+  AppMain::mode = AppMode::Release;  // disables most log messages, as in the released game
   const auto message = friends();
   Echo echo;
   Handlers::install("LinkBench");

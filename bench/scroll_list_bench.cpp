@@ -1,5 +1,5 @@
-// Measures the time for a frame with a list, at rest and while the list scrolls. The time must not depend on the number of
-// entries.
+// Measures the time for a frame with a list: while the list stands still, and while it scrolls. The time must not depend on the
+// number of entries.
 #include <benchmark/benchmark.h>
 
 #include "engine/engine.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Stand-in for the chat service: accounts, rooms and private messages over HTTP. Simulated players reply, too.
+// Stand-in for the chat service: accounts, chat rooms and private messages over HTTP. Simulated players reply, too.
 #include <filesystem>
 #include <memory>
 #include <string>

@@ -12,7 +12,7 @@ public:
   virtual ~Client() = default;
 
   World& world;
-  std::int64_t account = 0;  // account id; 0 before the login
+  std::int64_t account = 0;  // account id; 0 until the client logs in at the game server
   Player* player = nullptr;  // null while the client isn't in the game
 
   template <class Message>

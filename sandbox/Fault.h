@@ -28,7 +28,7 @@ struct Fault {
   EProtocolResult result = EProtocolResult::失败;  // result code of Refuse
 
   // Parses texts such as "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s" (three messages, 5 seconds each),
-  // "refuse G2C_LOGIN_PLAYERLOGIN =23" (result code 23) or "refuse +1" (lets one request through first).
+  // "refuse G2C_LOGIN_PLAYERLOGIN =23" (result code 23) or "refuse +1" (refuses only the second request).
   // Throws std::invalid_argument if the text isn't valid.
   static Fault parse(std::string_view text);
 };

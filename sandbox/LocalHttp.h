@@ -12,14 +12,14 @@ public:
   explicit LocalHttp(int port = 0) : port_(port ? port : server.bind_to_any_port("127.0.0.1")) {
     if (port && !server.bind_to_port("127.0.0.1", port))
       throw std::runtime_error("the port " + std::to_string(port) + " is taken");
-    server.set_keep_alive_max_count(1);  // a connection kept alive would block one of the few threads
+    server.set_keep_alive_max_count(1);  // an idle open connection would block one of the few threads
   }
   ~LocalHttp() { server.stop(); }
 
   httplib::Server server;
   std::string url() const { return "http://127.0.0.1:" + std::to_string(port_) + "/"; }
 
-  void listen() {  // starts the server; register all request handlers before
+  void listen() {  // starts the server; call it after registering all request handlers
     thread_ = std::jthread([this] { server.listen_after_bind(); });
     while (!server.is_running()) std::this_thread::yield();
   }

@@ -32,7 +32,7 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 
 }  // namespace
 
-// Adds up the power of the six strongest generals, because six generals of an army fight at a time.
+// Adds up the power of the six strongest generals, because at most six generals of an army can fight at a time.
 std::int32_t Player::combatPower() const {
   constexpr int army = 6;
   std::vector<std::int32_t> powers(army);
@@ -43,7 +43,7 @@ std::int32_t Player::combatPower() const {
 
 void Player::tellAll() {
   generals::updateBonds(*this);
-  for (auto& general : warriors) generals::refresh(*this, general);  // the formulas may have changed since the last login
+  for (auto& general : warriors) generals::refresh(*this, general);  // attribute formulas may have changed since the last login
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;
   tell(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = std::move(byId)});

@@ -48,14 +48,14 @@ public:
   void start();  // sets the initial values of a new player
   std::int32_t combatPower() const;
   std::int64_t id() const { return base.Puid; }
-  const ConfigVipPrivilege& privileges() const;  // row of the player's VIP level
+  const ConfigVipPrivilege& privileges() const;  // returns the table row for the player's VIP level
 
   // gain() and give() accept all kinds of awards: money, resources, soldiers, items, generals, equipment...
   void gain(const CLS_AwardItem& what);
-  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // adds the awards; returns them for the answer
+  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // gives the player these awards, and returns the same list
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
-  void pay(const std::vector<CLS_AwardItem>& price);  // if the player can't pay everything, refuses and takes nothing
-  void payGold(std::int64_t price);                   // uses ingots if there isn't enough gold
+  void pay(const std::vector<CLS_AwardItem>& price);  // refuses the request if the player can't pay the whole price
+  void payGold(std::int64_t price);                   // pays the rest in ingots if there isn't enough gold
   std::int64_t owned(const CLS_AwardItem& kind) const;
   std::int64_t room(EAwardType kind) const;  // amount that still fits into the storage
 
@@ -78,5 +78,5 @@ private:
     Belongings belongings;
     std::int32_t combatPower;
   };
-  std::optional<Told> told_;  // state that the client has received
+  std::optional<Told> told_;  // data that was last sent to the client
 };

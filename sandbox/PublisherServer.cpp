@@ -42,11 +42,11 @@ struct PublisherServer::State {
   std::filesystem::path file;
   std::mutex mutex;
   Json accounts = Json::object();             // keyed by the user's id on the account platform
-  Json preOrders = Json::object();            // keyed by the purchase's developerPayload
+  Json preOrders = Json::object();            // purchases that a client has announced; keyed by developerPayload
   std::map<std::string, std::string> tokens;  // access tokens, keyed by the account's uid
   LocalHttp http;
 
-  // Checks the access token. An empty uid passes, because builds without the account platform can buy, too.
+  // Checks the access token. An empty uid is accepted, because players can also buy in builds without the account platform.
   void admit(const Call& call, const std::string& uid) const {
     const auto token = tokens.find(uid);
     if (!uid.empty() && (token == tokens.end() || token->second != call.http.get_header_value("accesstoken")))

@@ -226,7 +226,7 @@ struct Server::Links {
     save();
   }
 
-  // Saves the world. As long as that fails, warns all online players once a minute.
+  // Saves the servers' data. As long as saving fails, warns all online players once a minute.
   void save() {
     constexpr int minute = 60;
     try {

@@ -10,7 +10,7 @@
 class Server {
 public:
   struct Settings {
-    std::filesystem::path folder;     // stores the world
+    std::filesystem::path folder;     // World stores its files here
     int loginPort = 0, gamePort = 0;  // 0: any free port
   };
   explicit Server(const Settings& settings);
@@ -20,7 +20,7 @@ public:
   int gamePort() const;
 
   void run();  // returns after stop()
-  // These can be called from any thread:
+  // These functions can be called from any thread:
   void stop();
   std::future<void> misbehave(const Fault& fault);  // the future is ready when the fault is active
   std::future<void> catchUp();                      // runs all EverySecond rules now; call it after changing the clock

@@ -1,5 +1,5 @@
 #pragma once
-// All data of the stand-in login, game and fight servers, stored in a folder of JSON files that can be edited by hand.
+// All data of the simulated login, game and fight servers, stored in a folder of JSON files that can be edited by hand.
 #include <filesystem>
 #include <map>
 #include <memory>

@@ -33,7 +33,7 @@ CLS_Affairs anew(Affairs& affairs, const ConfigAffairs& config) {
   return affair;
 }
 
-// Returns the number of the day; for weekly affairs, the number of the week. Weeks begin on Monday.
+// Returns a number that changes every day, or every Monday for weekly affairs.
 std::int64_t termOf(int kind, DateTime time = DateTime::Now()) { return time.Ticks / ticksPerDay / (kind == Weekly ? 7 : 1); }
 
 // Removes the affairs of the previous day or week. Running affairs and affairs with an unclaimed award stay.
@@ -54,7 +54,8 @@ Affairs& affairsOf(Player& player) {
   return affairs;
 }
 
-// Updates the numbers of running and completed affairs, which the client uses for the red dot of military affairs.
+// Updates the number of running affairs, and of affairs with a claimable award. The client uses these numbers for the red dot of
+// military affairs.
 void count(Player& player) {
   const auto& all = affairsOf(player).All;
   player.misc.set(EFlagInt::军务数目进行中, std::int32_t(std::ranges::count(all, Running, &CLS_Affairs::State)));

@@ -33,7 +33,7 @@ Answers::Answers(std::initializer_list<RequestRule> added) {
 
 namespace {
 
-// Returns the stored answer if the client repeats a request because the answer got lost; else null.
+// Returns the stored answer to an identical earlier request, or null if there is none.
 const Player::Answered* answeredBefore(Client& client, std::span<const std::byte> request) {
   if (!client.player) return nullptr;
   const auto& known = client.player->answered[decodeHeader(request).ProtocolId];

@@ -1,5 +1,5 @@
 #pragma once
-// Rules that answer the clients' requests. Each source file registers its own rules in a table:
+// Rules that answer the clients' requests. A source file registers its rules in a table:
 //
 //   const Answers friends{
 //       answer([](Player& player, const C2G_Friend_Apply& request) {
@@ -90,8 +90,8 @@ struct EverySecond {
   static std::vector<Call>& all();
 };
 
-// Runs a rule when a restarted client logs in, but not when a client only reconnects. The rule ends activities that the restarted
-// client doesn't know about, such as a search for an opponent.
+// Runs a rule when a player logs in, but not when his client only reconnects. The rule ends activities that a restarted client
+// doesn't know about, such as a search for an opponent.
 struct NewSession {
   using Call = void (*)(Player& player);
   explicit NewSession(Call call) { all().push_back(call); }

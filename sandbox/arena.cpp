@@ -1,5 +1,5 @@
-// The arena, a ladder with 500 ranks. Each player has a ladder of his own. Simulated players have some of the ranks, and
-// nameless computer opponents (keepers) have the others.
+// The arena, a ranking list (ladder) with 500 ranks. Each player has a ladder of his own. Simulated players have some of the
+// ranks, and nameless computer opponents (keepers) have the others.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>

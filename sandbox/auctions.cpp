@@ -31,7 +31,7 @@ struct House {
 
 struct AuctionLogs {
   std::vector<CLS_AuctionLog> Bought, Sold;
-  std::int32_t Offers{};  // number of the player's offers at the last check
+  std::int32_t Offers{};  // number of the player's offers at the last check; if it changes, the client gets a new list
 };
 
 // --- the three kinds of wares -------------------------------------------------------------------------------------------
@@ -69,7 +69,8 @@ void hand(Player& player, const CLS_WarriorInfo& general) { generals::refresh(pl
 
 // --- prices and fees ----------------------------------------------------------------------------------------------------
 
-// Returns the usual price of an item, from which the sales tax is calculated. Empty for generals' souls, which aren't taxed.
+// Returns the usual price of an item, from which the sales tax is calculated. Empty for souls (items that can be exchanged for a
+// general), because they aren't taxed.
 std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
   if (!config || config->GoodsType == int(EGoodsType::武将将魂)) return {};
@@ -140,7 +141,7 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
   const auto earned = log.Price * log.Count - tax(ware(offer), log.Price);
   seller->gain({.Type = EAwardType::金币, .Count = earned});
   seller->of<AuctionLogs>().Sold.push_back(log);
-  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // mail to the seller: the trading house has sold an item
+  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // mail to the seller: his goods were sold
                  .Body = fmt::format("{}买下了主公的{}，税后所得{}金币已入库。", buyer, nameOf(ware(offer)), earned)});
 }
 
@@ -161,7 +162,7 @@ void updateOffers(World& world, std::vector<Offer>& offers) {
     if (terms.DtExpire > DateTime::Now()) return false;
     if (!seller) return true;
     hand(*seller, ware(offer));
-    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // mail to the seller: nobody has bought the item
+    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // mail to the seller: nobody has bought his goods
                    .Body = fmt::format("主公出售的{}无人购买，现已退还。", nameOf(ware(offer)))});
     return true;
   });

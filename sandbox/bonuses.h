@@ -1,5 +1,5 @@
 #pragma once
-// Bonuses of a player, for example from his title, sciences or clan. Each source file registers a function for its bonuses:
+// Bonuses of a player, for example from his title, sciences or clan. Source files register functions that add bonuses:
 //
 //   const BonusRule policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
 #include "Player.h"
@@ -12,7 +12,7 @@ enum class Bonus {
   铁矿产量,
   银两产量,
   建造速度 = 301,
-  武将攻击 = 401,  // the bonuses 401 to 405 are points, all others are in 1/10000
+  武将攻击 = 401,  // bonuses 401 to 405 are added to the general's attribute; all others are in 1/10000
   武将防御,
   武将谋略,
   武将兵力,

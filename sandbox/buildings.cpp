@@ -146,7 +146,7 @@ std::vector<Building>& fief::buildingsOf(Player& player) {
     const Building building{.Place = place.Id,
                             .Type = place.BuildingType,
                             .Level = place.LevelDefault,
-                            .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // gives new players a first harvest
+                            .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // new players can collect at once
     if (!row<ConfigBuilding>(idOf(building))) continue;
     all.push_back(building);
     if (building.Type == int(EBuildingType::仓库)) updateStorageLimits(player, building);

@@ -1,6 +1,6 @@
 // Three kinds of battles against the computer: challenges with a limited number of victories per day, barbarians that must be
-// beaten several times, and matchless generals. Victories over matchless generals give tokens for a special shop. In the
-// tables, each enemy is called a station.
+// beaten several times, and "matchless" (especially strong) generals. Victories over matchless generals give tokens for a
+// special shop. This file calls each of these enemies a station.
 #include "awards.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"

@@ -1,6 +1,5 @@
 #pragma once
-// Random numbers for the stand-in servers. The servers don't use Random::shared(), because the client may use it on another
-// thread of the same process.
+// Random numbers for the stand-in servers.
 #include <vector>
 
 #include "engine/random.h"

@@ -1,6 +1,6 @@
 // The clan war for the treasure of Chang'an. A clan signs up for a zone, and can attack the zone's strongholds ten minutes later.
-// Clans with a simulated leader begin at 19:00. When the last stronghold of a zone has fallen, all strongholds of the zone are
-// restored. The war ends at midnight, and ten minutes later clans can sign up again.
+// Clans with a simulated leader can attack from 19:00 on. When the last stronghold of a zone has fallen, all strongholds of the
+// zone are restored. The war ends at midnight, and ten minutes later clans can sign up again.
 #include "changan.h"
 
 #include <algorithm>
@@ -46,7 +46,7 @@ struct TreasureWar {
 
 struct Raider {
   DateTime Day{0}, LastRestored{0};
-  std::int32_t BanditFights{};  // number of fights on `Day`
+  std::int32_t BanditFights{};  // number of today's fights against bandits
   std::int32_t BanditWins{}, ChallengesUsed{};
   std::int64_t Harm{};
   std::vector<std::int32_t> Boxes;
@@ -191,7 +191,7 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
     if (lord->base.GuildUid) addAwards(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));
     const auto& country = countries.at(std::size_t(countryOf(*lord) - 1));
     addAwards(awards, awardOf<ConfigBankCountryPR>(country.ListPlayerTop, id));
-    for (const auto& box : table<ConfigBankTotalDmg>())  // adds the content of boxes that the player has earned, but not opened
+    for (const auto& box : table<ConfigBankTotalDmg>())  // adds awards that the player has earned, but not claimed
       if (box.Difficulty == difficulty && country.HurtHp >= box.TotalDmg && !std::ranges::count(lord->of<Raider>().Boxes, box.Id))
         addAwards(awards, goods(box.Award));
     post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // mail with awards for the war

@@ -1,5 +1,5 @@
 #pragma once
-// The clan war for the treasure of Chang'an.
+// The clan war for the treasure of the city Chang'an.
 #include "Player.h"
 #include "protocol/world/Bank.h"
 

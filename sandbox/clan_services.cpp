@@ -144,8 +144,8 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
 
 // --- daily activities of the clan (affairs); the award chests for affair 2 have the ids 201, 202...
 
-// Returns how often the clan's members have done an activity today. The result is an estimate, because simulated members never
-// do any activity.
+// Returns how often the clan's members have done an activity today. Adds an invented number, because simulated members
+// never do any activity.
 std::int32_t timesOf(World& world, const Clan& clan, std::int32_t affair) {
   const auto fellows = std::int32_t(clans::members(world, clan).size()) - 1;
   return world.of<DaysAffairs>().ByClanAndAffair.get(clan.Uid).get(affair) + livelyPerFellow * fellows;

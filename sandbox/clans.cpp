@@ -23,8 +23,8 @@ struct Founding {
   std::vector<std::int32_t> cities;  // the capital first
 };
 
-// The first clans and their cities. Clan n (0 to 5) consists of the simulated players with the indexes n + 6, n + 12 and n + 18.
-// Those with the indexes 0 to 5 have no clan, so that players can recruit them.
+// The first clans and their cities. Clan 0 consists of the simulated players with the indexes 6, 12 and 18, clan 1 of those with
+// 7, 13 and 19, and so on. Simulated players with the indexes 0 to 5 have no clan, so that real players can recruit them.
 const Founding foundings[]{
     {"虎豹营", {102, 103, 104, 302, 304}}, {"白毦军", {602, 603, 604, 902, 904}}, {"解烦卫", {1002, 1003, 1004, 1202, 1204}},
     {"陷阵盟", {202, 203, 204}},           {"西凉铁骑", {702, 703, 704}},         {"锦帆会", {1102, 1103, 1104}},

@@ -19,7 +19,7 @@ struct Clan {
   // Player id of each city's governor, keyed by ConfigCity::Id; 0: no governor. Doesn't contain royal cities (capitals of
   // countries). To get all cities, call clans::citiesOf().
   OrderedMap<std::int32_t, std::int64_t> Cities;
-  OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // governors of royal cities; no entry: the clan's leader
+  OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // governors of royal cities; by default, the clan's leader
   std::vector<std::int64_t> Allies, Suitors;              // ids of clans; `Suitors` have asked for an alliance
   std::vector<std::int64_t> Applicants, Invited;          // ids of players
   std::vector<std::int32_t> Sciences;                     // the current level of each science, as an id in ConfigCityScience
@@ -38,9 +38,9 @@ namespace clans {
 
 std::vector<Clan>& all(World& world);  // founding a clan invalidates references to the elements
 Clan* find(World& world, std::int64_t id);
-Clan& withId(World& world, std::int64_t id);  // refuses unknown ids
+Clan& withId(World& world, std::int64_t id);  // refuses the request if the id is unknown
 Clan& of(Player& player);
-Clan& ledBy(Player& player);  // refuses if the player isn't the leader
+Clan& ledBy(Player& player);  // refuses the request if the player isn't a clan's leader
 
 std::int32_t level(const Clan& clan);
 std::int32_t country(const Clan& clan);
@@ -63,8 +63,8 @@ G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 Clan* holderOf(World& world, std::int32_t city);
 // Returns the player id of each city's governor, keyed by ConfigCity::Id; 0: no governor. Includes royal cities.
 OrderedMap<std::int32_t, std::int64_t> citiesOf(World& world, const Clan& clan);
-std::int64_t& governorOf(World& world, Clan& clan, std::int32_t city);  // refuses if the clan doesn't hold the city
-void seize(World& world, std::int32_t city, Clan* by);                  // `by` is the new holder; null: none
+std::int64_t& governorOf(World& world, Clan& clan, std::int32_t city);  // refuses the request if the clan doesn't hold the city
+void seize(World& world, std::int32_t city, Clan* by);  // gives the city to the clan `by`, or to no clan if it is null
 // Chooses a capital for each clan that has none, and calls tellMembers() for all clans. seize() already does this.
 void settle(World& world);
 CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // contains no data about a siege

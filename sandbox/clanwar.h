@@ -6,7 +6,7 @@
 namespace clanwar {
 
 bool hasOpenBoss(Player& player);                            // true if the player can fight the clan's boss now
-void ensureGoddess(Player& player);                          // chooses a goddess if a clan with a simulated leader has none
+void ensureGoddess(Player& player);                          // chooses a goddess if the clan has none and its leader is simulated
 void captureGoddess(Player& player);                         // testers only: captures the goddess of the player's clan
 void loseCity(World& world, Clan& clan, std::int32_t city);  // if the clan's goddess is in the lost city, she is captured
 std::vector<std::int32_t> blessingsOf(Player& player);       // bonuses from the goddess, as ids in ConfigOutsideBuff

@@ -30,7 +30,7 @@ struct ContestScores {
 };
 
 struct Capitals {
-  OrderedMap<std::int32_t, std::int64_t> Holders;  // id of the clan that won the last contest for each capital
+  OrderedMap<std::int32_t, std::int64_t> Holders;  // id of the clan that holds each capital; no entry: the country's first clan
   DateTime ContestOpens{0};
   DateTime Day{0};  // the day for which Finalists is valid
   OrderedMap<std::int32_t, std::vector<std::int64_t>> Finalists;
@@ -71,7 +71,7 @@ std::vector<Node> rankingOf(Player& player, std::int32_t city) {
   return ranking;
 }
 
-// Returns true if the final has begun and the player's clan takes part in it.
+// Returns true if the final has begun and the player's clan takes part in it. The stage that a tester has set has priority.
 bool inFinal(Player& player, DateTime now = DateTime::Now()) {
   using royal_city::Stage;
   if (const auto stage = Stage(player.of<Contestant>().Stage); stage != Stage::ByTheHour) return stage == Stage::Final;
@@ -345,7 +345,7 @@ CLS_KingInfoTime royal_city::timesFor(Player& player) {
   return {opens, std::max(opens, todayAt(PreliminaryEnds)), std::max(opens, todayAt(FinalBegins)), tomorrow};
 }
 
-// Returns the clan that holds a capital. Before the first contest for the capital, the country's first clan holds it.
+// Returns the clan that holds a capital. Until a clan wins the capital, it belongs to the country's first clan.
 const Clan* royal_city::holderOf(World& world, std::int32_t capital) {
   std::int64_t first = 0;
   for (const auto& clan : clans::all(world))

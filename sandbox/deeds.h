@@ -18,7 +18,7 @@ enum class Deed {
   WareBought = 19,  // a purchase in the trading house
 };
 
-// Counts an action of the player. `target` is, for example, the id of the stage that he has won.
+// Counts an action of the player. `target` is, for example, the ConfigStation::Id of a battle that he has won.
 void did(Player& player, Deed deed, std::int64_t count = 1, std::int32_t target = 0);
 
 void addActivity(Player& player, std::int32_t points);  // adds activity points for the daily and weekly chests

@@ -1,4 +1,4 @@
-// The banquet hall, where players pay for random generals. Each attempt is called a draw.
+// The banquet hall, where players pay for draws. Each draw gives the player a random general.
 #include <algorithm>
 
 #include "answers.h"

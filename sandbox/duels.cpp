@@ -77,7 +77,8 @@ void win(Player& player) {
   }
 }
 
-// If the opponent is offline, begins the fight without him. If he doesn't reconnect in time, the player wins.
+// If the opponent is offline, begins the fight without him. The player wins if the opponent isn't connected to the fight server
+// for too long, or has begun another match.
 const EverySecond deserters{[](Player& player) {
   auto& duel = player.of<Duel>();
   auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;
@@ -178,7 +179,7 @@ const Answers duelRules{
     answer([](Player& player, const C2G_Battle_ForwardData& request) {
       const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
       const auto& duel = player.of<Duel>();
-      auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);  // null if the match is over
+      auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);
       if (opponent && opponent->fight) opponent->fight->tell(told);
       else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
       return told;  // the sender also acts on this message, so that both clients show the same battle

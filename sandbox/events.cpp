@@ -72,7 +72,7 @@ struct GiftCodesUsed {
 // --- wounded soldiers: those from battles, and for each day with a login 100 per level of the player --------------------
 
 struct WoundedWeek {
-  std::int64_t Day{}, Before{}, InBattles{};  // `Before`: wounded earlier this week; `InBattles`: wounded in today's battles
+  std::int64_t Day{}, Before{}, InBattles{};  // `Before`: soldiers wounded earlier this week; `InBattles`: in today's battles
   CLS_AcitvityWoundedInfo Info;
 };
 

@@ -24,7 +24,7 @@ inline constexpr std::int32_t spring = 1, summer = 2, autumn = 3, winter = 4;
 void keepUp(Player& player);
 void earn(Player& player, const CLS_AwardItem& points);
 
-// Gives awards for a victory if `period` is the season's current period: points, and in summer also tokens.
+// Gives the player points for a victory, and in summer also tokens. Gives nothing if `period` isn't the season's current period.
 std::vector<CLS_AwardItem> spoils(Player& player, std::int32_t period, int times = 1);
 void turnTo(Player& player, std::int32_t period);  // testers only: begins this period of the season today, for all players
 

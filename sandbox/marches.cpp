@@ -1,4 +1,4 @@
-// The players' armies on the exile maps. In a battle, the army with more combat power wins.
+// The players' armies on the exile maps. Their combat power decides who wins a battle.
 #include "rules/marches.h"
 
 #include <cmath>
@@ -60,7 +60,7 @@ void begin(CLS_ExileInfoArmyAtt& army, EExileArmyState state, double seconds) {
   army.DtEnd = army.DtStart.AddSeconds(seconds);
 }
 
-// Sends an army home. If it hasn't reached its target yet, the way back takes as long as it has already marched.
+// Sends an army home. An army that hasn't reached its target yet has a shorter way home.
 void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   const auto now = DateTime::Now();
   const double saved = rules::isGoingOut(army.ArmyState) ? std::max((army.DtEnd - now).TotalSeconds(), 0.) : 0;
@@ -172,8 +172,8 @@ void scout(Player& player, Player& lord) {
         .ListScout = {scoutedBy(lord, player)}});
 }
 
-// Revenge of a simulated player after a plundering: he scouts and attacks the player. A simulated member of the player's clan
-// sends help. If the help would arrive after the attack, the attack is delayed.
+// A plundered simulated player takes revenge: he scouts and attacks the player. A simulated member of the player's clan sends an
+// army to help the player. If this army would arrive after the attack, the attack is delayed.
 void strikeBack(Player& victim, Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) -> CLS_ExileInfoArmyAtt* {
     if (!armiesOf(lord).empty()) return nullptr;

@@ -20,7 +20,7 @@
 
 namespace {
 
-using Counts = OrderedMap<std::int32_t, std::int32_t>;  // keyed by the id of a row in the offer's table
+using Counts = OrderedMap<std::int32_t, std::int32_t>;  // keyed by the id of a table row, such as ConfigGiftbagDaily::Id
 using enum EProtocolResult;
 
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };

@@ -10,7 +10,7 @@ namespace {
 
 struct PavilionPurchases {
   DateTime Day;
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of today's purchases, keyed by ConfigCityShop::Id
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of items bought today, keyed by ConfigCityShop::Id
 };
 
 constexpr std::int32_t perDay = 5, speciality = 65000004;

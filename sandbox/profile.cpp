@@ -65,7 +65,7 @@ const Answers profile{
 
     answer([](Player& player, const C2G_Notice_System&) { return G2C_Notice_System{greeting(player)}; }),
     answer([](Player& player, const C2G_Notice_Activity&) {
-      // These lines move across the screen: a welcome, and hints about troop types, quick repetition of battles, and gifts.
+      // Texts that move across the screen: a welcome, and hints about troop types, quick repetition of battles, and gifts.
       return G2C_Notice_Activity{.ListText = {ui::plain(player.base.Name) + "，欢迎来到三国。",
                                               "步兵克骑兵，骑兵克弓兵，弓兵克步兵。", "三星通关的关卡可以扫荡，省时省力。",
                                               "在线礼物、每日签到与日常任务，别忘了领取奖励。"}};

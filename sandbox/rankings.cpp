@@ -1,4 +1,5 @@
-// The rankings are calculated on each request. Clients keep them until the version changes, which happens every minute.
+// Calculates a ranking whenever a client requests it. Clients keep the ranking until version() changes, which happens every
+// minute.
 #include "rankings.h"
 
 #include <fmt/format.h>

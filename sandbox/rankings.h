@@ -8,8 +8,8 @@
 
 namespace rankings {
 
-std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // the lord's best entry; empty: none
+std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // the lord's entry, if any, such as his best general
 std::vector<CLS_TopData> all(World& world, ETopType type);              // up to 100 entries, the best first
-std::int32_t placeOf(const Player& lord, ETopType type);                // rank of the lord, from 1; 0: none
+std::int32_t placeOf(const Player& lord, ETopType type);                // the lord's rank, from 1; 0: not among the first 100
 
 }  // namespace rankings

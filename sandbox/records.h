@@ -134,7 +134,7 @@ public:
     };
   }
 
-  void save();  // writes the file if something has changed
+  void save();  // writes the file; does nothing if no data has changed since the last save()
 
 private:
   json::Value write() const {

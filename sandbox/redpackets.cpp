@@ -85,7 +85,7 @@ bool refundIfExpired(const World& world, const Envelope& envelope) {
   Player* owner = world.find(envelope.Packet.Owner.PlayerID);
   if (owner && envelope.Packet.SurplusSugar > 0)
     post(*owner, {.MailInfo = {.Title = "红包退还"},
-                  .Body = "红包已过期，无人领取的元宝已退还。",  // "The ingots that nobody took have been returned."
+                  .Body = "红包已过期，无人领取的元宝已退还。",  // the envelope has expired; here are the remaining ingots
                   .listAward = {{.Type = EAwardType::元宝, .Count = envelope.Packet.SurplusSugar}}});
   return true;
 }
@@ -96,8 +96,8 @@ std::vector<Player*> fellowsOf(const Player& player) {
   return lords;
 }
 
-// Returns all envelopes on the server. If the player's clan has none, a simulated member first gives one, with a share for the
-// player and for each simulated member.
+// Returns all envelopes on the server. If the player's clan has simulated members but no envelope, one of these members first
+// gives an envelope, with a share for the player and for each simulated member.
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;
@@ -120,7 +120,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
   return bonus;
 }
 
-// Simulated members of the player's clan also take shares: about every 30 seconds, one of them takes a share of an envelope.
+// Simulated members of the player's clan also take shares: from each envelope, about one share every 30 seconds.
 const EverySecond generosity{[](Player& player) {
   if (!player.base.GuildUid) return;
   for (auto& envelope : envelopesOf(player)) {

@@ -46,7 +46,7 @@ CLS_SeasonInfoNotify present(World& world, DateTime now = DateTime::Now()) {
   const auto days = std::max((now - opened).Days(), 0), day = days % seasonDays;
   const auto start = opened.AddDays(days - day);
   const auto end = [&](int period) { return start.AddDays(period * periodDays); };
-  // SeasonDay is 0 on the first day of a season.
+  // The third value, SeasonDay, is 0 on the first day of a season.
   return {days / seasonDays + 1, day / periodDays + 1, day, {start, end(4), end(1), end(2), end(3), end(4)}};
 }
 
@@ -195,7 +195,7 @@ void seasons::keepUp(Player& player) {
           now.InfoTime,
           {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
            clan ? pointsOf(player.world, *clan, now) : 0}};
-  // The client shows the count of an item in the bag as the winter points, so the count must be equal to the points.
+  // Each winter point is also an item in the player's bag, because the client's winter screen shows the number of these items.
   const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = known<ResourceItemConfig>(int(EAwardType::积分冬季)).ItemId};
   if (const auto more = told.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;

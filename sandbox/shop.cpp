@@ -13,7 +13,7 @@ constexpr std::int32_t unlimited = -1;
 
 struct Purchases {
   DateTime Until{0};                              // time at which the limits are reset
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of items bought, keyed by ConfigShopGoods::Id
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // amount bought, keyed by ConfigShopGoods::Id
 };
 struct ShopPurchases {
   Purchases Daily, Weekly;

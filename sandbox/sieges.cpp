@@ -1,6 +1,6 @@
-// The world map and the sieges of its cities. A city has several camps, each with a guard and a wall. One of them is the inner
-// city, which can be attacked as soon as the wall of another camp has fallen. When the inner city's wall falls, the attacker's
-// clan gets the city.
+// The world map and the sieges of its cities. A city has several camps, each with a guard and a wall. One camp is the inner city,
+// which can be attacked as soon as the wall of another camp has fallen. When the inner city's wall falls, the attacker's clan
+// gets the city.
 #include <algorithm>
 #include <tuple>
 
@@ -45,7 +45,7 @@ struct Sieges {
 struct AtTheWalls {
   std::int32_t City{}, Camp{};
   bool Attacks{};
-  DateTime Until{0};  // end of the player's wait for an opponent; 0: he isn't waiting
+  DateTime Until{0};  // the player waits for an opponent until this time; 0: he isn't waiting
   DateTime MustersOf{0};
 };
 
@@ -64,7 +64,7 @@ CLS_CountInfo wallOf(std::int32_t city, const BesiegedCamp& camp) {
 }
 
 bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(); }
-// Returns the id of the stage (ConfigStage) that lists the city's guards.
+// Returns the id of the row of ConfigStage that lists the city's guards.
 std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }
 
 CLS_StrategyCityInfo describe(Player& player, std::int32_t city) {
@@ -306,7 +306,7 @@ const Answers atTheWalls{
       lineups::end(player, ETeamType::城战系统, request.BattleCode);
       const auto at = player.of<AtTheWalls>();
       const auto* holder = clans::holderOf(player.world, at.City);
-      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // the city fell during this battle
+      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // the city was conquered during this battle
         player.tell(G2C_Info_PushGameNotify{
             {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
         return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};

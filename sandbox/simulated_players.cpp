@@ -13,11 +13,11 @@
 namespace {
 
 constexpr int population = 24;                       // simulated players have the ids 1 to 24, real players higher ones
-constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // states of the map where simulated players live, two in each country
+constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // home regions (ConfigState) of simulated players, two in each country
 constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "蔡琰",
                                    "刘虞", "王异", "陶谦",   "伏寿", "赵娥", "桥瑁", "辛宪英", "臧洪",
                                    "吴苋", "张绣", "刘表",   "黄祖", "刘璋", "张鲁", "马腾",   "笮融"};
-constexpr std::string_view women[]{"蔡琰", "王异", "伏寿", "赵娥", "辛宪英", "吴苋"};  // one in each of the first six clans
+constexpr std::string_view women[]{"蔡琰", "王异", "伏寿", "赵娥", "辛宪英", "吴苋"};  // they get a female portrait
 
 void settle(Player& lord) {
   const auto id = std::int32_t(lord.id());

@@ -18,7 +18,7 @@ inline std::vector<CLS_AwardItem> giveAwards(Player& player, std::string_view su
   });
   if (!others.empty()) awards.push_back(oneOf(others));
   for (const auto& award : awards)
-    if (award.Type != EAwardType::武将经验) player.gain(award);  // experience goes to generals, not to the player
+    if (award.Type != EAwardType::武将经验) player.gain(award);  // the caller must give experience to the generals
   return awards;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
-// Design tables for the servers. The rows are read from content/tables; their structs are declared in src/data/tables.
+// Gives the servers access to the design tables. The rows are read from content/tables; their structs are declared in
+// src/data/tables.
 //
 //   for (const auto& state : table<ConfigState>()) ...
 #include <algorithm>

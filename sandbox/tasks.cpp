@@ -34,7 +34,7 @@ struct Deeds {
   CLS_DailyActivityInfo Activity;
 };
 
-// Returns the player's deeds. If a new day or week has begun, first resets the counters of the day or week.
+// Returns the counters for the player's tasks. If a new day or week has begun, first resets the counters of the day or week.
 Deeds& deedsOf(Player& player) {
   auto& deeds = player.of<Deeds>();
   const auto today = DateTime::Now().Ticks / ticksPerDay, before = std::exchange(deeds.Day, today);
@@ -44,7 +44,7 @@ Deeds& deedsOf(Player& player) {
   player.misc.TitleFlag = false;
   deeds.Activity.ActivityDay = 0;
   deeds.Activity.ListDayGet.clear();
-  if (before / 7 != today / 7) deeds.Activity = {};  // a new week; it begins on Monday, because day 0 was a Monday
+  if (before / 7 != today / 7) deeds.Activity = {};  // a new week has begun; weeks begin on Monday
   return deeds;
 }
 
@@ -74,7 +74,7 @@ struct Chapter {
   bool Over{};  // true if the player has completed this chapter, and no other chapter is open
 };
 
-// Returns the chapter that the player must complete for his next title. If there is none, or if the lord's level is too low for
+// Returns the chapter that the player must complete for his next title. If there is no such chapter, or his level is too low for
 // it, returns the last completed chapter.
 Chapter chapterOf(const Player& player) {
   const auto *own = row<ConfigNobility>(player.misc.TitleId), *next = row<ConfigNobility>(player.misc.TitleId + 1);
@@ -248,10 +248,10 @@ const Answers taskRules{
       const auto claimed = tasks(player, type);
       if (type == ETaskType::章节任务)
         reply.ListAward =
-            endChapter(player);  // first, because the client must receive a new title of nobility before a new level
+            endChapter(player);  // called before claim(), because the client must receive a new title before a new level
       for (const auto& task : claimed)
         if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
-      return reply;  // can be empty: main and branch tasks have separate requests, and the client always sends both
+      return reply;  // can be empty: one button sends requests for main and branch tasks, even if only one kind has awards
     }),
 
     // The tasks of the player's first week. Rows of ConfigActivity7Day with a DiscountPrice are offers, not tasks: the player

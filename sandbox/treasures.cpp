@@ -31,7 +31,8 @@ struct Hunter {
   DateTime Day{0};  // day on which the player's number of won treasures was last reset
 };
 
-// Returns all treasures. On the first call of a day, places them near the home of this player.
+// Returns all treasures. On the first call of a day, creates them: four in the region (ConfigState) of this player's exile base,
+// and one in the next region.
 std::vector<Treasure>& treasuresOf(Player& player) {
   auto& all = player.world.of<Treasures>().All;
   if (!all.empty()) return all;

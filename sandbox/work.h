@@ -10,6 +10,6 @@ struct Work {
   std::int64_t left() const {  // in milliseconds
     return Running ? std::max<std::int64_t>(0, std::int64_t((Done - DateTime::Now()).TotalMilliseconds())) : 0;
   }
-  // Returns true once, when the work is done.
+  // Finishes the work if its time is over. Returns true if this call has finished it.
   bool finishIfDue() { return Running && Done <= DateTime::Now() && !(Running = false); }
 };

@@ -101,7 +101,8 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
     if (const auto path = entry.path().lexically_relative(folder); entry.is_regular_file())
       folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(path);
 
-  const auto program = digest::sha256(read("/proc/self/exe"));  // in the cache key, because a new version may draw differently
+  // The cache key includes this program's digest, because a new version of the program may draw the atlases differently.
+  const auto program = digest::sha256(read("/proc/self/exe"));
   AtlasSheet sheet;
   fs::create_directories(package / "atlases");
   for (const auto& [name, files] : folders) {

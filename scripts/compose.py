@@ -89,7 +89,7 @@ def metal(seconds=0.5):
 # --- putting notes together -----------------------------------------------------------------------------------------------
 
 def mix(seconds, notes, loop=False):
-    """Mixes notes, which are (second, loudness, samples). In a loop, notes that are cut off at the end continue at the beginning."""
+    """Mixes notes (start in seconds, loudness, samples). In a loop, notes that are cut off at the end continue at the start."""
     track = np.zeros(int(RATE * seconds))
     for second, loudness, sound in notes:
         start = int(RATE * second)

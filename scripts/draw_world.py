@@ -40,7 +40,7 @@ RIVERS = [
 # ellipses: centre x and y, width, height
 SEAS = [(160, 22, 40, 11), (190, 17, 36, 26), (205, 45, 56, 60), (190, 58, 54, 18), (200, 80, 66, 50), (178, 106, 60, 40),
         (140, 118, 70, 40), (100, 124, 70, 38), (235, 60, 90, 230), (170, 150, 220, 70)]
-# ellipses with two colours: desert, steppe, highland, jungle
+# desert, steppe, highland and jungle: ellipses with two colours each
 LANDS = [(20, 8, 120, 44, "#CBBE8C", "#BDAE7A"), (100, -22, 260, 46, "#BDB884", "#ADAA74"), (-8, 62, 44, 90, "#A9AC8A", "#989C7A"),
          (70, 104, 150, 40, "#86AC68", "#739C5A")]
 RANGES = [[(2, 44), (10, 62), (6, 84), (12, 100)], [(-8, 36), (-10, 60), (-6, 95)], [(36, 46), (58, 47), (60, 62)],

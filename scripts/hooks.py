@@ -201,7 +201,8 @@ class Sources:
                     scope.fields += fields_of(declaration, text[start:end])
                     scope.references += filter(None, [reference_of(declaration)])
                 elif path.suffix == '.h' and re.fullmatch(r'\w+', scope.path) and re.search(r'\b(inline|const|extern)\b', declaration) \
-                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts access them in another way
+                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):
+                    # Tables and senders aren't listed here, because scripts access them in another way.
                     self.variables[path][scope.name] += fields_of(declaration)
             self.enumerations[path] = []
             self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared,
@@ -346,7 +347,9 @@ def main(source, output, *arguments):
     files = below(places, '.h', '.cpp')
     sources = Sources(files + below(records, '.h'))
 
-    alone, spaces = defaultdict(list), defaultdict(list)  # headers by folder, for records.cpp
+    # Keyed by folder: headers whose types (`alone`) or variables (`spaces`) the generated file records.cpp makes available to
+    # scripts.
+    alone, spaces = defaultdict(list), defaultdict(list)
     for path in files + below(records, '.h'):
         if path in files:
             classes = [] if path.suffix == '.h' else sources.classes[path] + sources.classes.get(path.with_suffix('.h'), [])

@@ -173,7 +173,8 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
 }  // namespace
 
 int main(int count, char** arguments) try {
-  mallopt(M_PERTURB, 0xff);  // fills new memory with 0, because SDL_image reads uninitialized memory when it draws dashed lines
+  // Fills new memory with 0 (the inverse of 0xff), because SDL_image reads uninitialized memory when it draws dashed lines.
+  mallopt(M_PERTURB, 0xff);
   if (count != 4) throw std::runtime_error("usage: pack CONTENT PACKAGE KEY");
   pack(arguments[1], arguments[2], arguments[3]);
   return 0;

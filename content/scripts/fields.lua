@@ -26,7 +26,8 @@ DispatcherName.LoginScene = DispatcherName  -- DispatcherName.LoginScene.X is th
 -- A script that changes a table must then call ConfigUtil.ReInit(), so that the C++ code uses the change.
 local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
 
--- Returns a row with default values. Removes the table from _G for a moment, because the type of its rows has the same name.
+-- Returns a row with default values. A table and the type of its rows have the same name. So this function removes the table
+-- from _G for a moment, to reach the type.
 local function emptyRow(name)
   local rows = _G[name]
   _G[name] = nil

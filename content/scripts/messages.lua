@@ -5,7 +5,7 @@
 --   ...
 --   NetWrapper.SendByLua(message)
 --
--- Handlers registered with NetWrapper.RegisterMsgHandler receive the bytes of a message. They can read them with string.unpack.
+-- Handlers registered with NetWrapper.RegisterMsgHandler receive the bytes of a message, and can read them with string.unpack.
 
 local formats = {
   WriteBool = "<B", WriteByte = "<B", WriteShort = "<i2", WriteUShort = "<I2", WriteInt = "<i4", WriteUInt = "<I4",

@@ -38,7 +38,7 @@ public:
   bool starting = false;
   void LoadLoginScene(std::function<void()> cb);
   void showLogin();                                    // opens the login screen; call it in the login scene
-  void LoadChararctorScene(std::function<void()> cb);  // loads the scene in which a new player chooses a hero
+  void LoadChararctorScene(std::function<void()> cb);  // loads the scene in which a new player creates his lord
 
 protected:
   void onCreate() override;
@@ -54,7 +54,7 @@ struct APPConst {
   static const std::string& sKey();  // the public key that verifies signed scripts
 };
 
-struct NumConst {  // factors for values that tables store in 1/10000
+struct NumConst {  // factors for table values in which 10000 means 1
   static constexpr float Coefficient = 0.0001f;
   static constexpr double PerMaxCoefficient = 10000.0;
 };

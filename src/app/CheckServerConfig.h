@@ -16,7 +16,7 @@ public:
   void HidePopUp();
 
   void ShowDownLoadPgs();
-  void UpdataPgs(float value);  // 0 to 1
+  void UpdataPgs(float value);  // progress, from 0 to 1
   void HideDownLoadPgs();
 
 protected:

@@ -22,7 +22,7 @@ public:
   static void RemoveFromParent(Node* obj, bool isDestroy = true);  // `isDestroy` false: moves `obj` to the scene's root
   static void RemoveAllChild(Node& parent) { parent.removeChildren(); }
 
-  static void SetString(ui::Text& t, std::string_view str);  // sets the localised text for a key
+  static void SetString(ui::Text& t, std::string_view str);  // shows the localised text that has the key `str`
   static void SetAlpha(ui::Graphic& image, float alpha);
   static bool IsValidConfigKey(const std::string& configKey);  // false for "" and "0", which mean "none" in tables
 

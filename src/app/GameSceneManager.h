@@ -8,7 +8,7 @@
 
 struct GameSceneName {
   static constexpr char Login[] = "Login", Charactor[] = "Charactor";
-  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the fief, the clan's city
+  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the player's city; the clan's city
   static constexpr char MapOfTheWorld[] = "MapOfTheWorld", MapOfTheState[] = "MapOfTheState";
   static constexpr char Metro[] = "Metro", MapOfTheKingdomBattle[] = "MapOfTheKingdomBattle";
 };
@@ -17,13 +17,13 @@ class GameSceneManager : public ComponentWrapped {
 public:
   enum class SceneType { None, MainCity, BattleScene, Map, Login, Cha, Metro, ExileArmy, KingdomBattle };
 
-  // Shares of the loading bar: for preloading, and for loading the scene.
+  // Shares of the loading bar: gResScale for preloading, gSceneScale for loading the scene.
   static constexpr float gResScale = 0.8f, gSceneScale = 0.2f;
 
-  SceneType sceneType = SceneType::None;  // type of the current scene; during a switch, of the new scene
+  SceneType sceneType = SceneType::None;  // type of the current scene, or of the scene that is being loaded
   SceneType mPreSceneType = SceneType::None;
 
-  // Returns false and does nothing if a switch is already running. `baseLoadedCal` runs after the new scene has loaded.
+  // Returns false and does nothing if a scene is already being loaded. `baseLoadedCal` runs after the new scene has loaded.
   bool LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal = {});
   bool IsLoadScene(const std::string& scenename) const;
   bool IsCanLoad() const { return isSceneLoadOK; }
@@ -40,7 +40,7 @@ public:
   bool IsKingdomBattle() const { return sceneType == SceneType::KingdomBattle; }
 
 private:
-  bool isSceneLoadOK = true;  // false while a switch is running
+  bool isSceneLoadOK = true;  // false while a scene is being loaded
 
   Task<> LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal);
   Task<bool> changeScene(std::string scenename);

@@ -7,7 +7,7 @@ class LogUtil {
 public:
   enum class E_LogLevel { None, Exception, Error, Warning, Info };
 
-  static void SetLogLevel(E_LogLevel level);  // release mode always uses Error, and developing mode always Info
+  static void SetLogLevel(E_LogLevel level);  // sets Error in release mode, and Info in developing mode, whatever `level` is
 
   static void Log(const std::string& message);
   static void LogWarning(const std::string& message);

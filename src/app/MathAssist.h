@@ -1,5 +1,5 @@
 #pragma once
-// Plane geometry, Bézier curves and colours. Angles are in degrees as on a compass: 0 is up (+y), 90 is right (+x).
+// 2D geometry, Bézier curves and colours. Angles are in degrees as on a compass: 0 is up (+y), 90 is right (+x).
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <string>
@@ -28,7 +28,7 @@ float LinearBezierEvaluate(float p0, float p1, float t);
 glm::vec3 LinearBezierEvaluate(glm::vec3 p0, glm::vec3 p1, float t);
 float QuadBezierEvaluate(float p0, float p1, float p2, float t);
 float CubicBezierEvaluate(float p0, float p1, float p2, float p3, float t);
-glm::vec3 GeneralBezierEvaluate(std::vector<glm::vec3> points, float t);  // any degree; needs at least one point
+glm::vec3 GeneralBezierEvaluate(std::vector<glm::vec3> points, float t);  // for any number of points except 0
 
 struct Shares {  // colour components, 0 to 1
   float r{}, g{}, b{}, a = 1;

@@ -26,8 +26,8 @@ void MessageDispatcher::AddListener(Scope& scope, std::string_view type, Message
 
 void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view type, MessageHandler handler) {
   const auto id = owner.instanceId();
-  // This callback is added before the listener, because a scope ends its newest entry first. So the listener is already removed
-  // when the callback runs.
+  // When a scope ends, the newest entry is removed first. This callback is added before the listener, so it runs after the
+  // listener has been removed.
   scope.onEnd([type = std::string(type), id] {  // removes the node's entry if it has no listeners left
     const auto at = listeners.find(type);
     if (at == listeners.end()) return;

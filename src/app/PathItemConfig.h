@@ -9,8 +9,8 @@ class PathItemConfig : public Component {
 public:
   // The following three times are in seconds.
   float moveDuration = 0;
-  float showModelTime = 0;  // time after the start at which CameraWalker::To() calls its callback `execute`
-  float stopTime = 0;       // the pause at the end
+  float showModelTime = 0;  // time from the start of the flight until CameraWalker::To() calls its callback `execute`
+  float stopTime = 0;       // pause at the end of the flight
 
   Ease moveCurve = Ease::Linear;
   LookType lookType = LookType::Forword;

@@ -2,7 +2,7 @@
 // Base class of managers and stores that have only one instance. Instance() creates this instance if it doesn't exist, and
 // Release() destroys it. A derived class declares its base class as a friend, so that its own constructor can be private:
 //
-//   class MusicManager : public Singleton<MusicManager> { friend Singleton; MusicManager() = default; ... };
+//   class CityManager : public Singleton<CityManager> { friend Singleton; CityManager() = default; ... };
 #include <functional>
 #include <memory>
 #include <vector>

@@ -16,7 +16,7 @@ namespace Util {
 
 // --- delayed calls
 
-// Calls `rFunc` after `rTime` seconds of scaled game time, even if the scene has changed or the screen has closed by then. To
+// Calls `rFunc` after `rTime` seconds of game time, even if the scene has changed or the screen has closed by then. To
 // cancel the call when a screen closes, use UIBase::delay() instead.
 void DelayCall(float rTime, std::function<void()> rFunc, const std::optional<std::string>& tag = {});
 void KillTimer(const std::string& timerTag);  // cancels all calls with this tag
@@ -33,7 +33,7 @@ void SetBool(const std::string& key, bool value);
 
 // --- texts
 template <class... Values>
-std::string StringFormat(const std::string& configKey, const Values&... values) {  // formats the localised text of a key
+std::string StringFormat(const std::string& configKey, const Values&... values) {  // inserts values into the text with this key
   return formatText(LanguageManager::GetTextByKey(configKey), values...);
 }
 // If the text is longer than `length`, cuts it there and appends `replaceString`. `length` is in UTF-16 units.
@@ -55,10 +55,10 @@ std::string GetReadableByteSize(double size);                    // such as "2KB
 bool IsNumber(const std::string& strNumber);                     // true if the text is empty or contains only digits
 std::string Uid(const std::string& uid);                         // returns the part after the last "_"
 std::string BytesExceptDiveZero(std::string sBytes);             // removes zero bytes
-int GetWeek(DateTime nowTime);                                   // 0 is Sunday
+int GetWeek(DateTime nowTime);                                   // day of the week; 0 is Sunday
 std::vector<std::string> RecursiveDir(const std::string& path);  // lists all files except .meta files, also in subfolders
 std::string MD5File(const std::string& file);                    // throws std::runtime_error if the file can't be read
-std::string MD5String(const std::string& str);                   // the middle 16 of the hash's 32 digits, in capitals
+std::string MD5String(const std::string& str);                   // digits 9 to 24 of the MD5 hash, in capital letters
 std::optional<std::string> DecryptScript(const std::string& Value, const std::string& sKey);  // both arguments are in Base64
 
 }  // namespace Util

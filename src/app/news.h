@@ -6,8 +6,8 @@
 //
 // Use these change events to show the current state. To react to something that has just happened, for example with a sound,
 // listen to the server's answer instead.
-// While a handler of a server message runs, change events are delayed until the handler has finished, or sends an event that
-// isn't a change event. If the same change event is delayed several times, it is sent only once.
+// While a handler of a server message runs, change events are delayed. They are sent when the handler has finished, or just
+// before any event that isn't a change event. If the same change event is delayed several times, it is sent only once.
 #include <initializer_list>
 #include <string_view>
 

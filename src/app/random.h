@@ -5,7 +5,7 @@
 
 namespace Util {
 
-std::mt19937& generator();  // used by all functions below; tests seed it
+std::mt19937& generator();  // used by all functions below; tests set its seed
 
 int Random(int min, int max);        // excludes max
 float Random(float min, float max);  // includes max

@@ -13,7 +13,7 @@
 namespace ConfigUtil {
 
 inline unsigned generation = 1;  // ReInit() increments this, so that each table notices that its rows are old
-void ReInit();         // makes each table read its rows again at the next use; scripts call this after they have changed a table
+void ReInit();         // makes each table read its rows again at the next use; call it after a script has changed a table
 void LoadBigConfig();  // reads some large tables in advance, while the login scene is loaded
 
 }  // namespace ConfigUtil

@@ -47,7 +47,7 @@ enum class EGlobalId {
   每日领取好友体力上限 = 111,              // maximum stamina that a player can accept from friends per day
   单次赠送体力值 = 112,                    // stamina that one gift to a friend contains
   补签初始消耗分糖 = 117,                  // ingots that the player pays to make up for the first missed sign-in
-  补签次数计算系数 = 118,                  // factor by which the price rises with each further missed sign-in
+  补签次数计算系数 = 118,                  // price factor for each missed sign-in that the player has already paid for
   补签单次最大消耗分糖 = 119,              // maximum price in ingots for a missed sign-in
   抽卡最大能量 = 123,                      // random draws of generals: number of points at which the gauge is full
   抽卡能量对换指定道具 = 124,              // random draws of generals: awards that the help about the gauge lists
@@ -70,7 +70,7 @@ enum class EGlobalId {
   势力名称长度限制最短 = 165,              // minimum length of a clan's name
   势力名称长度限制最长 = 166,              // maximum length of a clan's name
   势力改名元宝消耗 = 167,                  // ingots for renaming a clan
-  势力商店刷新道具 = 168,                  // item that replaces goods in the clan shop by others
+  势力商店刷新道具 = 168,                  // item that the player pays for new goods in the clan shop
   势力加入CD = 170,                        // hours until a player who left a clan can join another
   CityBoss_AvtivityTime = 177,             // seconds until a clan boss disappears
   CityBoss_AvtivityCount = 178,            // number of fights that each player has against a clan boss
@@ -139,7 +139,7 @@ enum class EGlobalId {
   荆州急报困难关卡ID配置 = 367,            // Jingzhou event: stage of the boss, the saint of war (ConfigJingzhouStation::Id)
   荆州急报购买获得次数 = 369,              // Jingzhou event: attempts in one purchase
   荆州急报内城通行符购买获得次数 = 370,    // Jingzhou event: passes in one purchase
-  荆州急报购买门票道具配置 = 371,          // Jingzhou event: pass, an item that the player pays for each fight on some stages
+  荆州急报购买门票道具配置 = 371,          // Jingzhou event: item id of the pass; on some stages, each fight costs one pass
   荆州急报购买门票道具元宝价格 = 372,      // Jingzhou event: price of a pass in gold
   荆州急报高难挑战每日次数 = 373,          // Jingzhou event: daily fights against the boss, the saint of war
   荆州急报普通关卡首通奖励 = 374,          // Jingzhou event: awards for a player who has won all normal stages
@@ -176,14 +176,14 @@ enum class EGlobalId {
   势力豪礼宝箱内容 = 441,                  // awards in the luxury clan chest
   势力豪礼宝箱领取经验 = 442,              // points that the player needs for the luxury clan chest; other clan chests give them
   赛季夺城消耗道具 = 444,                  // season's contest for cities: item that players exchange for awards
-  每个大州限制人数 = 446,                  // maximum number of players in a state of the map
+  每个大州限制人数 = 446,                  // maximum number of players in a state (a region of the map)
   史诗进阶材料 = 457,                      // ConfigWarrior::Id of the upgrade material that can advance any epic general
   传奇进阶材料 = 458,                      // ConfigWarrior::Id of the upgrade material that can advance any legendary general
   开服排名每日奖励发放持续天数 = 467,      // rank races: days after the server's opening until daily awards become weekly
   活动排行名字设定 = 469,                  // rank races: ranges of ranks with the same award
   固定迁城令单次购买数量 = 478,            // relocation orders in one purchase (an order moves the player's base)
   固定迁城令购买价格 = 479,                // price in ingots of a relocation order, an item that moves the player's base
-  挑战副本单次购买获得次数 = 483,          // attempts for challenges in one purchase
+  挑战副本单次购买获得次数 = 483,          // number of attempts at challenges that one purchase adds
   郡城争夺单场胜利获得军功 = 497,          // county contest: merit points for a victory
   王城争夺单场胜利获得军功 = 499,          // royal city contest: merit points for a victory
   夏季活动专用道具配置 = 509,              // items of the summer event

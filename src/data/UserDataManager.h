@@ -1,6 +1,6 @@
 #pragma once
-// The logged-in player's data from the game server. Message handlers write it, directly or through UserDataManagerServer. Most
-// other code reads it through UserDataManagerClient.
+// Data of the logged-in player. Message handlers write it, directly or through UserDataManagerServer. Most other code reads it
+// through UserDataManagerClient.
 #include <memory>
 #include <optional>
 #include <string>
@@ -32,7 +32,7 @@ public:
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 
-  WarriorList WarriorData;                     // the player's generals, except those that he is putting into a line-up or on sale
+  WarriorList WarriorData;                     // the player's generals, except those that AddNoShowWarData() has removed
   OrderedMap<std::int64_t, Warrior> warriors;  // all generals of the player
   Signal<> warriorsListed;                     // sent when a general was added to or removed from WarriorData
   Signal<Warrior> warriorUpdated;

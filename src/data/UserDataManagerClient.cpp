@@ -136,8 +136,8 @@ struct CountedWork {
   double until = realTime();
 };
 
-// Updates the remaining times of buildings and research before they are read. The times follow real time, even while a battle is
-// paused or the phone sleeps.
+// Returns the player's data after updating the remaining times of buildings and research. These times follow real time, even
+// while a battle is paused or the phone sleeps.
 UserDataManager& updatedStore() {
   for (auto& until = engine().service<CountedWork>().until; until + 1 <= realTime(); ++until) updateBuildTime();
   return store();

@@ -1,5 +1,5 @@
 #pragma once
-// Reads the player's data. Numbers are 0 and lists are empty until the game server has sent the data.
+// Reads the player's data. Numbers are 0 and lists are empty until the server has sent the data.
 #include "data/UserDataManager.h"
 
 enum class EUserInfoMiscFlag;
@@ -23,7 +23,8 @@ DateTime GetSeverOpenTime();
 std::int32_t GetFlagValue(std::int32_t key);
 std::int32_t GetFlagValue(EUserInfoMiscFlag type, std::int32_t index);
 EUserInfoMiscFlag GetFlagType(std::int32_t key);
-// Returns all flags of one type, with their keys. For 地图收藏 (bookmarks), the values are the ids of the marked cities.
+// Returns the flags of one type, with their keys. For 地图收藏 (bookmarked cities), the values are the ids of the
+// cities, and removed bookmarks are omitted.
 OrderedMap<std::int32_t, std::int32_t> GetFlagDict(EUserInfoMiscFlag type);
 
 // --- belongings
@@ -54,7 +55,7 @@ std::int64_t GetUserUUID();
 std::int64_t GetUserCode();
 std::string GetUserAccounts();
 std::string GetUserPassword();
-std::int64_t GetPin();  // number that each login request must contain
+std::int64_t GetPin();  // value of MessageHeader::Pin in login requests
 void Clear();           // deletes all data of the account; called at logout
 
 }  // namespace UserDataManagerClient

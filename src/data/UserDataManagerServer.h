@@ -1,5 +1,5 @@
 #pragma once
-// Stores player data from the server and notifies listeners of changes (player_news.h). Mostly called by handlers.
+// Stores player data from the server and notifies listeners of changes (player_news.h). Mostly called by message handlers.
 #include "data/UserDataManager.h"
 #include "protocol/core/Info.h"
 

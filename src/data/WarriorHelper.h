@@ -11,7 +11,7 @@
 namespace WarriorHelper {
 
 std::string nameOf(const CLS_WarriorInfo& warrior);  // includes the advancement level: "曹操+2"
-bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if the general is away on a task or an attack
+bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if the general is away, for example at a resource point
 bool isFree(const CLS_WarriorInfo& warrior);         // true if the general is neither locked nor busy
 
 // Creates a general of level 1 with his initial stars and skills. Returns nothing if the design data has no such general.

@@ -1,6 +1,6 @@
 #pragma once
 // Troop types. `job` is the number of a general's troop type: 1 infantry, 2 cavalry, 3 archers, 4 siege engines.
-// This file and soldierArm() keep their old names, because hotfixes replace the function as "arms.soldierArm".
+// Don't rename this file or soldierArm(): hotfixes (Lua scripts) find the function by the name "arms.soldierArm".
 #include <array>
 #include <cstdint>
 
@@ -30,5 +30,5 @@ inline constexpr std::array troopTypes{
 };
 
 const TroopType& soldierArm(int job);  // returns an empty TroopType if `job` is unknown
-const char* troopTypeName(int job);    // returns a text key; 0: "no troop type", unknown values: "all troop types"
+const char* troopTypeName(int job);    // returns a text key; job 0: "no troop type", unknown jobs: "all troop types"
 const TroopType& troopTypeOfBarracks(EBuildingType barracks);

@@ -9,7 +9,7 @@
 #include "data/screen_state.h"
 #include "protocol/activity/Preference.h"
 
-// Ids of the rows in ConfigSyOpen.
+// Features of the game. Each value is the id of a row in ConfigSyOpen.
 enum class ENameSyOpen {
   势力 = 5,       // clan
   日常任务 = 8,   // daily tasks
@@ -59,7 +59,7 @@ bool CheckIsSpecialActivityOpen();
 // --- red dots
 struct RedDot {
   bool show = false;
-  int count = 0;  // 0: a dot without a number
+  int count = 0;  // number on the dot; 0: no number
   bool operator==(const RedDot&) const = default;
 };
 RedDot CheckIsShowRedDot(ENameSyOpen sysType);

@@ -2,7 +2,7 @@
 // Finds the row for a rank in tables whose rows apply to ranges of ranks, such as 4 to 10.
 #include <algorithm>
 
-// Returns the first row whose interval contains `rank`, or null.
+// Returns the first row whose range contains `rank`, or null.
 template <class Rows>
 auto rowOfRank(const Rows& rows, int rank) {
   const auto found = std::ranges::find_if(rows, [rank](const auto& row) {

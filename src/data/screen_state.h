@@ -1,5 +1,5 @@
 #pragma once
-// Variables that one screen sets and another screen reads.
+// Variables that several screens share, or that a screen keeps after it has closed.
 #include <cstdint>
 #include <string>
 

@@ -18,7 +18,7 @@ void SetServerTime(DateTime time);  // sets the clock to the time in the answer 
 void SendPing();   // sends a ping now; the client also sends one every minute
 void ResetPing();  // restarts the minute until the next automatic ping
 
-// Requests the server's time. Assigned by the handlers for the login server, and later by those for the game server.
+// Requests the time from the login server or, after the login, from the game server.
 inline std::function<void()> requestServerTime;
 
 }  // namespace UIDataManager

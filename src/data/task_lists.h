@@ -1,5 +1,5 @@
 #pragma once
-// Stores the player's tasks, and prepares lists of tasks for screens.
+// Stores the daily tasks and the tasks for a new player's first seven days, and prepares lists of them for screens.
 #include <optional>
 
 #include "protocol/activity/Task.h"

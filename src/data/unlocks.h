@@ -1,5 +1,5 @@
 #pragma once
-// Checks which features, buildings and links are open to the lord.
+// Checks which features, buildings and navigation links are open to the player.
 #include <optional>
 #include <string>
 #include <string_view>
@@ -32,10 +32,10 @@ bool IsUnlock(int unLockLevel, bool isShowTips);
 
 std::optional<int> requiredLevel(std::string_view name);  // level at which the link `name` opens; empty if it is already open
 
-bool IsFunctionLock(std::string_view id);  // despite its name, returns true if the link `id` exists and is open
+bool IsFunctionLock(std::string_view id);  // despite its name, returns true if the navigation link `id` exists and is open
 
-// Returns all links of the group that `id` belongs to, sorted by SortId. "Function_friend_main" and "Function_friend_recommend"
-// are in the same group.
+// Returns all navigation links of the group that `id` belongs to, sorted by SortId. "Function_friend_main" and
+// "Function_friend_recommend" are in the same group.
 std::vector<const ConfigInterfaceFunction*> GetFunctionById(std::string_view id);
 
 const ConfigVipPrivilege* GetVipPrivilege();  // rights at the player's VIP level

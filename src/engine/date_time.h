@@ -45,7 +45,7 @@ public:
   static DateTime UtcNow();
   static constexpr std::int64_t unixEpochTicks = 621'355'968'000'000'000;
 
-  // Replaces the device's clock in tests. An empty function restores it.
+  // Replaces the device's clock, for example in tests. An empty function restores it.
   static void useClock(std::function<std::int64_t()> clock);  // `clock` returns milliseconds since 1970
 
   int Year() const { return date().year; }

@@ -13,7 +13,7 @@
 namespace {
 
 std::unique_ptr<Engine> owner;
-Engine* current = nullptr;  // also set while the constructor and destructor run, because code in them calls engine()
+Engine* current = nullptr;  // also set while Engine's constructor and destructor run, because code in them calls engine()
 
 void runAll(const char* what, std::vector<std::function<void()>>& calls) {
   for (const auto& call : std::exchange(calls, {})) guarded(what, call);

@@ -30,7 +30,7 @@ public:
   // Returns whether the key was released, and removes this event, so that later callers get false.
   bool takeKeyUp(Key key) { return now_.up.erase(key) > 0; }
   const std::string& typed() const { return now_.text; }
-  const std::string& composing() const { return composing_; }  // text that an input method hasn't finished yet
+  const std::string& composing() const { return composing_; }  // unfinished text of an input method, such as pinyin
 
   // Area of the text field that has the cursor. While an area is set, a phone shows its keyboard.
   std::optional<PixelArea> textField;
@@ -52,7 +52,7 @@ public:
   std::optional<std::string> obstacle(Node& node) const;  // the reason why the player can't touch this node now, if any
   void type(std::string text);                            // types into the field that has the cursor
   void press(Key key, bool withShift = false);
-  // Returns true if no input is pending and no finger touches the screen.
+  // Returns true if all simulated input is processed and no finger touches the screen.
   bool idle() const { return script_.empty() && waiting_.empty() && touches_.empty(); }
 
   // --- input from the device since the last frame

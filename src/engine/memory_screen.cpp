@@ -49,7 +49,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   const SDL_Rect place{min.x, min.y, size.x, size.y};
   SDL_Rect part;
   if (!SDL_IntersectRect(&place, &clip, &part)) return true;
-  const auto tint = [&](int y) {  // colour of the pixel row `y`; it can change from top to bottom
+  const auto tint = [&](int y) {  // the corners' colour, interpolated for the pixel row `y`
     return a.color == c.color ? a.color : c.color.mixed(a.color, (float(y) + 0.5f - c.at.y) / (a.at.y - c.at.y));
   };
   const auto fill = [&](Color color) {
@@ -58,7 +58,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   };
   if (!source) return fill(Color::white);
 
-  // `from` and `to`: pixels of the texture at the corners `low` and `high`. In a mirrored image, `from` can be greater.
+  // `from` and `to`: pixels of the texture at the corners `low` and `high`. In a mirrored image, `from` can be greater than `to`.
   const auto rising = glm::lessThan(a.at, c.at);
   const auto pixel = [&](glm::vec2 share) { return glm::ivec2(glm::floor(share * glm::vec2(source->size) + 0.5f)); };
   const glm::ivec2 from = pixel(glm::mix(c.texture, a.texture, rising)), to = pixel(glm::mix(a.texture, c.texture, rising));
@@ -96,8 +96,8 @@ bool MemoryScreen::drawRotated(std::span<const Vertex> corners, const Source* so
   const glm::vec2 first = texel(a.texture), across = texel(b.texture - a.texture), along = texel(d.texture - a.texture);
   const auto [top, bottom] = std::minmax({a.at.y, b.at.y, c.at.y, d.at.y});
   for (int y = std::max(clip.y, int(top)); y < std::min(clip.y + clip.h, int(bottom) + 1); ++y) {
-    // A position has two coordinates, which are measured along two sides of the shape. A pixel is inside the shape if both are
-    // from 0 to 1. `start` is the position of the first pixel in this row of the screen, `step` the difference to the next pixel.
+    // Positions are measured along two sides of the shape: a pixel is inside the shape if both coordinates are from 0 to 1.
+    // `start` is the position of the first pixel in this row of the screen, `step` the difference to the next pixel.
     const glm::vec2 from = glm::vec2(0.5f, float(y) + 0.5f) - a.at, step = glm::vec2(up.y, -right.y) / area;
     const glm::vec2 start = glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
     float begin = float(clip.x), end = float(clip.x + clip.w);

@@ -1,6 +1,6 @@
 #pragma once
-// Draws into memory if there is no GPU. Copies most shapes directly from the textures' pixels, which is ten times as fast as
-// drawing them with SDL. SDL draws only the shapes for which draw() returns false, and triangles.
+// Draws into memory if the game has no GPU or no window. Copies most shapes directly from the textures' pixels, which is ten
+// times as fast as drawing them with SDL. SDL only draws triangles, and the shapes for which draw() returns false.
 #include <SDL.h>
 
 #include <glm/vec2.hpp>

@@ -10,7 +10,7 @@ public:
     glm::vec2 moved{0};                  // pixels, to the right and up
     float wheel = 0;                     // notches; positive is away from the user
     glm::vec2 at{0};                     // pixels, from the bottom left
-    bool middle = false, right = false;  // true if this button was held during the latest movement
+    bool middle = false, right = false;  // true if this button was held during the latest movement; false without movement
   };
 
   Mouse();

@@ -15,14 +15,14 @@
 #include "engine/memory_screen.h"
 
 struct Painter::Copy {
-  SDL_Texture* texture;  // without a GPU: null until SDL has to draw a shape that MemoryScreen can't draw
+  SDL_Texture* texture;  // if no GPU draws: null until SDL has to draw a shape that MemoryScreen can't draw
   glm::ivec2 size;
   std::uint64_t number;  // identifies the copy; an address could be reused by another copy
   std::weak_ptr<bool> painter;
   std::vector<Texture::Area> renewed;  // areas that changed in the frame with the number `renewedIn`
   std::uint64_t renewedIn = 0, version = 0;
-  bool opaque = false;  // true if no pixel is transparent
-  bool white = false;   // true if all pixels are white; shapes are then drawn without the texture, which is faster
+  bool opaque = false;  // only true if no pixel is transparent
+  bool white = false;   // only true if all pixels are white; shapes are then drawn without the texture, which is faster
 
   ~Copy() {
     if (texture && !painter.expired()) SDL_DestroyTexture(texture);
@@ -42,8 +42,8 @@ SDL_Texture* textureOf(SDL_Renderer& renderer, glm::ivec2 size, const Color* pix
   return texture;
 }
 
-// Combines pixels with a bitwise AND. The result is white if all pixels are white, and its alpha is 255 if no pixel is
-// transparent. Stops after the first row with a transparent pixel, because the rest can't change these two answers.
+// Returns the bitwise AND of the pixels. It is white only if all pixels are white, and its alpha is 255 only if all pixels are
+// opaque. Stops after the first row with a pixel that isn't opaque, because both checks have then failed.
 Color common(const Color* first, glm::ivec2 size, int width) {
   std::uint32_t all = ~0u;
   for (int y = 0; y < size.y && std::bit_cast<Color>(all).a == 255; ++y, first += width)
@@ -89,7 +89,7 @@ struct Painter::Frame {
   void add(std::span<const Vertex> corners, std::span<const int> triangles, std::shared_ptr<Copy> copy, const Texture* texture,
            bool inQuads);
   void renewed(const Copy& copy, std::span<const Vertex> corners);
-  // With a GPU, called for all shapes. Without one, called only for shapes that MemoryScreen can't draw.
+  // If a GPU draws, called for all shapes; otherwise, only for shapes that MemoryScreen can't draw.
   void drawBySdl(SDL_Renderer& renderer, const Call& call, std::span<const Vertex> corners, std::span<const int> triangles,
                  const SDL_Rect& part) const;
   void compare();
@@ -155,7 +155,7 @@ void Painter::clear(Color color) {
 
 std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   texture.shown_ = Texture::now_;
-  const bool memory = frame_->memory;  // true without a GPU; then the texture's pixels needn't be copied
+  const bool memory = frame_->memory;  // true if no GPU draws
   auto copy = std::static_pointer_cast<Copy>(texture.copy_);
   const bool isNew = !copy || copy->painter.lock() != frame_->alive;
   if (!isNew && !memory && texture.changed_.empty()) return copy;

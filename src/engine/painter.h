@@ -25,8 +25,8 @@ public:
 
   glm::ivec2 size() const;
   void clear(Color color);  // begins a frame
-  // Ends the frame and sends it to the renderer. Without a GPU, only areas that differ from the previous frame are drawn. If
-  // `lost` is true, the previous frame no longer exists, so everything is drawn.
+  // Ends the frame and draws it. If no GPU draws, only areas that differ from the previous frame are drawn again. If `lost` is
+  // true, the previous frame no longer exists, so everything is drawn.
   void finish(bool lost = false);
 
   // Draws triangles. Each has three `indices`, which select its corners in `vertices`. Without a texture, only the colours are
@@ -36,7 +36,7 @@ public:
   void quads(std::span<const Vertex> corners, const Texture* texture = nullptr);
   void line(glm::vec2 from, glm::vec2 to, Color color, float width = 1);
 
-  void clip(std::optional<PixelArea> area);  // limits drawing to this area; an empty value removes the limit
+  void clip(std::optional<PixelArea> area);  // limits drawing to this area; std::nullopt removes the limit
 
 private:
   struct Copy;

@@ -16,7 +16,8 @@ constexpr auto keyFile = "secrets.key";  // file with this device's encryption k
 std::string storeFile() { return files::nameForThisRun("secrets.bin"); }
 constexpr std::size_t keySize = 32, nonceSize = 12, tagSize = 16;
 
-// Encrypts with AES-256-GCM, which also detects changed data. The file contains the nonce, the tag and the encrypted text.
+// Encrypts and decrypts with AES-256-GCM, which also detects changed data. The encrypted file contains the nonce, the tag
+// and the encrypted text.
 struct Cipher {
   std::unique_ptr<EVP_CIPHER_CTX, void (*)(EVP_CIPHER_CTX*)> context{EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free};
 

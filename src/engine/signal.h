@@ -1,6 +1,6 @@
 #pragma once
-// A list of callbacks. Calling the signal runs them in the order in which they were added. A callback that is added during a call
-// first runs in the next call. An exception in one callback doesn't stop the others.
+// A list of callbacks. Calling the signal runs them in the order in which they were added. If a callback is added during a call,
+// it doesn't run before the next call. An exception in one callback doesn't stop the others.
 #include <algorithm>
 #include <functional>
 #include <memory>

@@ -13,7 +13,7 @@
 // A sound from a WAV, OGG, MP3 or FLAC file. It is decoded in the background, because this can take longer than a frame.
 class SoundClip {
 public:
-  // returns null and logs an error if the file is missing or has another format
+  // returns null and logs an error if the file is missing or its format isn't supported
   static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);
   SoundClip(std::string bytes, std::string name);
 

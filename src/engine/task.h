@@ -190,7 +190,7 @@ struct seconds {  // co_await seconds(0.5) waits for half a second of scaled gam
 };
 
 // A callback that a coroutine can wait for: pass a copy of the Answer as the callback, then co_await `later()`. This returns the
-// value that the callback was called with, or throws TaskEnded if all copies are destroyed without a call.
+// value that the callback was called with, or throws TaskEnded if the Answer and all its copies are destroyed without a call.
 template <class T>
 class Answer {
   struct State {

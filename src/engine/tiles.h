@@ -1,5 +1,5 @@
 #pragma once
-// Divides an image into tiles, and marks the tiles that have to be redrawn.
+// Divides an image into tiles, and marks some of them, for example the tiles that have to be redrawn.
 #include <algorithm>
 #include <glm/common.hpp>
 #include <glm/vec2.hpp>
@@ -15,7 +15,7 @@ public:
   explicit Tiles(glm::ivec2 picture, bool all = false)
       : picture_(picture), count_((picture + size - 1) / size), marked_(std::size_t(count_.x * count_.y), all) {}
 
-  void add(glm::vec2 min, glm::vec2 max) {  // marks the tiles in this area; positions outside of the image count as its edge
+  void add(glm::vec2 min, glm::vec2 max) {  // marks the tiles in this area; positions outside the image are clamped to its edge
     const glm::ivec2 from = glm::ivec2(glm::clamp(min, glm::vec2(0), glm::vec2(picture_))) / size;
     const glm::ivec2 to = glm::min(glm::ivec2(glm::clamp(max, glm::vec2(0), glm::vec2(picture_))) / size, count_ - 1);
     for (int y = from.y; y <= to.y; ++y)

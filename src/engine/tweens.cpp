@@ -42,7 +42,7 @@ void TweenState::play(double round, double time) {
 
   if (std::exchange(round_, round) != round)
     for (const auto& step : steps) {
-      step->goTo(step->length());  // finishes the steps that weren't complete at the end of the last round
+      step->goTo(step->length());  // finishes the steps that weren't complete at the end of the previous round
       step->elapsed = 0;
       step->over = false;
     }

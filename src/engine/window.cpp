@@ -59,10 +59,10 @@ const std::map<SDL_Keycode, Key> keys{{SDLK_ESCAPE, Key::Back},
                                       {SDLK_w, Key::W}};
 const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_x, Key::Cut}, {SDLK_v, Key::Paste}};
 
-// True for keys that repeat while they are held, because they edit a text.
+// True for keys that repeat while they are held.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
 
-// Without a graphics card, the game draws with MemoryScreen, which is many times faster than OpenGL on the processor.
+// Without a graphics card, the game draws with MemoryScreen, which is many times faster than OpenGL on the CPU.
 bool hasGraphicsCard() {
   std::error_code none;
   for (const auto& device : std::filesystem::directory_iterator("/dev/dri", none))
@@ -255,13 +255,13 @@ void Window::State::draw() {
   // Screenshots draw their own frame.
   if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? frameBudget : noLimit);
-  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // the rest of the frame doesn't wait for images and letters
+  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // until the next frame is drawn, nothing waits for images
   show();
   drawn = engine().changes();
   Texture::freeUnseenPixels();
 }
 
-// Returns freed memory to the system. This can take as long as a frame, so it is done at most every 30 seconds, and not while the
+// Returns freed memory to the system. This takes some milliseconds, so it is done at most once in 30 seconds, and not while the
 // player touches the screen.
 void Window::State::trimHeapWhenIdle() {
   const bool rests = !paced || next - Clock::now() > std::chrono::milliseconds(20);

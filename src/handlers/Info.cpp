@@ -64,7 +64,7 @@ void closeClanScreens() {
 void playerReceived(const Received<G2C_Info_PushAll>& push) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const bool moves = lord && lord->GuildUid != push.body.InfoBase.GuildUid, leaves = moves && lord->GuildUid != 0;
-  if (moves) {  // deletes the old clan's messages, red envelopes and war notices
+  if (moves) {  // deletes the old clan's messages and red envelopes, and hides the button for its war news
     ClanDataManager::Instance().GotoWarNotiy = false;
     ChatStore::Instance().chatGuildlist.clear();
     RedEnvelopeData::Instance().RedEnvelopeInfoClassify({}, false);

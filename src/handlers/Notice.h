@@ -14,8 +14,9 @@ inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 
 namespace UIDataManager {
 
-// Shows the next notice if the player is in his fief and has finished the beginner's guide: first the page of events, then the
-// system notice. Leaves out the page of events if there is none, or if the player has hidden it for the day.
+// Shows the next notice: first the page of events, then the system notice. Leaves out the page of events if there is none, or if
+// the player has hidden it for the day. Does nothing outside the player's fief, during the beginner's guide, or while a
+// navigation link is pending.
 void RefreshOpenActRan();
 
 }  // namespace UIDataManager

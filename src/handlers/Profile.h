@@ -17,7 +17,7 @@ inline const Sender<C2G_Info_SubmitBug> Send_Feedback{"Send_Feedback"};
 inline const Sender<C2G_Buff_InfoAll> SendRequestPersonBuffInfo{"SendRequestPersonBuffInfo"};
 inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // requests all work in progress, such as construction
 
-// --- flags. A flag changes when the server answers.
+// --- flags. The client's copy of a flag changes when the server answers.
 void Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale);
 void SendGuide(int value);  // stores the current step of the beginner's guide
 

@@ -65,7 +65,7 @@ void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  if (data.getRedPackMax) requestEnvelopes();  // asks whether the player can grab shares again, because the limit is daily
+  if (data.getRedPackMax) requestEnvelopes();  // asks whether the player's daily limit for shares still applies
   else data.SetNewRedEnvelope(envelope);
 }
 

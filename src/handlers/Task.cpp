@@ -20,7 +20,7 @@ void reward(const std::vector<CLS_AwardItem>& awards) {
 }
 
 void rewarded(const Received<G2C_Task_Get>& answer) {
-  // Sends the event itself, because announce() would send it only after the pop-up with the awards has opened.
+  // Sends the event here, because announce() would send it only after the pop-up with the awards has opened.
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);
   reward<C2G_Task_Get>(answer.body.ListAward);
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Tasks of all kinds. Daily tasks also give points, which unlock daily and weekly award chests.
+// Tasks and their awards. Daily tasks also give points, which unlock daily and weekly award chests.
 #include "net/Sender.h"
 #include "protocol/activity/Task.h"
 

@@ -20,7 +20,7 @@ public:
   // Adds a request that waits for its answer. Call this before sending, because add() can change the message's header.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
   void hideRefusal();                                       // the player will not see a refusal of the latest request
-  std::optional<SentRequest> answered(EProtocolId answer);  // removes the request that this message answers, and returns it
+  std::optional<SentRequest> answered(EProtocolId answer);  // removes and returns the oldest request that waits for this answer
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: id of a server that remembers its answers
   bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent

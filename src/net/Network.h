@@ -11,8 +11,9 @@ enum class EConnectType { EConnectType_None, EConnectType_LoginServer, EConnectT
 
 class Network : public ComponentWrapped {
 public:
-  EConnectType mConnectType = EConnectType::EConnectType_None;          // type of the current or latest connection
-  std::function<void()> OnConnetLoginOverEvent, OnConnetGameOverEvent;  // called when the connection is made
+  EConnectType mConnectType = EConnectType::EConnectType_None;  // type of the current or latest connection
+  // Called when connected to the login server or the game server. A reconnection to the game skips OnConnetLoginOverEvent.
+  std::function<void()> OnConnetLoginOverEvent, OnConnetGameOverEvent;
 
   void ConnectLoginServer(const std::string& _Ip, const std::string& Port, std::function<void()> func = {});
   void ConnectGameServer();  // connects to the game server that the player has chosen

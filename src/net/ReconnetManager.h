@@ -24,7 +24,7 @@ public:
   bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
   bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt about the lost connection is open
 
-  float maxWaitNetTime = 60;  // seconds that the waiting screen is visible before the connection counts as lost
+  float maxWaitNetTime = 60;  // seconds that the waiting sign (Page_NetWait) is visible before the connection counts as lost
 
   // Only scripts read the next four fields. isKickOff: another device has logged in to the account.
   bool isKickOff = false;

@@ -137,7 +137,8 @@ public:
 private:
   const std::byte* next_;
   const std::byte* end_;
-  std::size_t zeros_;  // number of bytes past the end of the body that may still be read; each is 0
+  // A message can omit its last fields, which are read as 0. `zeros_` is the number of missing bytes that are still allowed.
+  std::size_t zeros_;
 
   std::size_t left() const { return std::size_t(end_ - next_); }
   void copyNext(void* to, std::size_t size) {

@@ -1,5 +1,5 @@
 #pragma once
-// A network message is a plain struct: its id, then its fields in the order in which they are sent. The header is separate.
+// A network message is a plain struct: its id, then its fields in the order in which they are sent. The header isn't part of it.
 //
 //   struct C2G_Friend_Apply {
 //     static constexpr EProtocolId ProtocolId{1506};
@@ -55,7 +55,7 @@ struct Codec {
 
 MessageHeader decodeHeader(std::span<const std::byte> body);
 
-// Describes a message type to code that only knows its id.
+// Describes a message struct to code that only knows the message's id.
 struct MessageType {
   EProtocolId id;
   std::string name;  // in capitals

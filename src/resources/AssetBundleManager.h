@@ -24,7 +24,8 @@ enum class BunldeLocation { Streaming, Persistence };
 
 class AssetBundleManager : public ComponentWrapped {
 public:
-  // The folder of downloaded bundles and their list, in the data folder. The package contains its own list at the same path.
+  // Paths in the data folder: the folder of downloaded bundles, and the downloaded list of all bundles. The package contains its
+  // own list at the same path.
   static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";
   static inline const std::string digestOfList = "AssetBundles/dep.sha256";  // file with the SHA-256 of the downloaded list
 

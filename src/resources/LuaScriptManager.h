@@ -19,10 +19,10 @@ public:
   void Init();    // creates the environment, then runs luaMain and the hotfixes; further calls do nothing
   void ReInit();  // call it after scripts have been updated: unloads all modules, then runs luaMain and the hotfixes again
 
-  void LoadFile(const std::string& filename);              // reads a script in advance
+  void LoadFile(const std::string& filename);              // reads the text of a script, but doesn't run it
   void PreloadScrpts(const std::string& name);             // adds a script to the list of files to preload
   void Clearbytes(const std::string& name);                // frees the text of a script; the loaded module stays
-  void ClearConfigPackage(const std::string& configName);  // like Clearbytes, for the script of a design table
+  void ClearConfigPackage(const std::string& configName);  // frees the text of a table's script; `configName` is the table's name
   void LoadUI_LuaCode(const std::string& name);            // loads the module and calls its new(); can throw ScriptError
 
 private:

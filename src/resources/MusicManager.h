@@ -1,7 +1,7 @@
 #pragma once
 // Plays the music and sounds of the game. Callers name a sound by its key in the table ConfigSoundEffect.
 // - Music: one track at a time, always looping.
-// - Effects: many at once. The table limits how many copies of one sound play at the same time.
+// - Effects: many at once. Tables can limit how many copies of one sound play at the same time.
 // - Exclusive sounds, such as voices of guides: one at a time in each channel (MutexEffectType). When one starts, the music and
 //   the effects that are already playing get quieter.
 #include <map>
@@ -24,7 +24,7 @@ public:
   // --- volumes from the player's settings; each sound's volume in the table is multiplied by them
   float BGMusicVolume = 0.5f, EffectVolume = 0.5f;
   void SetBGVolume(float num);
-  void SetEffectVolume(float num);  // changes only effects that start later
+  void SetEffectVolume(float num);  // applies to effects and exclusive sounds that start later
   void IsMuteBG(bool isActive);
   void IsMuteSound(bool isActive);
 

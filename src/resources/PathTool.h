@@ -13,7 +13,7 @@ public:
                                     prefabsPath = "assetbundles/prefabs/", modelPath = "assetbundles/model/",
                                     spinePath = "assetbundles/spine/";
 
-  static std::string GetPath(ResLoadType loadType);  // ends with "/"
+  static std::string GetPath(ResLoadType loadType);  // returns the folder's path, with "/" at the end
   static std::string GetAbsolutePath(ResLoadType loadType, std::string_view relativelyPath);
   static std::string GetRelativelyPath(std::string_view path, std::string_view fileName, std::string_view expandName);
 

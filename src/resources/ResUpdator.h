@@ -19,10 +19,10 @@ class AssetBundleDataReader;
 class ResUpdator : public ComponentWrapped {
 public:
   std::string URL;          // address of the resource server; empty if this build has none
-  std::string mResVersion;  // version of the installed resources; set by CheckVersion()
+  std::string mResVersion;  // version of the resources that are installed when CheckVersion() runs
 
   void GetServerIP(std::function<void()> callBack);  // calls `callBack` if this version is allowed to run
-  void ResetCDNUrl();                                // adds the platform's folder to URL; call it after GetServerIP()
+  void ResetCDNUrl();                                // adds the platform's folder to URL; call it when GetServerIP() has finished
   void CheckVersion(std::function<void(UPEnum)> act);
   void StartUpdate(std::function<void()> cb);  // calls `cb` when the update is installed or has failed
 

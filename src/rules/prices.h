@@ -77,7 +77,7 @@ private:
       if (range.Id <= from && (!best || range.Id > best->Id)) best = &range;
     return best ? int(std::ceil((minutes - best->Id) * (best->*further) + best->*beginning)) : 0;
   }
-  // Rounds `minutes` up. A range that begins at 60 minutes applies from minute 61.
+  // Rounds `minutes` up. A price range that begins at 60 minutes only applies if more than 60 minutes are left.
   int price(float minutes, Column further, Column beginning) const {
     const int whole = int(std::ceil(minutes));
     return price(whole, whole - 1, further, beginning);
@@ -104,7 +104,7 @@ inline Payment inGold(std::int64_t price, std::int64_t owned, std::int64_t goldF
   return {gold, (price - gold + rate - 1) / rate};
 }
 
-// Price of one item, multiplied by 100, because a discount can lead to a fraction. If the shop's screen doesn't list the goods
+// Price of the goods, multiplied by 100, because a discount can lead to a fraction. If the shop's screen doesn't list the goods
 // (`Display` isn't 1), the fraction is removed.
 inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
   const auto price = std::int64_t(goods.Price) * goods.Discount;

@@ -74,7 +74,8 @@ private:
   Microphone microphone_;
   Scope scope_, session_;  // scope_ ends with this object, session_ ends at logout
 
-  // ReportError: the request's callback gets NoConnection. Retry: the request is sent again, until the session ends.
+  // ReportError: the request's callback gets NoConnection. Retry: the request is repeated until the service answers or the
+  // session ends.
   enum class OnLostConnection { ReportError, Retry };
 
   bool sendRequest(const std::string& operation, Json request, Then then = {},

@@ -26,7 +26,7 @@ struct TermDataInternal {
   std::string policy, privacy;
 };
 
-// Maps the platform's error codes to error types for callers. Codes that aren't in the map become PassportError.
+// Maps the platform's error codes to KestoErrorType. Codes that aren't in the map become PassportError.
 using ErrorTypes = std::map<int, KestoErrorType>;
 ErrorTypes withNetwork(ErrorTypes errorTypes = {}) {
   for (const int code : {NetworkFailure, ServerTimeout, ServerConnectionFailed}) errorTypes[code] = PassportNetworkError;

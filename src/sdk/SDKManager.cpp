@@ -21,8 +21,9 @@ void logFailure(KestoErrorType type, int code, const std::string& message) {
   UTLog::Log("ErrorType type = {}errorCode = {}errorMessage = {}", nameOf(type), code, message);
 }
 
+// Calls a copy of the stored callback, because the call can replace the original.
 template <class Info>
-void answer(SDKManager::Callback<Info> callback, const Info& info) {  // copies `callback`, because the call can replace it
+void answer(SDKManager::Callback<Info> callback, const Info& info) {
   if (callback) callback(&info);
 }
 

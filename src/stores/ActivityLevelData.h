@@ -16,7 +16,7 @@ public:
   std::int32_t CurrentSectionId = -1, CurrentStationId = -1;
   const ConfigJingzhouSection* GetCurrentSectionConfig() const;
   const ConfigJingzhouStation* GetCurrentStationConfig() const;
-  bool CheckIsHardSection() const;                                // battles in a hard section cost tokens instead of attempts
+  bool CheckIsHardSection() const;                                // true if battles in the current section cost tokens
   static const ConfigJingzhouStation* GetWuShengSectionConfig();  // station of the boss fight, which belongs to no section
 
   // --- the station to play next: the first open station that the player hasn't won, otherwise the last one that he has won

@@ -16,12 +16,12 @@ public:
   void RankPvpScore();      // sorts the scores, highest first
 
   // --- state of the siege screen
-  bool EnterBigMapPvp = false;  // the siege screen is open, or will reopen after the battle
+  bool EnterBigMapPvp = false;  // the siege screen is open, or was open before the battle
   bool IsAttack = true;
   bool IsLeft = true, IsRight = true;  // whether the left and the right side panels are open
   std::int32_t CurdefId = 2;           // the camp (a wall or the inner city) that the screen shows
   std::int32_t CurClickDefId = -1;     // the camp that the player has chosen; -1: none
-  void chooseCamp();                   // sets CurdefId to the player's choice, or to one of the walls if he has chosen none
+  void chooseCamp();                   // sets CurdefId to the player's choice, or to a wall if he hasn't chosen a camp
 
   // --- search for an opponent
   bool IsAtkMatching = false, IsDefMatching = false;

@@ -14,7 +14,7 @@ enum class ClanDetailsType {
   ClanView = 0,      // view another clan
   ThisClanOpen = 1,  // show the player's clan
   GetClanInfo = 2,   // store the clan's data; if a navigation link leads to a clan screen, open this screen
-  ClanMember = 3     // not a request: the list of recruits is open, and its back button opens the list of members
+  ClanMember = 3     // not a request: the list of players to invite is open; its back button opens the list of members
 };
 
 // Reasons for viewing other clans: to join one, or to form an alliance.
@@ -49,7 +49,7 @@ public:
   bool mIsGotoFunction = false;  // true: a navigation link has opened a panel, so the back button closes the clan screen
   bool GotoWarNotiy = false;     // true: the city screen shows the button for unread war news
   bool GotoInvite = false;       // true: the clan screen shows the player's invitations when it opens
-  bool GotoMemberInvi = false;   // true: the clan screen reopens the list of recruits, because the player left it for a chat
+  bool GotoMemberInvi = false;   // true: after a private chat, the clan screen reopens the list of players to invite
   bool GotoClanbox = false;      // true: the clan screen opens the list of chests
   bool ShowClan = false;         // true: the clan screen shows its content without waiting for the server
 
@@ -65,7 +65,7 @@ public:
 
   // --- wars
   std::vector<CLS_GameLog> ClanMilitaryIntelligenceList;
-  std::vector<CLS_GameLog> OldIntelAtcList, OldIntelDefList, OldIntelMassList;  // news from earlier answers, to detect new ones
+  std::vector<CLS_GameLog> OldIntelAtcList, OldIntelDefList, OldIntelMassList;  // earlier war news, kept to detect new entries
   std::vector<std::string> RefuseLogs;  // notices that the player has dismissed, identified by their time
   void SetClanMilitaryIntelligenceList(std::vector<CLS_GameLog> log) { ClanMilitaryIntelligenceList = std::move(log); }
   std::vector<CLS_GameLog> GetShowClanMilitaryIntelligenceList(EMilitaryState state) const;

@@ -14,7 +14,7 @@ struct CountryManager {
   std::string CountryManifesto;  // empty if the king has written none
   CLS_KingInfoTime KingTimeinfo;
   CLS_KingInfoCity KingCityinfo;
-  // KingClanName also contains the clan, with colour tags. Without a king, both texts say "none yet".
+  // KingClanName contains the king's clan and name, with colour tags. Without a king, both texts say "none yet".
   std::string KingName, KingClanName;
   CLS_CountryInfoPolicy Policyinfo;
   OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // the clan that forms each corps, keyed by ConfigCountryCorps::Id

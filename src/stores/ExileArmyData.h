@@ -52,9 +52,9 @@ struct ExileArmyData {
   // --- durations in seconds
   int GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) const;
   int GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const;
-  static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // march within one map
-  static int Exile州之间距离所需秒数(int StateId1, int StateId2);  // march between two regions of the world map (ConfigState)
-  static int Exile州地图距离所需秒数(int map1, int map2);          // additional time if the maps have different numbers
-  static int secondsBetween(ExileMap from, ExileMap to);           // march from one map's exit gate to the other map's entry gate
-  static float scoutingShare();                                    // scouts need this fraction of an army's marching time
+  static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // seconds for a march within one map
+  static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // seconds for a march between two regions (ConfigState)
+  static int Exile州地图距离所需秒数(int map1, int map2);                // additional seconds if the maps have different numbers
+  static int secondsBetween(ExileMap from, ExileMap to);  // seconds from one map's exit gate to the other map's entry gate
+  static float scoutingShare();                           // scouts need this fraction of an army's marching time
 };

@@ -14,7 +14,7 @@ struct JingZhouMgr {
   void UpdateStoreInfo(const G2C_FirstActivity_Buy& answer, std::int32_t goods);
   void UpdateDispatchInfo(const CLS_FirstActivity_DispatchInfo& levels);
 
-  std::int32_t bought(std::int32_t goods) const;  // how many units of an item on sale the player has bought
+  std::int32_t bought(std::int32_t goods) const;  // number of units of this shop item that the player has bought
 };
 
 inline const G2C_FirstActivity_Info& jingzhouEvent() { return JingZhouMgr::Instance().JingZhouInfo; }

@@ -83,8 +83,8 @@ bool MapCities::PlayerOwnershipHaveCity() const {
   });
 }
 
-// Returns the reason why the player can't fight for a city, or nullopt if he can. While his clan has no city, the city must be in
-// his home state.
+// Returns the reason why the player can't fight for a city, or nullopt if he can. If his clan has no city yet, he can only fight
+// for cities in his home state.
 std::optional<SiegeObstacle> MapCities::siegeObstacle(std::int32_t id) const {
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;

@@ -6,7 +6,7 @@
 #include "data/account.h"
 #include "protocol/social/RedPacket.h"
 
-// Views of the dialog: the share that the player has grabbed, the form to send an envelope, and the contents of an envelope.
+// Views of the dialog Page_TakeOrSendMoney: the grabbed share, the form to send an envelope, and the contents of an envelope.
 enum class TakeOrSendMoney { TakeMoneyUi, SendMoneyUi, LookReaEnvelopeInfo };
 
 class RedEnvelopeData {

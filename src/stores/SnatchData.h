@@ -15,8 +15,8 @@ struct SnatchData {
   static SnatchData& Instance() { return account<SnatchData>(); }
 
   bool SnatchIsSignUp = false;                            // the player's clan has signed up
-  const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
+  const ConfigBankActive* CurConfigBankActive = nullptr;  // the bandits that the player fights next
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
-  std::int32_t CurrentHP = 0;                             // remaining strength of the wall of the attacked stronghold
-  DateTime TreasuryOpenOn{0};  // day of the last update if the player could attack the treasury then, otherwise 0
+  std::int32_t CurrentHP = 0;                             // remaining HP of the attacked stronghold's wall
+  DateTime TreasuryOpenOn{0};  // day of the last update; 0 if the player couldn't attack the treasury at that time
 };

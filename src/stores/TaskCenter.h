@@ -19,7 +19,7 @@ struct TaskInfo {
   ETaskState mState{};
   std::int32_t configid = 0;                                  // id of the task's table row
   std::string title, taskContent;                             // translated texts
-  std::vector<std::string> rewardArr;                         // awards, as written in the table
+  std::vector<std::string> rewardArr;                         // awards, such as "2_0_20": EAwardType, id, count
   std::string gotoFuc;                                        // navigation link to the screen for this task; "-1" and "0": none
   std::string icon;                                           // sprite name; empty for chapter tasks
   std::string modelName = "fc_panjun", ShowName, WindowIcon;  // only for clan tasks: model, name and icon of a figure

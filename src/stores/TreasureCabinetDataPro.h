@@ -1,5 +1,5 @@
 #pragma once
-// The treasure cabinet of a city: a shop whose goods depend on the city.
+// The treasure cabinet of a city: a shop that also sells the city's specialties.
 #include "data/account.h"
 #include "protocol/core/ItemRecords.h"
 

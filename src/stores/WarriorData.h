@@ -15,8 +15,8 @@ struct WarriorData {
   static WarriorData& Instance() { return account<WarriorData>(); }
   WarriorData();
 
-  // --- the pack: the player's generals who pass the filter, in the order of UIDataManager::SetWarriorSort(). New data from the
-  // server updates the pack.
+  // --- the pack: the player's generals who pass the filter, in the order of UIDataManager::SetWarriorSort(). In the market, the
+  // pack leaves out locked and bound generals. New data from the server updates the pack.
   WarriorList WarPackShowWarriorData;
   WarriorFilter filter;
   void SetScreeningWarList();          // applies the filter again

@@ -6,6 +6,6 @@ namespace season {
 
 const CLS_SeasonInfo& info();
 DateTime endOf(int period);                 // `period`: 1 to 4; for other numbers, returns DateTime(0)
-std::int64_t scoreOf(ESeasonTopType type);  // the player's points for this ranking
+std::int64_t scoreOf(ESeasonTopType type);  // the player's points for this ranking; for the clan ranking, his clan's points
 
 }  // namespace season

@@ -138,8 +138,8 @@ std::optional<std::string> obstacleAt(glm::vec2 pixels, const Node& node) {
   return {};
 }
 
-// Returns where to touch an object in the world: its middle, or a free point nearby if something covers the middle. Returns
-// nullopt for a control, and for an object outside the screen.
+// Returns where to touch an object in the world: at or near its middle, if possible where nothing covers it. Returns nullopt for
+// a control, and for an object whose middle is outside the screen.
 std::optional<glm::vec2> placeInWorld(const Node& node) {
   const auto* camera = world::Camera::main();
   if (!camera || !node.get<world::Collider>()) return {};

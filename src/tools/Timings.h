@@ -25,7 +25,7 @@ private:
   std::optional<double> firstFrame_, login_, city_;
   struct Frame {
     double seconds, computed, at;  // `at`: seconds after the start
-    std::string most;              // the slow parts of the frame
+    std::string most;              // the slow parts of the frame and their milliseconds
   };
   std::vector<Frame> longest_;  // longest first
 

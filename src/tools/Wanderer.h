@@ -23,7 +23,7 @@ public:
 private:
   std::mt19937 chance_;
   std::map<std::string, int> touched_;                 // number of touches, keyed by the control's path
-  std::deque<std::pair<double, std::string>> lately_;  // recent touches: time and path; "": no control could be touched
+  std::deque<std::pair<double, std::string>> lately_;  // recent touches: time and path; path "": no control could be touched
   double inGame_ = 0;                                  // time when the player was last in the game
 
   float share() { return std::uniform_real_distribution<float>()(chance_); }

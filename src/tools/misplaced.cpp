@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr float tolerance = 2;  // points
+constexpr float tolerance = 2;  // in points
 
 // Screens whose texts or labels move, for example because they follow objects in the world. misplaced() ignores these screens.
 constexpr const char* moving[]{"Page_HorseLamp", "Page_HurryTemplate", "Page_BuildInfoUI", "Page_ExileArmy"};
@@ -25,7 +25,7 @@ struct Piece {
   const ui::Graphic* graphic;
   const ui::Text* text;  // null for an image
   const Node* screen;    // direct child of the interface's root
-  int layer;             // number of full-screen backgrounds drawn so far; covering an earlier layer is no fault
+  int layer;             // number of full-screen backgrounds drawn so far; misplaced() ignores overlaps between layers
   bool control, opaque;
   PixelArea all, shown, clip;  // for a text, `all` is the area of its letters
 

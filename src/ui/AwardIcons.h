@@ -1,5 +1,5 @@
 #pragma once
-// A row of awards. A tap on an award opens its tip.
+// A row of awards. A tap on an award shows details about it.
 #include <optional>
 #include <span>
 #include <string_view>

@@ -15,11 +15,11 @@ protected:
 
   void showCards(std::string_view title) { turn(false, title); }
   void showDetails(std::string_view title, std::int32_t card = 0);
-  std::int32_t cardToReopen() const;  // card whose details should open again; 0: none
+  std::int32_t cardToReopen() const;  // id of the card whose details should open again; 0: none
   virtual void backToCards() = 0;
   virtual void leave();
 
-  bool cameForDetails_ = false;  // true if a navigation link opened the details: the back button then closes the screen
+  bool cameForDetails_ = false;  // true: a navigation link has opened the details, so the back button closes the screen
 
 private:
   Tran title_, cards_, details_;

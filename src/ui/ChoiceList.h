@@ -12,7 +12,7 @@
 //   marks.update(answer.marks);  // the same list with new data: the chosen entry stays chosen if it still exists
 //
 // If nothing is chosen, or the chosen entry no longer exists, update() scrolls to the top and chooses the first entry. With
-// `replacesLost = false`, update() chooses nothing and doesn't scroll.
+// `replacesLost = false`, update() chooses nothing and doesn't scroll. During a background refresh, open() works like update().
 #include <algorithm>
 #include <functional>
 #include <optional>
@@ -53,7 +53,7 @@ public:
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (wasInSight || startsOver) reveal();  // if the player has scrolled away, the list stays where it is
+    if (wasInSight || startsOver) reveal();  // if the player has scrolled away from the chosen entry, doesn't scroll back
     notify();
   }
 

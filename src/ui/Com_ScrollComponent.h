@@ -14,7 +14,7 @@ public:
 
   struct Setup {
     ScrollType scrolltype = ScrollType::vertical;
-    std::optional<glm::vec2> cellsize;        // 100 x 100 by default
+    std::optional<glm::vec2> cellsize;        // empty: 100 x 100; in a ScrollList, the size of its rows
     int ConstraintCount = 1;                  // items per row of a vertical list, or per column of a horizontal list
     bool childOnTouch = false;                // true: dragging an item scrolls the list even if the item handles drags itself
     bool showCursor = false;                  // shows a frame around the selected entry

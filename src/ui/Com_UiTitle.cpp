@@ -33,7 +33,7 @@ bool Com_UiTitle::back() {
   return true;
 }
 
-// Handles a tap on the close button. Without a `closeFunc`, the player returns to the city or map.
+// Handles a tap on the close button. Without a `closeFunc`, opens the main screen of the scene, such as the city screen.
 void Com_UiTitle::CloseCallBack() {
   if (const auto close = closeFunc) return close();
   UIDataManager::ResetUIName();

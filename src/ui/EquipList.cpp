@@ -12,7 +12,7 @@ namespace {
 
 constexpr const char* titleKeys[]{"smith_weapon", "smith_helmet", "smith_armour", "smith_caliga"};
 
-// True for equipment of this kind. EquipType is 11 to 14 for normal equipment, and 81 to 84 for divine equipment.
+// True for equipment of this kind. The EquipType of generals' equipment is 11 to 14, or 81 to 84 if the equipment is divine.
 bool isOfKind(const ConfigEquip& row, EquipList::EItensifyType type) {
   return row.EquipType == 11 + type || row.EquipType == 81 + type;
 }

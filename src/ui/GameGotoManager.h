@@ -12,7 +12,7 @@
 #include "protocol/core/Info.h"
 
 namespace DispatcherName {
-inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // event: Page_General lets the player raise a general's level
+inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // event that makes Page_General open Page_UpgradeMaterial
 }  // namespace DispatcherName
 
 enum class BuildSystemType;

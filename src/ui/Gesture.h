@@ -1,6 +1,6 @@
 #pragma once
 // Recognises gestures of one finger in the 3D world, such as taps and swipes. Ignores touches that begin on the UI.
-// UCameraTouch calls _update() in each frame while it is enabled.
+// While UCameraTouch is enabled, it calls _update() in each frame.
 #include <cstdint>
 #include <glm/vec2.hpp>
 
@@ -13,7 +13,7 @@ public:
   Signal<> OnGestureBegin, OnGestureEnd;
   Signal<float> OnGestureTap;                  // how far the finger has moved during the tap
   Signal<glm::vec2> OnGestureMove;             // how far the finger has moved since the last event
-  Signal<glm::vec2, glm::vec2> OnGestureDrag;  // the position, and the distance from BeginPoint()
+  Signal<glm::vec2, glm::vec2> OnGestureDrag;  // the position, and its offset from BeginPoint()
   Signal<double, float> OnGestureSwipe;        // the direction in degrees (0: up, 90: right), and the distance
 
   void _update();

@@ -29,7 +29,8 @@ private:
   }
 };
 
-// Returns the part's area without its border, because round buttons that only overlap the border hardly cover the part.
+// Returns the part's area without a thin border. A round button counts as a rectangle, and its empty corners may overlap the
+// border.
 PixelArea coreOf(const Node& part) {
   const float corner = 6 * display().scale();
   const auto area = ui::areaOf(part);

@@ -1,7 +1,7 @@
 #pragma once
 #include "ui/UIBase.h"
 
-// A screen that is written as a Lua script. `open` runs when the layout has loaded, `close` before it is destroyed.
+// A screen that is written as a Lua script. `open` runs when the layout has loaded, `close` before the layout is destroyed.
 class LuaUIBase : public UIBase {
 public:
   LuaUIBase& with(std::function<void()> open, std::function<void()> close) {

@@ -3,7 +3,8 @@
 //
 //   NumberPicker amount{*this, Btn_Num, Txt_buyNum, Btn_sub, Btn_add};
 //
-//   amount.onChange = [this] { showCost(); };  // in OnLoadedUIObj
+//   amount.onChange = [this] { showCost(); };
+//   amount.bind();  // in OnLoadedUIObj
 //   amount.setRange(1, limit);
 #include <cstdint>
 #include <functional>

@@ -56,7 +56,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
     if (auto* city = cityScreen()) {
-      HideGameTipsUI();  // hides the effect that still points at a control of the closed screen
+      HideGameTipsUI();  // hides the effect that may still point at a control of another screen
       city->SetUIActive(true);
       city->RefreshCityUI();
       runShownCallback(*city);

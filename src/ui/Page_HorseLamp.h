@@ -25,7 +25,7 @@ private:
     std::deque<std::string> ChatStore::* queue;
 
     bool running = false;  // true while a text moves, and in the pause before the next text
-    bool ended = false;    // true if the last text has left the screen and the queue is empty
+    bool ended = false;    // true after the last text has left the screen, until another text starts
 
     // Gets the store at each call, because a logout replaces the store.
     std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }

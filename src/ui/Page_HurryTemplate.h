@@ -1,5 +1,5 @@
 #pragma once
-// Short messages that appear above the other screens and fade out. At most three are visible; a fourth replaces the oldest.
+// Short messages that appear in front of most screens and fade out. At most three are visible; a fourth replaces the oldest.
 #include <deque>
 
 #include "engine/tween.h"

@@ -14,7 +14,7 @@ static const Screen<Page_NetWait> screen;
 constexpr double signDelay = 1.5;  // seconds until the waiting sign appears; most answers arrive earlier
 
 void Page_NetWait::OnLoadedUIObj() {
-  setCanvasOder(mUIOder - 1);  // puts this screen below the prompts of the same layer
+  setCanvasOder(mUIOder - 1);  // puts this screen behind the prompts of the same layer
   StopRotate();
   Txt_ShowText.say("Ins_20190823_002");
 }
@@ -66,7 +66,7 @@ void Page_NetWait::onUpdate() {
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
   if (waited < signDelay + MainManager::Reconnet().maxWaitNetTime) return;
   logs::warning("no answer for {:.0f} seconds", waited);
-  begun_ = engine().unscaledTime() - signDelay;  // restarts the timeout: without an answer, the client reconnects again
+  begun_ = engine().unscaledTime() - signDelay;  // restarts the timeout: if no answer arrives, the client reconnects again
   nextTurn_ = signDelay;
   MainManager::Reconnet().CheckReConnet(true);
 }

@@ -6,4 +6,4 @@
 #include "ui/RowAction.h"
 
 using PointerCallback = std::function<void(const ui::PointerEvent& event, Node& object)>;
-using PointerAction = RowAction<const ui::PointerEvent&, Node&>;  // type of the member in which a widget stores the callback
+using PointerAction = RowAction<const ui::PointerEvent&, Node&>;  // a widget stores its PointerCallback in a member of this type

@@ -1,5 +1,5 @@
 #pragma once
-// A skill of a general, and the stage of awakening at which the general learns the skill.
+// A skill of a general. Can also show the stage of awakening that unlocks the skill.
 #include "layouts/WarriorCard.h"
 #include "ui/PointerCallback.h"
 

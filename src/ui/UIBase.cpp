@@ -71,7 +71,8 @@ void UIBase::bindControls() {
     const auto components = node.components().size();
     control->bind(node);
     const bool added = node.components().size() > components && control->kind() != "group";
-    // If bind() had to add an image or text, the layout declares this control as another kind. An added image is a white box.
+    // If bind() had to add an image or text, the layout declares this control as another kind. This is an error, because an
+    // added image appears as a white box.
     if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))
       logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
                                                 control->path(), control->kind()));

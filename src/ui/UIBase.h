@@ -235,7 +235,7 @@ public:
   }
 };
 
-// Registers a screen, so that UIManager can open it by name. The screen's source file needs one of these lines:
+// Registers a screen, so that UIManager can open it by name. The screen's source file needs a line such as:
 //
 //   static const Screen<Page_Mail> screen;                      // a full screen
 //   static const Screen<Page_Mail> screen{EUIOderType::SupUI};  // a dialog

@@ -134,7 +134,7 @@ private:
   friend Singleton;
   UIManager();
 
-  struct Open {  // a screen, from the call that opens it until it has closed
+  struct Open {  // state of a screen that is loading or open
     Ref<UIBase> screen;
     bool loading = true, closing = false;
     std::vector<Payload> waitingData;

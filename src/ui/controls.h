@@ -45,7 +45,7 @@ public:
   void setOpen(bool open) const;  // shows or hides a panel; does nothing during a background refresh
 
   virtual Object* forScripts() const { return node_.get(); }
-  virtual std::string_view kind() const = 0;       // the element's name in layout files
+  virtual std::string_view kind() const = 0;       // XML tag of this control in layout files, such as "button"
   virtual void makeTemplate(Node&) const {}        // creates the child nodes, if the layout lacks the control
   virtual void bind(Node& node) { node_ = node; }  // runs when the layout is attached; `node` is the control's node
 

@@ -119,7 +119,7 @@ std::string equipTexts::affixLines(const CLS_EquipInfo& equip) {
   for (const auto* affixes : {&equip.ListSuffix, &equip.ListSuffix2})
     for (const auto& one : *affixes) {
       const auto* row = ConfigUtil::mConfigEquipSuffixData[one.ConfigId];
-      const bool listed = row && row->Quality >= 2 && row->Quality <= 6;  // affixes of the lowest quality aren't listed
+      const bool listed = row && row->Quality >= 2 && row->Quality <= 6;  // affixes of quality 1 aren't listed
       if (listed && one.SuffixValue > 0) lines += affix(one) + "\n";
     }
   const auto levels = affixLevels(equip);

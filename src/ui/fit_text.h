@@ -9,6 +9,6 @@ class Text;
 namespace UIDataManager {
 
 int CalculateLengthOfText(std::string_view message, const ui::Text& text);  // width in points, at the font size of `text`
-void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // if `str` is too long, shows its start and "…"
+void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // shows `str`; if it is too long, its start and "…"
 
 }  // namespace UIDataManager

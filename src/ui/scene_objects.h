@@ -1,5 +1,5 @@
 #pragma once
-// Helpers for the nodes of a scene and of the UI.
+// Helpers for nodes (parent, position), for touches on the UI, and for UI sounds.
 #include <glm/vec3.hpp>
 #include <string>
 

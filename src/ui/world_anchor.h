@@ -1,5 +1,5 @@
 #pragma once
-// Moves UI nodes in front of objects in the 3D world.
+// Positions UI nodes, for example in front of objects in the 3D world.
 #include <glm/vec3.hpp>
 #include <vector>
 

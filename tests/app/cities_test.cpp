@@ -1,4 +1,4 @@
-// Checks that the scenes of the two cities contain all buildings that the design tables list.
+// Tests the scenes of the player's own city and of the clan's city. They must contain all buildings that the design tables list.
 #include "app/UCamera.h"
 #include "app_fixture.h"
 #include "data/ConfigUtil.h"

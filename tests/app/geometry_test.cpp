@@ -93,7 +93,7 @@ TEST_F(GroundPlane, TurnsWithoutTiltingInRotatedParents) {
   Util::LookTarget(soldier, {1, 0, 1.1f});  // too near: the soldier doesn't turn
   EXPECT_EQ(soldier.worldRotation() * glm::vec3(0, 0, 1), ahead);
 
-  const auto line = Util::CreateLineDef(soldier);  // five points on a line in front of the soldier
+  const auto line = Util::CreateLineDef(soldier);  // five points side by side, in front of the soldier
   ASSERT_EQ(line.size(), 5u);
   for (int i = 0; i < 5; ++i) EXPECT_NEAR(glm::distance(line[std::size_t(i)], glm::vec3(4, 5, 6 - 2.5f * float(i))), 0, 1e-3);
 }

@@ -33,7 +33,7 @@ TEST_F(Log, WritesEachEntryToTheFileOnce) {
 
 TEST_F(Log, IsSilentInReleaseModeExceptForAssertions) {
   UTLog::Instance();
-  AppMain::mode = AppMode::Release;  // set after the log is created, as in the game
+  AppMain::mode = AppMode::Release;  // as in the game, the mode is set after the log is created
   int entries = 0;
   logs::listenOnMainThread([&](const logs::Entry&) { ++entries; });
   UTLog::Log("a");

@@ -156,7 +156,7 @@ TEST_F(Buffs, BuffsOfASideEndForAllItsArmies) {
   EXPECT_FLOAT_EQ(other.attribute().Def(), def + 50);
   frames(58);
   EXPECT_TRUE(battle.BuffCtr.IsActInspire());
-  frames(20);  // expired buffs are removed twice a second
+  frames(20);  // expired buffs of a side are removed every half second
   EXPECT_FALSE(battle.BuffCtr.IsActInspire());
   EXPECT_FLOAT_EQ(numbers.Def(), def);
 }

@@ -65,7 +65,7 @@ TEST_F(Numbers, ChancesAndSpeedsStayInTheirLimits) {
   EXPECT_TRUE(std::isfinite(army.Asp()));
 
   army.setAnger(50);
-  EXPECT_EQ(army.getAngerPer(), 0);  // an army without an anger skill has no anger
+  EXPECT_EQ(army.getAngerPer(), 0);  // the army's maximum anger is still 0
   army.SetAngerMax(100);
   army.setAnger(150);
   EXPECT_TRUE(army.IsAngerFull());

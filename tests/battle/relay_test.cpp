@@ -152,7 +152,7 @@ TEST_F(Relay, OnlyTheOwnersClientMovesAnArmy) {
   // The distance that an army moves in one frame. In battles between players all armies have the same speed.
   const auto step = server.first(InputType::MovePos).value().DictActionData.get(std::string("pos"));
   EXPECT_NEAR(std::stof(step), 5.0 / 30, 0.001);
-  EXPECT_FALSE(server.first(InputType::UnLockTarget));  // only sent when an army stops fighting
+  EXPECT_FALSE(server.first(InputType::UnLockTarget));  // `UnLockTarget` is only sent when an army stops fighting
   EXPECT_TRUE(within(60, [&] { return !enemy.alive(); }));
   EXPECT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampYellow)->wipedOut(); }));
   EXPECT_EQ(std::ranges::count(events, DispatcherName::UI_G2C_Theater_NotifyMatchingEnd), 0);

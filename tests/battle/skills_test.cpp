@@ -63,7 +63,7 @@ TEST_F(Skills, AnAngerSkillInterruptsANormalAttack) {
   skills(caster).UseDefultSkill();
   frames(1);
   EXPECT_TRUE(!blow.IsIdle() && !skills(caster).waiting());
-  battle.gPvxCtr->UseSkill(caster, roar.ID);  // interrupts the normal attack before it does damage
+  battle.gPvxCtr->UseSkill(caster, roar.ID);  // interrupts the normal attack, which hasn't done damage yet
   frames(3);
   EXPECT_TRUE(blow.IsIdle() && !roar.IsIdle());
   EXPECT_EQ(caster.attribute().gAngerCount(), 0);

@@ -105,7 +105,7 @@ TEST_F(City, ShowsThePlayersNameClanAndResources) {
 TEST_F(City, OnlyOpenFeaturesHaveDots) {
   lord.Level = 1;
   enter(FIELD);
-  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 3, true);  // this feature is locked below level 6
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 3, true);  // daily tasks are locked below level 6
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::任务, 1, true);
   EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));

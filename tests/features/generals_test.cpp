@@ -112,7 +112,8 @@ TEST_F(GeneralScreens, TheBestSuitableEquipmentIsOffered) {
   EXPECT_EQ(GetBetterEquipId(general), (Ids{25, 26}));
   general.DictEquiped[11] = {.Score = 60};
   EXPECT_EQ(GetBetterEquipId(general), Ids{26});  // an equally good piece isn't offered
-  // Pieces that suit the general come first, then the others. In both groups, higher levels come before lower ones.
+  // The list begins with the pieces that suit the general, highest level first, even if the player's level is too low for them.
+  // Unsuitable pieces come last.
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).front()->Id, 23);
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
 }

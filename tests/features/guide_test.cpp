@@ -31,7 +31,8 @@ protected:
   }
 };
 
-// Tests the guides for new players and for single features. answer() simulates that the server has stored a guide's progress.
+// Tests the guides for new players and for single features. answer() simulates that the server has stored the current step of the
+// guide for new players.
 class Guides : public WithHandlers {
 protected:
   Guides() {

@@ -118,7 +118,7 @@ TEST_F(StoryScreens, TheMapRefreshesWhenStaminaRecovers) {
 }
 
 TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
-  auto stations = won(1101, 1, 0b111);  // station 1101: three attempts per day, and each costs ten stamina
+  auto stations = won(1101, 1, 0b111);  // station 1101: three attempts per day; each raid costs ten stamina
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), 1101);
   frames(4);
   const auto most = [&](int stamina, int fought) {
@@ -146,7 +146,7 @@ TEST_F(StoryScreens, ANewLevelIsShownAfterTheAwardsOfARaid) {
     EXPECT_FALSE(shows("Page_General_Award") || shows("Page_RoleUpgrade"));
   };
   raid();
-  MainManager::UI().CloseUI("Page_RushAward");  // closed without a tap on its button, so the map must show the new level
+  MainManager::UI().CloseUI("Page_RushAward");  // nobody has tapped the page's button, so the map must show the new level
   pass(0.3);
   EXPECT_TRUE(std::exchange(story.mIsNeedShowLevelUp, false));
 

@@ -51,9 +51,9 @@ TEST_F(WorldMap, AClanCanAttackOnlyConnectedCities) {
   } cases[]{
       {0, {}, {}, 2, NoClan, false},           {bigClan, {}, {}, 1, Neutral, false}, {bigClan, {}, {}, 3, {}, true},
       {bigClan, {}, {}, 4, OtherState, false}, {bigClan, {3}, {}, 4, {}, true},      {bigClan, {3}, {}, 5, NotConnected, false},
-      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},    // city 5 is connected by the allied city 4
-      {bigClan, {5}, {}, 2, {}, false},                                              // city 2 is connected by the neutral city 1
-      {bigClan, {3}, {}, 6, {}, false},        {bigClan, {3, 5}, {}, 5, {}, false},  // the clan can defend city 5
+      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},    // city 5 is next to the allied city 4
+      {bigClan, {5}, {}, 2, {}, false},                                              // city 2 is next to the neutral city 1
+      {bigClan, {3}, {}, 6, {}, false},        {bigClan, {3, 5}, {}, 5, {}, false},  // the clan can defend its city 5
   };
   for (int line = 0; const auto& one : cases) {
     SCOPED_TRACE(line++);

@@ -45,7 +45,7 @@ TEST_F(AwaitedRequests_, LostReadsAreRepeatedAndLostPurchasesAreReported) {
 TEST_F(AwaitedRequests_, ASearchWithALostAnswerIsCancelled) {
   send(C2G_Strategy_Attack{});
   EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});
-  EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});  // the client cancels again until the server answers
+  EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});  // each login cancels the search again until the server answers
   receive(G2C_Strategy_MatchingCancel{});
   EXPECT_EQ(comeBack(), Names{});
 }
@@ -87,7 +87,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAtMidnight) {
   send(C2G_Mail_List{});
   receive(G2C_Mail_List{});
   send(C2G_GuildSalary_ListMbs{});
-  receive(G2C_GuildSalary_ListMbs{});  // this list isn't refreshed at midnight, because the player may be typing into it
+  receive(G2C_GuildSalary_ListMbs{});  // salaries aren't refreshed at midnight, because the clan's leader may be entering them
   frames(2);
   sent.clear();
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {

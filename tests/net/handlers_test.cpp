@@ -1,4 +1,4 @@
-// Tests how an answer reaches its handler and its event, and what happens if the server refuses a request.
+// Tests that an answer runs its handler and then sends its event, and what happens if the server refuses a request.
 #include "net/Handlers.h"
 
 #include "app_fixture.h"

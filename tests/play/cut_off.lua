@@ -11,7 +11,7 @@ waitFor("Btn_pause", 60) wait(3)
 cutOff(5)
 waitForWords("Page_popUp/Txt_desc", "连接已断开", 60) wait(0.5) screenshot("cut off in a battle")
 assert(not shown("Page_popUp/Btn_close"))
-press("Back") waitForWords("Page_popUp/Txt_desc", "退出游戏") press("Back")  -- the second Back closes the question whether to quit
+press("Back") waitForWords("Page_popUp/Txt_desc", "退出游戏") press("Back")  -- the second Back closes the prompt "quit the game?"
 waitForWords("Page_popUp/Txt_desc", "连接已断开")
 tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
 

@@ -137,7 +137,7 @@ local function draws()
   settle()
   local function banquet(button)
     if not hit(button) then return end
-    wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- confirms the price of the missing tokens
+    wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- agrees to buy the missing tokens
     if message():find("已满") then  -- the player has no room for more generals, so he buys more room
       go("Function_warrior_main") hit("Btn_AddWarNum") wait(0.4) hit("Page_popUp/Btn_OK_2") wait(0.4)
       return home()

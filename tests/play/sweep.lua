@@ -14,7 +14,7 @@ local play = {}       -- the original commands, such as tap(), which add no faul
 local calm = false
 local touches = 0
 local way, wasAtHome = {}, false  -- `way`: touches that led from the city to the current screen
-local trouble                     -- description of the latest fault; nil: none
+local trouble                     -- description of a fault that may still have effects; nil: none
 
 local function inCity() return not busy() and not cover("Page_CityUI/Btn_Mail") end
 
@@ -77,7 +77,7 @@ local function insist(command, ...)
   local ok, why = pcall(play[command], ...)
   -- If a refusal has interrupted a guide, the guide starts again and covers the screen. Skips this guide.
   if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then
-    if command == "gone" then calmly(repeatWay, #way) end  -- repeats the last touch, which has hit the guide instead
+    if command == "gone" then calmly(repeatWay, #way) end  -- repeats the last touch, because it has hit the guide
     ok, why = pcall(play[command], ...)
   end
   if not ok and not trouble then error(why, 0) end
@@ -201,7 +201,7 @@ for _, command in ipairs{"waitFor", "waitForWords", "gone"} do
   play[command] = _G[command]
   _G[command] = function(...)
     if calm then return play[command](...) end
-    if trouble and how == "drop" then return wait(1) end  -- doesn't check the screen, because it may need the lost answer
+    if trouble and how == "drop" then return wait(1) end  -- skips the check, because the screen may need the lost answer
     insist(command, ...)
   end
 end

@@ -36,7 +36,7 @@ TEST_F(Scripts, RunPackagedModulesAndDesignTables) {
   EXPECT_EQ(evaluate<int>("ConfigItem['69990301'].Id"), 69990301);
 }
 
-// Hotfixes refer to these classes by name. A hotfix breaks if its class is renamed or deleted.
+// Hotfixes can use the names listed below, so these names must keep existing.
 TEST_F(Scripts, CanUseEveryManager) {
   lua.Init();
   lua.mLuaEnv->run(R"(

@@ -1,4 +1,4 @@
-// Tests what a new player can do in the city on the first day without waiting.
+// Tests what a new player can do in his city on the first day.
 #include "protocol/activity/Task.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"

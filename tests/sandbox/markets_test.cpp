@@ -29,7 +29,7 @@ protected:
 };
 
 TEST_F(Markets, SimulatedPlayersBuyOnlyCheapOffers) {
-  // Simulated players pay at most 21 gold for one of these items.
+  // Simulated players pay at most 21 gold for an item with the id 64000101.
   player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});
   const auto offer = [&](std::int64_t price) {
     return client.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
@@ -114,7 +114,7 @@ TEST_F(Markets, SimulatedPlayersFillOnlyFavourableOrders) {
   player.gain({.Type = EAwardType::金币, .Count = 1000});
   for (const int price : {9, 10})
     ASSERT_TRUE(client.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));
-  // The server refuses 399 gold, because the amount must be a multiple of 200.
+  // The server refuses 399 gold, because the amount must be a multiple of 100.
   EXPECT_FALSE(client.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), 9, 399}));
   const auto ingots = player.base.Gem;
   client.wait(10);

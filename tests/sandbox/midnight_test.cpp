@@ -244,7 +244,7 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
   }
 }
 
-// If a battle lasted over midnight, older versions stored its points for the city 0, which doesn't exist.
+// If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);

@@ -78,7 +78,7 @@ TEST_F(ChoiceListTest, ARemovedChoiceIsntReplacedIfATapCouldSpendSomething) {
   list.update(things({20}));
   EXPECT_EQ(told, 0);
   EXPECT_FALSE(list.selected());
-  ASSERT_TRUE(list.row(19));  // the neighbouring entry is still visible, so the list hasn't scrolled
+  ASSERT_TRUE(list.row(19));  // entry 19 still has a row, so the list hasn't jumped to its start
   EXPECT_FALSE(list.row(19)->chosen || list.row(21)->chosen);
 }
 

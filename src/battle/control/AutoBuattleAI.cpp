@@ -16,7 +16,8 @@ void AutoBuattleAI::OnUpdate() {
   mNowAttackCD += float(engine().deltaTime());
 }
 
-// Finds the player's first army whose anger skill is ready. Uses this skill if the army is fighting and isn't confused.
+// Finds the player's first army whose anger skill is ready. (This skill needs full anger.) Uses the skill if the army is fighting
+// and isn't confused.
 void AutoBuattleAI::CheckAngerSkill() const {
   auto& battle = *BattleManager::Instance;
   for (const auto* group : battle.GetOwnFightingList()) {

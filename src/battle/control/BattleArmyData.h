@@ -17,7 +17,7 @@ struct ConfigSoldiers;
 struct ConfigWarrior;
 
 struct BattleWarriorData {  // a general in a battle
-  std::int64_t ID = 0;      // id on the server; generals from ConfigMonster are numbered from 1
+  std::int64_t ID = 0;      // id on the server; the computer's generals (ConfigMonster) have the numbers 1, 2, 3… instead
   std::string Name;         // the general's name, or its text key
   int Level = 0, Exp = 0;
   const ConfigWarrior* mWariorInfo = nullptr;  // never null in a battle
@@ -56,7 +56,7 @@ struct GroupInfo {
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // null until the group first enters the field
-  float mCdTime = 0;         // seconds that this reserve has waited; reserves must wait before they can enter the field
+  float mCdTime = 0;         // seconds that a reserve has waited; after a set time, the player can send it onto the field
 };
 
 struct BattleArmyData {
@@ -80,7 +80,7 @@ struct BattleArmyData {
 
   int mArmyHp() const;
   int mArmyMax() const;
-  bool IsSelf() const;  // true for the army of this client's player; always false in battles against the computer
+  bool IsSelf() const;  // only works in battles between players: true for the army of this client's player
   bool wipedOut() const { return mSoldierDieList.size() == mAllSoldierMap.size(); }
   Formation* FindFormation(std::int64_t warrioUid) const;  // null if the general isn't on the field
 };

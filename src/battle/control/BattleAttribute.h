@@ -6,7 +6,7 @@
 
 struct ConfigMonster;
 
-enum class BattleAttributeType {  // values of ConfigBuff::EffectType
+enum class BattleAttributeType {  // attribute that a buff changes (ConfigBuff::EffectType)
   ATK = 1001,
   DEF,
   CRIT,
@@ -48,7 +48,7 @@ public:
   int AddHp(int num);  // returns the added HP: fewer than `num` if the army reaches its maximum
 
   // --- attributes. Chances and percentages are in 1/10000.
-  float Atk() const { return base_.Atk; }  // without the changes by buffs: the damage formulas apply these themselves
+  float Atk() const { return base_.Atk; }  // without buffs, because the damage formulas apply them separately
   float Def() const;
   float Asp() const;  // seconds between attacks
   float Msp() const;  // metres per second

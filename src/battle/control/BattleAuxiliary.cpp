@@ -171,7 +171,8 @@ void choose(Formation& army) {
 }  // namespace
 
 void BattleAuxiliary::tap(glm::vec2 pixels) {
-  if (BattleManager::Instance->EffectCtr.shownRange()) return;  // this tap chooses where a reserve enters the field
+  // While the player chooses where a reserve enters the field, BattleGenerals handles the taps.
+  if (BattleManager::Instance->EffectCtr.shownRange()) return;
   if (auto* army = armyUnder(pixels)) choose(*army);
   else if (const auto hit = world::space().touched(pixels)) OnTargetRaycast(*hit);
 }
@@ -189,7 +190,7 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
   } else if (!selected->rules().anyGoal) {
-    return;  // between players, armies can only be sent to enemies and walls
+    return;  // in battles between players, armies can only be sent to enemies and walls
   } else if (tower) {
     if (tower->mCamp == selected->camp() || !tower->alive()) return;
     showOrder(*selected, tower->node().worldPosition(), true);

@@ -10,15 +10,15 @@ struct CitadelData;
 struct ConfigBuff;
 
 // --- data of some events on the event bus
-struct CampHpChange {  // data of UI_Battle_ArmyHp_Event
+struct CampHpChange {  // a camp's HP have changed by `num`; data of the event UI_Battle_ArmyHp_Event
   Battle::BattleCamp camp;
   int num;
 };
-struct InspireStart {  // data of UI_Battle_OnInspireStart
+struct InspireStart {  // a side has used a buff; data of the event UI_Battle_OnInspireStart
   Battle::BattleCamp camp;
   int buffId;
 };
-struct SkillUse {  // data of Page_BattleUI_SkillLog
+struct SkillUse {  // an army has used a skill; data of the event Page_BattleUI_SkillLog
   Ref<Formation> army;
   const SkillInfo* skill;
 };
@@ -27,7 +27,7 @@ class BattleEvents {
 public:
   // --- hits
 
-  // The first parameter is the army whose passive skills react. They may change the hit, so use the returned HurtInfo.
+  // The first parameter is the army whose passive skills react. These skills may change the hit, so use the returned HurtInfo.
   HurtInfo OnFormation_Attack(Formation& src, Formation& target, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_Treatment(Formation& healer, Formation& healed, HurtInfo hurt) const;
@@ -38,12 +38,13 @@ public:
   // --- events of one army
   void OnCreated_OneArmy(Formation& ft) const;
   void OnFormation_Reborn(Formation& ft) const;
-  void OnPassiveCheck(Formation& ft) const;    // runs passive skills that react to low HP, or to a number of attacks or hits
+  // Runs passive skills that react to low HP, or to a number of attacks made or hits received.
+  void OnPassiveCheck(Formation& ft) const;
   bool OnWarriorDeading(Formation& ft) const;  // false: the army doesn't fall yet, because a passive skill may revive it
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
   void OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const;
-  // `num`: change of the HP, negative for a loss. `src`: the attacker, or null.
+  // `num`: healing, or damage as a negative number. `src`: the attacker, or null.
   void OnChange_FormationHP(Formation& ft, Battle::AttackResultType type, int num, Formation* src) const;
   void OnChange_FormationMP(Formation& ft) const;
   void OnChange_FormationBuffs(Formation& ft) const;
@@ -53,6 +54,6 @@ public:
   void OnBattleStarted() const;
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
-  void BuffedEnd_Global() const;                    // hides the buff's text on the battle screen
-  void OnUseing_SkillBaging(int combatType) const;  // applies the buff with this id: GlobalBuff::Inspire or GlobalBuff::Focus
+  void BuffedEnd_Global() const;                    // the buff Inspire has ended: sends UI_Battle_OnInspire with an empty text
+  void OnUseing_SkillBaging(int combatType) const;  // applies the buff `combatType`: GlobalBuff::Inspire or GlobalBuff::Focus
 };

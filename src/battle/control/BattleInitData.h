@@ -21,7 +21,7 @@ struct BattleInitData {
   std::int32_t id{};         // id of a table row, such as ConfigStage::Id; the type of the battle decides which table
   std::int64_t BattleKey{};  // the server's key for this battle; the client sends it back with the result
   LineUp ListWarrior, ListWarriorEnemy;
-  std::vector<CLS_WarriorInfo> ListWarriorOther;  // enemies at a resource point: generals of the player who holds it
+  std::vector<CLS_WarriorInfo> ListWarriorOther;  // enemies in a fight for a resource point: generals of the player who holds it
   CityNPCInfo cityNPC;
   CLS_BattleInfo pvpData;  // only set for battles between players
   std::int32_t gFreeFocusCount{};

@@ -26,9 +26,10 @@
 class Gesture;
 struct ConfigStage;
 
-struct BattleInfo {                                              // data of the whole battle
-  static constexpr int gMainPosNum = 6;                          // generals at positions from 6 on are reserves
-  const ConfigStage* stage = nullptr;                            // null if the computer controls another player's generals
+struct BattleInfo {                      // data of the whole battle
+  static constexpr int gMainPosNum = 6;  // generals at positions from 6 on are reserves
+  // The table row of the stage. Null in fights against another player's generals that the computer controls.
+  const ConfigStage* stage = nullptr;
   int gCityHPSpeed = 1;                                          // damage that one hit does to a camp, except in sieges
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player: attacker or defender
 };
@@ -78,11 +79,11 @@ public:
   bool mBattleEnd = false, mVictory = false;
   bool exitGame = false;  // the player gave up in the pause menu
   static constexpr char questionToLeave[] = "LangIns20190521_100";
-  int HurtSoldier = 0;  // soldiers that the enemy has lost
+  int HurtSoldier = 0;  // sum of all damage to enemy armies
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
   void settle(bool victory);  // applies the server's result, which may arrive before this client's battle has ended
-  void PassEnd();             // skips the battle; the player wins if his combat power exceeds ConfigStage::JumpGrade
+  void PassEnd();             // skips the battle; the player's combat power, without unused reserves, decides if he wins
   static void ExitBattle();
   static void ReturnToCity();  // leaves the scene of a finished battle; does nothing before the battle has finished
   void Clear();
@@ -107,7 +108,7 @@ public:
   int GetPowerNumByCamp(const Formation& src) const;
 
   void AutoCreateAllCamp() { gPvxCtr->CreateCampsToFiled(); }
-  void AddArmyToFieldByType(Battle::BattleCamp camp);      // the next waiting group enters the field
+  void AddArmyToFieldByType(Battle::BattleCamp camp);      // brings the next waiting general and his soldiers onto the field
   void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // brings a reserve onto the field at `pos`
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
   void RemoveWarData(const Formation& ft);  // removes a fallen army from the field

@@ -65,7 +65,7 @@ void BattleManager::settle(bool victory) {
   if (betweenPlayers) playOutcome(victory);
 }
 
-// Closes screens that would otherwise be visible for a moment during the scene change.
+// Closes screens that would otherwise appear for a moment when a battle ends.
 void UIDataManager::Close_InterfaceThatMightFlash() {
   for (const auto* screen : {"Page_Changansnatch", "Page_StoryChapt"})
     if (MainManager::UI().checkTargetUIActive(screen)) MainManager::UI().CloseUI(screen);

@@ -28,14 +28,14 @@ protected:
   void copyFrom(const Component& other) override;
 };
 
-struct BattleLayout {  // entries of the scene's config file set the fields with the same name
+struct BattleLayout {  // the scene's config file can set these fields; its entries have the same names
   using Nodes = std::vector<Ref<Node>>;
 
-  Ref<Node> CameraViewObj;  // top of the pyramid in which the camera of the model editor can move
+  Ref<Node> CameraViewObj;  // the model editor's camera can only move inside a pyramid; this object marks its top
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
-  Ref<Node> commandArea, commandArea_2;  // where reserves can enter the field: blue side, yellow side
+  Ref<Node> commandArea, commandArea_2;  // areas where reserve generals can enter the field: blue side, yellow side
   Nodes heroSpawnList, enemySpawnList;   // spawn points: blue side, yellow side
-  Nodes heroBuildList, enemyBuildList;   // positions at the walls that enemies can attack: blue side, yellow side
+  Nodes heroBuildList, enemyBuildList;   // parts of the camps' walls that enemies can attack: blue side, yellow side
   Ref<Node> heroBuild, enemyBuild;       // camps: blue side, yellow side
 };
 

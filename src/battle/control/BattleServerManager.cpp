@@ -122,8 +122,9 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) receive();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
-  if (isOver_ && !awaitsField())
-    return giveUp("Match_OverMeanwhile", false);  // reports a running battle as lost, but the server answers with the real result
+  // If a battle is running, this client reports a defeat, because it doesn't know the result. The server answers with the real
+  // result.
+  if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);
   reportToGameServer();
 
   if (stage_ == Stage::Meeting && isIdentified_ && IsOtherReady) {
@@ -200,7 +201,7 @@ void BattleServerManager::send(NetBitStream frame) {
 void BattleServerManager::giveUp(const char* why, bool victory) {
   const bool meeting = stage_ == Stage::Meeting;
   Dispose();
-  if (meeting || MainManager::Reconnet().isReconnecting()) prompt(why);  // otherwise the settlement screen shows the reason
+  if (meeting || MainManager::Reconnet().isReconnecting()) prompt(why);  // otherwise the result screen shows the reason
   if (!meeting) {
     BattleSettlementData::Why = why;
     if (isFighting()) BattleManager::Instance->EndBattle(victory);

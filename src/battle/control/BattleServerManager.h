@@ -69,7 +69,7 @@ private:
   std::string ip_;
   int port_ = 0;
   std::unique_ptr<ServerLink> link_;
-  bool isIdentified_ = false;  // the fight server knows which player uses this connection
+  bool isIdentified_ = false;  // this client has sent its player's id through the current connection
   std::vector<NetBitStream> waiting_;
   Clock::time_point reconnectDeadline_ = never, nextAttempt_{}, nextCall_{};
 

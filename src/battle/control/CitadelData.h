@@ -6,7 +6,7 @@
 #include "battle/control/battle_types.h"
 #include "engine/node.h"
 
-struct BuildPointInfo {  // a position at the wall of the camp that enemies can attack
+struct BuildPointInfo {  // a part of the camp's wall that enemies can attack
   Ref<Node> build;
   std::vector<glm::vec3> LineDef;  // where attacking soldiers stand, in front of the wall
 };

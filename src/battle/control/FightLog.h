@@ -1,5 +1,5 @@
 #pragma once
-// Counts the damage that each general has dealt in the battle.
+// Counts the damage that each general has dealt to armies. Damage to camps isn't counted.
 #include <cstdint>
 
 #include "battle/control/battle_types.h"

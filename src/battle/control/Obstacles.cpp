@@ -26,8 +26,8 @@ glm::vec3 middleOf(int cell) {
   return {(float(cell % columns - columns / 2) + 0.5f) * size, 0, (float(cell / columns - rows / 2) + 0.5f) * size};
 }
 
-// Returns the cells that a shape blocks: the cells below it, and those closer to it than `room`. Pictures, and shapes that armies
-// can walk under or over, block none.
+// Returns the grid cells that armies can't enter because of this shape: the cells that it covers, and cells closer to it than
+// `room`. Pictures don't block cells, nor do shapes that armies can walk under or over.
 std::vector<int> cellsUnder(const world::Shape& shape) {
   using enum world::Shape::Form;
   const auto& [form, extent] = std::tie(shape.settings().form, shape.settings().size);

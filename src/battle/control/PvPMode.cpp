@@ -13,7 +13,7 @@ using namespace Battle;
 
 namespace {
 
-// Sends an input that isn't a command for one army on the field, such as a change of HP.
+// Sends an input that isn't a command for one army on the field, such as the order that all armies attack the same enemy.
 void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }
 
 // Sends an input for an army of this player. Ignores the other player's armies, because his client sends their inputs.

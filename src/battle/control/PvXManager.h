@@ -23,10 +23,11 @@ struct FightRules {
   std::optional<float> marchSpeed;  // marching speed of all armies; empty: each army has its own
 
   // Times in seconds:
-  float searchInterval = 0;                                           // an idle army searches for an enemy at this interval
-  float marchReportTimeout = std::numeric_limits<float>::infinity();  // an army stops if no march report arrives for this time
-  float minimumMarch = 0;                                             // minimum duration of a march against another army
-  float soldiersFirstAttack = 0;                                      // delay of the soldiers' first attack
+  float searchInterval = 0;  // an idle army searches for an enemy at this interval
+  // An army stops if its owner's client hasn't reported for this time that the army still marches.
+  float marchReportTimeout = std::numeric_limits<float>::infinity();
+  float minimumMarch = 0;         // minimum duration of a march against another army
+  float soldiersFirstAttack = 0;  // delay of the soldiers' first attack
 };
 
 class PvXManager {
@@ -39,11 +40,11 @@ public:
   virtual void InitBattleData(const BattleInitData& rData) = 0;  // creates both armies
 
   // --- field
-  void CreateCampsToFiled() { filling_ = true; }  // lets all waiting groups enter the field, a few per frame
+  void CreateCampsToFiled() { filling_ = true; }  // lets the waiting generals of both armies enter the field, a few per frame
   virtual void OnReadyFinished_AllCamp() = 0;
   virtual void OnUpdate();
   virtual void OnEnded() {}
-  virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // brings a reserve onto the field at `pos`
+  virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // places a reserve general on the field at `pos`
   virtual Node* ShowBirthRange() = 0;
 
   // --- actions of armies

@@ -97,7 +97,7 @@ void PveMode::OnUpdate() {
   CheckAIArmy();
 }
 
-// Brings a random reserve of the computer onto the field if the computer has few armies there.
+// If the computer has few armies on the field, adds one of its reserve generals, chosen at random.
 void PveMode::CheckAIArmy() const {
   constexpr std::size_t enough = 5;
   auto& battle = *BattleManager::Instance;

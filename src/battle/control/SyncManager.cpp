@@ -212,7 +212,8 @@ bool isAboutLosses(const CLS_ForwardData& data) {
   return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
 }
 
-// Returns true if the army has no soldiers left and must ignore the message. Skills and buffs still take effect.
+// Returns true if the army must ignore the message because it has no soldiers left. Messages about skills, buffs and the army's
+// defeat still take effect.
 bool isTooLate(const Formation& army, const CLS_ForwardData& data) {
   if (army.alive()) return false;
   if (data.Status > 0) return PlayerState(data.Status) != PlayerState::Fail || army.CurrentState()->State() == FState::Fail;

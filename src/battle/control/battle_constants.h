@@ -1,5 +1,5 @@
 #pragma once
-// Constants of the battle formulas, from the table GlobalConfig.
+// Reads constants for battles from the table GlobalConfig.
 #include "data/EGlobalId.h"
 
 namespace battle_constants {

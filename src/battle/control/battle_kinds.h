@@ -11,7 +11,7 @@ struct ConfigStage;
 struct BattleKind {
   Battle::BattleType type;
   const ConfigStage* (*stage)(const BattleInitData& data) = nullptr;   // returns the battle's row of ConfigStage
-  void (*report)(BattleManager& battle, bool victory) = nullptr;       // sends the result to the server
+  void (*report)(BattleManager& battle, bool victory) = nullptr;       // usually sends the result to the server
   EGlobalId length = EGlobalId::主线副本战斗时长;                      // constant that contains the duration in seconds
   const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // returns the row that names the scene; null: use `stage`
   bool siege = false;              // true: damage to a camp depends on the attacker; false: it is the same for each hit

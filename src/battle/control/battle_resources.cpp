@@ -27,7 +27,7 @@ const std::vector<std::string> effects{
     // markers on the field
     "eff_pve_tishiquyu", "eff_ui_jiantou_jihuo", "eff_xuanzhong_blue", "eff_xuanzhong_red", "eff_xuanzhong_dianji",
     "eff_battle_aim", "eff_battle_way_march", "eff_battle_way_attack",
-    // on the battle screen
+    // on the battle screen and the result screen
     "eff_ui_levelup", "eff_ui_zdtx_bg_ssr", "eff_ui_zidongzhandou", "eff_ui_nuqi", "eff_ui_siwang"};
 
 class Needs {

@@ -3,4 +3,5 @@
 #include <string>
 
 void loadBattleResources(const std::string& scene);
-void loadScriptResources(int script);  // loads the assets of one action script (view/actions/ActorAtkInfo.h)
+// Loads the assets of one action script, which defines how a skill looks and sounds (view/actions/ActorAtkInfo.h).
+void loadScriptResources(int script);

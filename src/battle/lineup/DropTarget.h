@@ -9,8 +9,8 @@ public:
   int slot = 0;
   Ref<Node> highlight;  // shown while the player drags a general over this area
 
-  // Returns true if a general from the area `drag` can be dropped here. Only slots of the front row (`area` is Action) accept
-  // generals from their own area.
+  // Returns true if a general from the area `drag` can be dropped here. Within one area, the player can only move generals in the
+  // front row (`area` is Action).
   bool serves(EWarriorAction drag) const;
 
   // Sets PreBattleData::mCurBoxObj to the target under the finger, or to null if the general can't be dropped there.

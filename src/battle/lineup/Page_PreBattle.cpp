@@ -119,7 +119,7 @@ void Page_PreBattle::OnLoadedUIObj() {
   });
   listen<G2C_Pve_GoBattle>([this] { GoBattle(); });
   listen([](const G2C_Pve_SupplyInfo& price) {
-    if (PreBattleData::Instance().CheckHp()) return;  // the soldiers may have arrived since the request
+    if (PreBattleData::Instance().CheckHp()) return;  // the player may have got enough soldiers since the request
     MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price.NeedGem), ePopUpType::TypeCancelOK,
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });

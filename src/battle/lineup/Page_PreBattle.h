@@ -1,6 +1,6 @@
 #pragma once
-// Line-up screen: the player arranges his generals, then starts a battle or saves them as his defence. Each type of team
-// (ETeamType) has its own line-up. OpenUIManager::OpenPreBattle opens this screen.
+// Line-up screen: the player arranges his generals for a battle, for a march, or as his defence. Each type of team (ETeamType)
+// has its own line-up. OpenUIManager::OpenPreBattle opens this screen.
 #include "battle/lineup/SolPreBattleItem.h"
 #include "battle/lineup/SolSoldiersArray.h"
 #include "battle/lineup/SolSoldiersProgress.h"

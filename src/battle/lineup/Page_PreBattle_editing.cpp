@@ -26,7 +26,7 @@ void Page_PreBattle::InitActionPos() {
   targets_.push_back(Tran_WarPar->getOrAdd<BoxCollider_WarriorBag>());
 }
 
-// Creates the slots of the reserve, unless this type of team has none.
+// Creates the slots for reserve generals, unless this type of team has none.
 void Page_PreBattle::InitBackupItem() {
   const auto* kind = ConfigUtil::mConfigTeamData[int(PreBattleData::Instance().mTeamType)];
   const auto positions = std::min({ConfigUtil::mConfigTeamNnlockedData.size(), std::size_t(PreBattleData::MAX_BACKUP_NUM),

@@ -1,5 +1,5 @@
 #pragma once
-// A slot of the reserve on the line-up screen: locked, free or occupied by a general.
+// A slot for a reserve general on the line-up screen: locked, free or occupied.
 #include "battle/lineup/SolPreBattleWarriorItem.h"
 #include "data/tables/teams.h"
 #include "layouts/Page_PreBattle.h"

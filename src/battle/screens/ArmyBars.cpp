@@ -84,7 +84,7 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
 // Moves the HP bars of camps and towers over their buildings, and returns the areas of these bars. A tower's bar is moved down if
 // it would cover a camp's bar.
 std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
-  constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // minimum distance to the bar of an army
+  constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // minimum distances from a building's bar to an army's bar
   constexpr glm::vec2 ofTower{180, 20};                           // minimum distance between the bars of a tower and a camp
   std::vector<Taken> taken;
   for (const auto& camp : wallItems)

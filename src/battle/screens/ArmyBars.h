@@ -32,7 +32,7 @@ public:
   using BattlePart::BattlePart;
   void load() override;
   void SetWallInfo();  // shows the bars of camps and towers; call after the camps and towers have been created
-  void place();        // call in each frame: moves the bars over their armies and buildings, without overlaps
+  void place();        // call in each frame: moves the bars over their armies and buildings
 
 private:
   RowTemplate<SolSoldierHpItem> Sol_SoldierHpItem{&screen, "Tran_BattleMain/Tran_sol/Sol_SoldierHpItem"};
@@ -46,7 +46,7 @@ private:
   struct Taken {  // area of an HP bar; other bars must not cover it
     glm::vec2 at, room;
   };
-  std::vector<Taken> placeBuildings();  // sorted from bottom to top
+  std::vector<Taken> placeBuildings();  // returns the areas of the bars, from bottom to top
 
   void OnArmyCreated(Formation& army);
   SolSoldierHpItem& getSoldierHpItem();

@@ -85,7 +85,8 @@ void ArmyHeader::OnUpdateUIEffect() {
   std::erase_if(InspireList, [](const InspireUI& inspired) { return inspired.DownTime <= 0; });
 }
 
-// Shows the remaining time of an inspiration as a bar with a fire effect at its end. `left`: 1 at the start, 0 when it is over.
+// Shows how long the side is still inspired (strengthened), as a bar with a fire effect at its end. `left`: remaining share of
+// the time, from 1 to 0.
 void ArmyHeader::SetInspireValue(BattleCamp camp, float left) const {
   const auto& bar = side(camp).inspired;
   bar->setFill(left);

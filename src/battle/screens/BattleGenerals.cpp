@@ -31,7 +31,8 @@ bool touched() {
 
 void BattleGenerals::load() {
   screen.Tran_clickPos.setActive(false);
-  // If the player is the defender, moves the hint to the lower edge, so that it doesn't cover the area for his reserves.
+  // Tran_clickPos asks the player to tap the field. If he is the defender, moves this text to the lower edge of the screen, so
+  // that it doesn't cover the area for his reserves.
   if (battle().GetSlefArmyData()->Camp == Battle::BattleCamp::CampYellow)
     screen.Tran_clickPos->changeRect([](Rect& rect) {
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 0};

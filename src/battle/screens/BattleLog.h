@@ -1,5 +1,5 @@
 #pragma once
-// List of the battle's latest events, newest first: generals who have used an anger skill or a passive skill, or have fallen.
+// List of the battle's latest events, newest first: a general has used a skill (not a normal attack), or has been defeated.
 #include <string>
 #include <vector>
 

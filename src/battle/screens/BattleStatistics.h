@@ -1,5 +1,5 @@
 #pragma once
-// Statistics after a battle: the damage dealt by each general of both sides.
+// Statistics after a battle: the damage that each general of both sides has dealt to armies.
 #include "battle/control/battle_types.h"
 #include "layouts/Page_BattleSettlement.h"
 #include "protocol/battle/Arena.h"
@@ -9,7 +9,7 @@
 struct BattleArmyData;
 struct GroupInfo;
 
-class SolMyEndBattle : public UIBase {  // row for a general; both sides use this class
+class SolMyEndBattle : public UIBase {  // row for a general of either side
 public:
   void SetTroopsWarItem(const GroupInfo& general, Battle::ADCampType side, int max) const;
 

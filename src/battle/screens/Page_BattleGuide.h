@@ -8,7 +8,7 @@ class Page_BattleUI;
 class Page_BattleGuide : public layout::Page_BattleGuide<> {
 protected:
   void OnLoadedUIObj() override;
-  void onUpdate() override;  // moves the pointer with its target, and stops the tutorial when the battle ends
+  void onUpdate() override;  // keeps the pointer at its target, and stops the tutorial when the battle ends
 
 private:
   std::vector<std::string> mStoryList, mSoundEffectList, mTipsList;

@@ -215,8 +215,8 @@ void Page_BattleSettlement::ShowFail() {
   }
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
-  // Hides the replay button after the tutorial battle, which has no line-up, and after battles between players. For these,
-  // mTeamType may be wrong, because the player could open the line-up of another battle while he waited for an opponent.
+  // Hides the replay button after the tutorial battle, which has no line-up, and after battles between players. After a battle
+  // between players, mTeamType may be wrong: while the player waited for his opponent, he could open another battle's line-up.
   const bool linedUp = battle().GetBattleType() != BattleType::Teaching && !battle().gPvxCtr->rules.betweenPlayers;
   const auto retry = linedUp ? linkToRetry(PreBattleData::Instance().mTeamType) : "";
   Btn_Replay.setActive(!retry.empty());

@@ -18,7 +18,7 @@ public:
   bool mCanUse = true;
 
   bool place();    // moves the bar over its army; returns false if there is no army, or its model hasn't loaded
-  float lift = 0;  // how far the bar is moved up, so that it doesn't cover other bars
+  float lift = 0;  // vertical shift that keeps the bar from covering other bars or the clock
   void showName(bool show) const { Txt_SoldierName.setActive(show); }
 
   bool isUnder(glm::vec2 pixels) const;  // true if a tap at this point hits the bar
@@ -44,7 +44,7 @@ private:
   Image Img_Typebg{this, "Img_Typebg"}, Img_SoldierType{this, "Img_SoldierType"};
   Tran Tran_own{this, "Tran_own"};  // marks the player's own armies in battles between players
   Text Txt_SoldierName{this, "Txt_SoldierName"};
-  Tran Tran_HurtTexts{this, "Tran_HurtTexts"};  // texts for damage numbers
+  Tran Tran_HurtTexts{this, "Tran_HurtTexts"};  // texts that show damage and healing
   Tran Tran_skillNmae{this, "Tran_skillNmae"};
   Image Img_speakerbg{this, "Tran_skillNmae/Img_speakerbg"}, Img_photoIcon{this, "Tran_skillNmae/Mask/Img_photoIcon"};
   Tran Tran_Attack{this, "Tran_Attack"};

@@ -1,5 +1,6 @@
 #pragma once
-// Card of a reserve general. Once he is ready, a tap on the card selects him. A tap on the field then places him there.
+// Card of a reserve general, who can join the battle later. Once he is ready, a tap on the card selects him. A tap on the marked
+// area of the field then places him there.
 #include "ui/UIBase.h"
 
 struct GroupInfo;
@@ -11,7 +12,7 @@ public:
   void SetSelect(bool select);
 
   Image Img_WarriorHead_left{this, "Img_WarriorHead_left"};
-  GroupInfo* mCurInfo = nullptr;  // belongs to the battle, which exists longer than this screen
+  GroupInfo* mCurInfo = nullptr;  // owned by the battle's BattleArmyData
   bool mCanFight = false;
 
 protected:

@@ -23,7 +23,7 @@ void SolWarriorItemRight::OnLoadedUIObj() {
 
 void SolWarriorItemRight::RefreshData(GroupInfo& info) {
   const auto& attribute = info.soldierFormation.mBattleAttribute;
-  // Stops showing the general as fallen if a skill has saved him, or if the card now belongs to another general.
+  // Stops showing the general as fallen if he has soldiers again, or if the card now shows another general.
   if (info.ID != mWarriorId || attribute.CurrentHP() > 0) {
     SetDeadEffect(false);
     ChangeSpriteToGray(*Img_WarriorHead_Right, false);

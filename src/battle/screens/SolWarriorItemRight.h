@@ -25,8 +25,8 @@ private:
   Tran Tran_die{this, "Tran_die"};
   Tran Tran_eff_ui_nuqi_bf{this, "Tran_eff_ui_nuqi_bf"};
 
-  GroupInfo* mCurWarrior = nullptr;  // belongs to the battle, which exists longer than this screen
-  Ref<Node> angerEfeob;              // glows while the general's anger is full
+  GroupInfo* mCurWarrior = nullptr;  // owned by the battle's BattleArmyData
+  Ref<Node> angerEfeob;              // visual effect that is shown while the general's anger is full
 
   void FightingWarriorClick() const;
   void OnCheck_AngerSkill();

@@ -14,24 +14,25 @@ public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
   const ConfigBuff* mBuffData;  // never null
-  Ref<Formation> src;           // the army that caused the buff; between players and for BuffMountType::Friend: gFormation
-  Formation& gFormation;        // the army that has the buff
-  int mNumber = 1;              // number of stacked buffs
-  Ref<Node> mBuffObj;           // visual effect
+  // Army that caused the buff. This is gFormation in battles between players, and if the caster's whole side gets the buff.
+  Ref<Formation> src;
+  Formation& gFormation;  // the army that has the buff
+  int mNumber = 1;        // number of stacked buffs
+  Ref<Node> mBuffObj;     // visual effect
 
   void Trigger();
   void Update();
   void Execute();
-  void renew(const ConfigBuff& row, int number);  // replaces the table row and mNumber; the buff's time continues
+  void renew(const ConfigBuff& row, int number);  // replaces the table row and mNumber; doesn't reset the elapsed time
   void Eixt();
   void Clear();  // removes the visual effect
 
 private:
   const BuffExecut* gExecut;
   float gRunTime = 0, sinceLast_ = 0;
-  // Only for effects with waitsForCast. isRun: the effect must be executed. isExecuted: it was executed.
+  // Only for effects that wait for the end of the current skill. isRun: the effect must be executed. isExecuted: it was executed.
   bool isRun = false, isExecuted = false;
-  int changed_ = 0;  // number of times that the attribute change is currently applied
+  int changed_ = 0;  // number of stacked buffs that currently change the army's attribute
 
   void changeAttribute(int number);
 };

@@ -67,7 +67,7 @@ void BuffManager::CheckBuffEnd() {
   for (const auto& buff : over) end(buff);
 }
 
-// Shows the visual effect of an inspired army. The buff's row only names the effect for blue armies.
+// Shows the visual effect of an inspired (strengthened) army. The buff's table row only contains the effect for blue armies.
 static Node* showInspired(const Formation& army, const ConfigBuff& row) {
   return army.ShowBuffEffectFollow(army.camp() == Battle::BattleCamp::CampBlue ? row.Resource : "eff_pve_guwu_hongse");
 }

@@ -64,7 +64,7 @@ public:
   FormationState* CurrentState() const { return gFormationSate.get(); }
   const FightRules& rules() const;
   bool canDecide() const;                       // true if this client decides what the army does
-  void decide(FState next);                     // changes the state; in battles between players, after the fight server's answer
+  void decide(FState next);                     // changes the state; in battles between players, through the fight server
   void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
   void SetMove() const;
@@ -100,7 +100,7 @@ public:
   std::vector<Ref<Soldier>> mSoldiers;     // the first is the general
   std::vector<glm::vec3> FormationPoints;  // the soldiers' positions, relative to the general
   void LookAtTargetRotation(Node& ob) const;
-  void CheckHP();  // lets soldiers fall or rise, so that their number matches the HP
+  void CheckHP();  // lets soldiers fall or stand up again, so that their number matches the HP
   template <class State>
   void AllSoldierToState() const;  // changes the state of all standing soldiers, except the general; defined in SoldierState.h
 
@@ -127,7 +127,7 @@ public:
 
   // --- battles between players: Formation_relay.cpp
   static constexpr float marchSpeedBetweenPlayers = 5;  // metres per second, the same for all armies
-  void sendInput(const PlayerInput& input) const;       // does nothing for enemy armies, or against the computer
+  void sendInput(const PlayerInput& input) const;       // does nothing for enemy armies and in battles against the computer
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
 

@@ -42,11 +42,11 @@ public:
   FState State() const override { return FState::Move; }
   void Enter() override;
   void Update() override;
-  void BeinMove() { moveFlush = 0; }          // call when a report arrives that the army still marches
-  static constexpr float moveSendVal = 0.5f;  // seconds between two reports that the army still marches
+  void BeinMove() { moveFlush = 0; }          // call when the fight server forwards the report that the army still marches
+  static constexpr float moveSendVal = 0.5f;  // seconds between two reports to the fight server that the army still marches
 
 private:
-  float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since a report was last sent, and last received
+  float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since a march report was last sent, and last received
   float Forcecount = 0;                                        // seconds since the start of the march
 
   void reportMarch();

@@ -95,8 +95,8 @@ void Formation::OnLoseedTarget_Formation() {
   go<FormationIdle>();
 }
 
-// Returns true if the army is near enough to attack its target, or within one metre of a point on the ground. `slack` multiplies
-// the allowed distance.
+// Returns true if the army is near enough to `goal`: near enough to attack if the target is an army or a building, otherwise
+// within one metre. `slack` multiplies the allowed distance.
 bool Formation::reaches(glm::vec3 goal, float slack) const {
   return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || building() ? mLogic->attackDistance : 1);
 }
@@ -104,7 +104,7 @@ bool Formation::reaches(glm::vec3 goal, float slack) const {
 // Moves the army around obstacles, and past armies of its own side that are nearer to the goal. So several armies can surround an
 // enemy.
 void Formation::walk(glm::vec3 to) const {
-  constexpr float room = 7;  // the army moves around other armies within this distance
+  constexpr float room = 7;  // the army moves around armies of its own side within this distance
   constexpr float most = 2;  // maximum sideways movement per unit of forward movement
   const float step = rules().marchSpeed.value_or(attribute().Msp()) * float(engine().deltaTime());
   const auto here = mFlockCenter();

@@ -4,7 +4,7 @@
 
 class GlobalBuff {
 public:
-  static constexpr int Inspire = 9999, Focus = 9998;  // ConfigBuff::Id of the items' buffs
+  static constexpr int Inspire = 9999, Focus = 9998;  // ids of the items' buffs (ConfigBuff::Id)
 
   int itemId = 0, buffId = 0;
   int gFreeCount = 0, gCanUseCount = 0;

@@ -145,7 +145,7 @@ struct Effect {
   bool needsOther = false;
 };
 
-constexpr unsigned underWay = hit | heal;  // the owner hits, is hit, or heals an army; effects run before the HP change
+constexpr unsigned underWay = hit | heal;  // the army hits, is hit or heals; effects can still change the damage or healing
 constexpr unsigned alone = heal | kill | attacked | attacks | reborn | loop | anger;
 constexpr unsigned cleansing = alone | hit | healed;
 constexpr Effect effects[] = {
@@ -186,8 +186,8 @@ const Row* find(const Row (&rows)[count], int code, unsigned kind, const Moment&
 
 }  // namespace
 
-// Runs the owner's passive skills that react to `event`. If several skills have this event in the same slot, only the first of
-// them can react.
+// Runs the army's passive skills that react to `event`. Each skill has three slots for events. If several skills have `event` in
+// the same slot, only the first of these skills can react.
 PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt) {
   const unsigned kind = kindOf(event);
   SkillInfo* last = nullptr;
@@ -211,7 +211,7 @@ PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* 
 }
 
 void PassiveEvents::RunLoops(Formation& owner) {
-  constexpr int everySoOften = 9003;  // code of the condition for effects at intervals; its value is the interval in milliseconds
+  constexpr int everySoOften = 9003;  // the condition "at regular intervals"; its value is the interval in milliseconds
   for (const auto& skill : owner.mSolFormatInfo->mSkillList)
     for (auto& [action, condition, effect, passed] : skill->slots) {
       if (action != Loop || condition.code != everySoOften) continue;

@@ -33,7 +33,8 @@ namespace {
 using Formations = std::vector<Formation*>;
 
 // A rule that chooses a skill's target: the army for which `number` returns the highest value. ConfigSkill::RangeType is
-// 100 + `who` for armies of the caster's side, and 200 + `who` for enemies. Exception: 205 means `who` 6, and 206 means `who` 5.
+// 100 + `who` for armies of the caster's side, and 200 + `who` for enemies. Only 205 and 206 are swapped: 205 uses the rule with
+// `who` 6, and 206 the rule with `who` 5.
 struct Choice {
   int who;
   float (*number)(const Formation& army, const Formation& caster);
@@ -94,7 +95,7 @@ Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
   const auto choice = std::ranges::find(choices, who, &Choice::who);
   if (choice == choices.end()) return present;
 
-  // If several armies have the same value, prefers the caster's current target, except if `who` is 1 or 2.
+  // If several armies have the same value, prefers the caster's current target. The rules for HP (`who` 1 and 2) don't do this.
   if (aim && !friends && who > 2) armies.insert(armies.begin(), aim);
   const auto best = std::ranges::max_element(armies, {}, [&](const Formation* army) { return choice->number(*army, caster); });
   return best == armies.end() ? Formations{} : Formations{*best};
@@ -127,8 +128,8 @@ void SkillHurtEvent::Execute() {
   else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
 }
 
-// The skill is in use until its action ends, but at most for the time in its table row plus one second. If the action takes
-// longer, the remaining hits are applied when the action ends.
+// Starts the skill's action, and applies each hit after its delay. If the action takes over one second longer than the table row
+// says, the skill no longer counts as in use, and the remaining hits are applied when the action ends.
 void SkillHurtEvent::OnUpdate() {
   constexpr float MaxCd = 1;
   const float time = float(engine().deltaTime());
@@ -157,7 +158,7 @@ void SkillHurtEvent::ExecuteHurt() {
     if (target->alive() && !hit(*target)) return;
 }
 
-// Returns false if a hotfix of the damage formula returns Discard. Then the remaining targets aren't hit either.
+// Returns false if the remaining targets must not be hit either. Only a hotfix of the damage formula can cause this.
 bool SkillHurtEvent::hit(Formation& target) {
   enum { MoreCrit = 1203, MoreCritDamage = 1211, Drains = 1501 };
   const auto effect = [this](int type) {
@@ -200,8 +201,8 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   battle.mEvents.OnAttack_Formation(target);
   if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);
 
-  // The target may reflect a part of the damage to `src`. DoAttckHP() gets `src` as the attacker, too: in battles between
-  // players, the attacker's client sends the damage, and only the client that owns `src` knows how strong the hit was.
+  // The target may reflect a part of the damage to `src`. Here `src` is also passed as the attacker: in battles between players,
+  // the attacker's client sends the damage, and only the client of the player who owns `src` knows how strong the hit was.
   if (const int back = FormationStrategy::GetReflexHurt(target, hurt.hurt); back > 0)
     battle.gPvxCtr->DoAttckHP(src, src, AttackResultType::ResultCommon, battle.BuffCtr.IsHaveInvincible(src) ? 0 : back);
 }

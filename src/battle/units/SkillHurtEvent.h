@@ -15,7 +15,7 @@ public:
 
   void OnUpdate();  // call once per frame; the first call starts the skill's action
 
-  // `rule`: ConfigSkill::RangeType. `count`: number of targets, for rules that choose random armies.
+  // `rule`: how to choose the targets (ConfigSkill::RangeType). `count`: number of targets, if they are chosen at random.
   static std::vector<Formation*> FindTarget(Formation& caster, int rule, int count);
   static bool hasTarget(Formation& caster, const SkillInfo& skill);  // true if the skill has a target: an army, a wall or a tower
 
@@ -25,7 +25,7 @@ private:
   bool isExecuted = false;
   float runTime = 0;
   std::vector<Formation*> NeedHurtTarget;  // armies that the skill hits; empty if it hits a wall or a tower
-  std::vector<float> hits_;                // seconds until each hit lands
+  std::vector<float> hits_;                // seconds until each hit takes effect
 
   void Execute();
   void SkillComplete();

@@ -32,7 +32,7 @@ public:
 
   // --- passive skills, which react to events (PassiveEvents.h)
   bool reactsToEvents = false;
-  int useNum = 0;  // remaining uses; starts at 0 if unlimited
+  int useNum = 0;  // remaining uses; 0 from the start if the skill can be used without limit
   struct CodeValue {
     int code = -1, value = 0;  // code -1: the cell in the table is empty or invalid
   };

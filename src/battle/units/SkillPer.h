@@ -7,7 +7,7 @@ enum class BuffMountType { None, Target, Self, Friend, Enemy };
 struct SkillPer {
   int buffId = 0;
   bool crit = false;  // true: only critical hits cause the buff; false: only other hits do
-  int per = 0;        // in 1/10000
+  int per = 0;        // chance that the hit causes the buff; 10000 is 100 %
   BuffMountType type = BuffMountType::None;
 
   bool IsCanTrriger(bool critical) const;

@@ -40,7 +40,7 @@ public:
   void walk(glm::vec3 to);       // moves the soldier towards `to` for one physics step
   // `enemy`: index of the target in the enemy army. If it is negative, the target is a building, which is attacked from `place`.
   void LockTarget(int enemy, glm::vec3 place);
-  void SetMovePos(glm::vec3 spot);           // new destination for a soldier who runs to his target
+  void SetMovePos(glm::vec3 spot);           // sets a new destination if the soldier is running to his target
   void sendInput(PlayerInput choice) const;  // in battles between players: sends the soldier's choice to the other client
 
   void PlayAnim(const std::string& clip, AnimationFinished finished = {}) { Anima.Play(clip, std::move(finished)); }

@@ -71,7 +71,7 @@ void BattleLogic::throwOff(const Node& soldier) const {
   const auto turned = rotation::fromDegrees({0, Util::Random(-180, 180), 0});
   const auto from = soldier.worldPosition(), to = from + turned * glm::vec3(0, 0, Util::Random(5, 10));
   falling->getOrAdd<ParabolicRender>().SetMove(from, to, 1, 0, [falling, turned] {
-    falling->setWorldRotation(turned);  // lays the soldier flat on the ground, because the flight has tilted him
+    falling->setWorldRotation(turned);  // lays the soldier flat on the ground; he was tilted while he flew through the air
     effect_pool::release(falling, 1);
   });
 }

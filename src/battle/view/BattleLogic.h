@@ -14,7 +14,7 @@ class CharaAction;
 class Formation;
 class GameActorLogic;
 
-using SkillTriggerHandle = std::function<void(float delay)>;  // called for a hit that lands `delay` seconds later
+using SkillTriggerHandle = std::function<void(float delay)>;  // called for each hit; the hit takes effect `delay` seconds later
 
 class BattleLogic {
 public:
@@ -23,7 +23,7 @@ public:
 
   Ref<Formation> mFormation;  // the army, if the model belongs to one
   Ref<Bartizan> mBartizan;    // the tower, if the model belongs to one
-  Ref<Node> spawnPos;         // target of effects whose RoleAtkInfo::posType is 1; only the model editor sets it
+  Ref<Node> spawnPos;         // fixed point to which some effects go (RoleAtkInfo::posType 1); only the model editor sets it
   GameActorLogic* GetTargetObj() const;
 
   std::vector<Ref<Node>> soldierAimList;  // models of the soldiers
@@ -31,7 +31,7 @@ public:
 
   void Move();
   void NormalAttack();
-  void Hit();  // shows falling soldiers if the army has lost at least a fifth of its HP since they were last shown
+  void Hit();  // shows falling soldiers if the army has lost at least a fifth of its maximum HP since the last time
 
   // Plays the action of a skill. Calls `hit` for each hit, and `complete` at the end.
   void NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete, SkillTriggerHandle hit);

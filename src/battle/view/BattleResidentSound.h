@@ -1,5 +1,5 @@
 #pragma once
-// Keys of sounds that every battle preloads.
+// Names of sounds that are loaded before each battle.
 #include <array>
 
 inline constexpr std::array BattleResidentSound{"battle_ui_win",

@@ -30,15 +30,15 @@ void BattleView::onUpdate() {
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
   const bool placesReserve = battle->EffectCtr.shownRange();
-  // When the player begins to place a reserve general, the camera moves at once, even if he has just moved it himself.
+  // When the player begins to place a reserve general, the camera moves at once, even if the player has just moved it.
   if (!std::exchange(placesReserve_, placesReserve) && placesReserve) movedAt_ = never;
   if (now - movedAt_ > restAfterMove) glide(*camera, places());
   lookAt_ = camera->LookAt;
   distance_ = camera->Distance;
 }
 
-// Returns the positions that should be visible: the armies of each side, or the side's camp if it has no armies. While the player
-// places a reserve general, also returns the position of the area for reserves.
+// Returns the positions that should be visible: the armies of each side, or the camp of a side that has no armies. While the
+// player places a reserve general on the field, also returns the position of the area where the general can enter.
 std::vector<glm::vec3> BattleView::places() {
   auto& battle = *BattleManager::Instance;
   std::vector<glm::vec3> all;
@@ -55,7 +55,7 @@ std::vector<glm::vec3> BattleView::places() {
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   constexpr float pace = 1.6f;  // distance that the camera moves per second, as a multiple of the remaining distance
-  // Size of the visible ground, divided by the camera's distance. Ground behind the bars of the interface doesn't count.
+  // Size of the visible ground, divided by the camera's distance. Ground that the user interface covers doesn't count.
   constexpr float seenDepth = 0.72f, seenWidth = 1;
   constexpr float room = 14;  // added to the width and depth of the area, so that the generals' soldiers are visible, too
   if (places.empty()) return;
@@ -67,8 +67,8 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
   // If the player is the attacker, his armies are near the lower edge of the screen, where the cards of his generals would cover
-  // them. So the camera moves back a little. If the fight doesn't fit on the screen, the camera moves towards the player's own
-  // camp.
+  // them. So the camera moves a little towards his armies. If the fight doesn't fit on the screen, the camera moves towards the
+  // player's own camp.
   auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;
   const float yielded = (battle.EffectCtr.shownRange() ? seenDepth / 2 : 0.2f) * unseen;

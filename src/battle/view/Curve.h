@@ -16,7 +16,7 @@ public:
   std::vector<Key> keys;
   Wrap preWrapMode = Wrap::Default, postWrapMode = Wrap::Default;
 
-  float Evaluate(float time) const;  // returns 0 without keys
+  float Evaluate(float time) const;  // returns 0 if there are no keys
 
 private:
   bool flat_ = false;  // slope 0 at every key

@@ -39,7 +39,7 @@ void DisplayActorManager::CreatActor(const std::string& resName, eActorType rTyp
     return GetCharaShowRes(resName, std::move(func));
   }
   auto* figure = CacheTempManager::Instance().GetResobj(resName + "_Low");
-  if (!figure) {  // without a model, the army can still fight, but its general is invisible
+  if (!figure) {  // an empty node replaces the missing model, so that the battle can continue
     logs::once(logs::Kind::Error, "展示角色加载失败：" + resName);
     figure = &engine().activeScene().addChild(resName);
   }

@@ -15,7 +15,7 @@ public:
   enum class eActorType { Battle, Show };
   using Made = std::function<void(GameActorLogic*)>;
 
-  // Passes the new model to `func`, which then owns it. `func` receives null if the model for a showcase doesn't exist.
+  // Creates a model and passes it to `func`. If the model for a showcase doesn't exist, `func` receives null.
   void CreatActor(const std::string& resName, eActorType rType, Made func);
   void Clear();
 

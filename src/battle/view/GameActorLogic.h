@@ -24,7 +24,7 @@ struct ActorConfig {  // read from the config file cfg_<model>
   FormationType curType = FormationType::BuBing;
   std::vector<std::string> Formation;  // number of soldiers in each row
   float rowSpacing = 0, columnSpacing = 0;
-  float attackDistance = 5, hateRange = 20;  // maximum distance at which an enemy is attacked, and at which he is noticed
+  float attackDistance = 5, hateRange = 20;  // maximum distance to attack an enemy; maximum distance to notice an enemy
   int soldierType = 0;
 };
 
@@ -44,7 +44,7 @@ public:
   // Plays a clip with its effects and sounds, and removes the effects of the previous clip. Returns the length of the new clip in
   // seconds.
   float PlayAim(const std::string& name);
-  // Plays a clip, and then calls `done`. If this overload is called again before the end of the clip, `done` is cancelled.
+  // Plays a clip, and then calls `done`, unless this overload is called again before the end of the clip.
   void PlayAim(const std::string& name, std::function<void()> done);
   std::string GetIdleName(const std::string& name) const { return Anima.has(name) ? name : "idle"; }
   std::vector<std::string> mAtkList{"atk1", "atk2"};  // names of the attack clips
@@ -52,7 +52,7 @@ public:
 
   void playSound(const std::string& key) const;
   static std::vector<world::Shape*> shapesOf(Node& part);  // shapes of a part of the model; config files refer to them by index
-  void ClearRes();                                         // removes all effects
+  void ClearRes();                                         // removes the effects that ModelArtInfo defines
 
 protected:
   void onUpdate() override { Anima.Updata(); }

@@ -15,7 +15,7 @@ struct ModelArtInfo {
     enum class eType { InitEffect, AimEffect, Materials, ActiveObject, Sound };
     std::string nodeName;
     eType type = eType::InitEffect;
-    int id = 0;  // for Materials: index of the shape in the part effPos that gets the colour `mat`
+    int id = 0;  // for Materials: in the part effPos, the shape with this index gets the colour `mat`
     bool isActive = false;
     float awakeTime = 0, durationTime = -1;  // seconds; a duration of -1 is unlimited
     std::string effObj;                      // name of an effect, or key of a sound

@@ -17,10 +17,10 @@ struct ConfigBuilding {
   std::string Name, Desc;    // text keys
   std::string Icon;
   std::string Interface;    // tabs of the building's page; see UIDataManager::GetFunctionById()
-  std::int32_t CostTime{};  // seconds until the building reaches the next level
+  std::int32_t CostTime{};  // seconds that the upgrade to the next level takes
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
   std::int32_t Yield{};     // resources or soldiers per hour
-  std::int32_t Capacity{};  // maximum of stored resources; barracks: maximum of the player's infantry, cavalry or archers
+  std::int32_t Capacity{};  // resources that the building can store; barracks: soldiers of its type that the player can own
   std::int32_t Recruit{};   // maximum number of soldiers in one recruitment
   std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
   std::int32_t SmithMakeLv{};
@@ -106,7 +106,7 @@ struct ConfigShopSpeedUpRange {
   std::string ItemId;
 };
 
-// The five camps of a city.
+// The five camps of a city: the inner city and the four walls.
 struct ConfigGuard {
   std::int32_t Id{};
   std::string Name, WallName, ShortWallName;  // text keys

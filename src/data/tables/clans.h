@@ -60,7 +60,7 @@ struct ConfigGoddess {
   std::int32_t Id{};
   std::int32_t Class{}, Level{}, Exp{};
   std::string ClassName;
-  std::int32_t KeeperStage{}, KeeperNum{}, KeeperReviveTime{};  // her guards: ConfigStage::Id, number, seconds until they revive
+  std::int32_t KeeperStage{}, KeeperNum{}, KeeperReviveTime{};  // guards: ConfigStage::Id, number, seconds until they revive
   std::int32_t ImprisonTime{};
   std::string Buff;
 };

@@ -31,7 +31,7 @@ struct ConfigCity {
   std::int32_t State{};
   std::int32_t Num{};       // number of the city in the map's scene
   std::int32_t CityType{};  // an ECityType
-  std::int32_t Neutral{};   // 1: a neutral city, which clans can't besiege
+  std::int32_t Neutral{};   // 1: a neutral city, which clans can only attack in a contest
   std::int32_t Activity{};  // 1: the city can be attacked only while its contest is open
   std::string Neigbhors, Distances;
   std::int32_t ReviveTime{};

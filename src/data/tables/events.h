@@ -58,7 +58,7 @@ struct ConfigTodayActivity {
   std::int32_t SysID{};
 };
 
-// A rank race: an event in which players or clans compete for ranks. Players can also buy two kinds of gift bags and do a task.
+// A rank race: an event in which players or clans compete for ranks. Races of players also offer two gift bags and a task.
 struct ConfigActivityRank {
   std::int32_t ActivityRankType{};
   std::string ActivityRank, LabelName, BGResource, Resource, Desc;
@@ -179,7 +179,7 @@ struct ConfigSeasonRankGuild {
 
 struct ConfigSeasonWelfare {
   std::int32_t Id{};
-  std::string SeasonInDes, SeasonInSen;  // text keys of two bonuses; their kinds and values in 1/10000, such as "1_500|2_500"
+  std::string SeasonInDes, SeasonInSen;  // text keys of two bonuses; the bonuses, such as "1_500|2_500": kind, value in 1/10000
   std::string SeasonWu;                  // recommended generals
 };
 

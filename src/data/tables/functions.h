@@ -1,5 +1,5 @@
 #pragma once
-// Functions of screens, and features of the game, with the levels of the lord at which they open.
+// Functions and features of the game, with the lord's levels at which they open.
 #include <cstdint>
 #include <string>
 

@@ -16,10 +16,10 @@ struct ConfigGuide {
   std::int32_t Arrows{}, Finger{};  // sides of the control on which the tip and the pointing finger appear
   std::int32_t SignEnd{};           // step at which the guide restarts after an interruption
   std::string Tips, Text, TextVoice;
-  std::int32_t Time{};   // seconds until the step is shown
+  std::int32_t Time{};   // seconds until the step is shown; 0: half a second
   std::int32_t Puase{};  // 1: after this step, the guide pauses until the player enters another scene, such as a battle
   std::int32_t NextGuide{};
-  std::int32_t GetData{};  // 1: the next step begins when the player closes the screen with his reward
+  std::int32_t GetData{};  // 1: the next step begins when the player closes the screen that shows his reward
   std::int32_t IsUI{};
   std::int32_t AutoTime{}, TimeEndSkip{};  // seconds until the guide continues without a tap; id of the step that follows then
   std::int32_t UseItem{};

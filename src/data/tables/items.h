@@ -15,7 +15,7 @@ struct ConfigItem {
   std::int32_t GoodsType{};  // an EGoodsType
   std::int32_t GoodsType2{};
   std::int32_t BagLabel{};  // tab of the bag: 3 materials, 4 souls of generals, otherwise items
-  std::int32_t CanUse{};    // 1: the player can use the item; 2: he can exchange it for a general
+  std::int32_t CanUse{};    // 1: the player can use the item; 2: he can exchange such items for a general
   std::int32_t CanUseBatch{};
   std::int32_t NeedRedPoint{};
   std::int32_t UseEffect{};      // an EUseEffect

@@ -31,7 +31,7 @@ struct ConfigStation {
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // value in IntroStar: 1 none, 2 seconds, 3 a number
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // IntroStar contains: 1 no value, 2 seconds, 3 a number
   // ConditionStar2: battle time that must remain at the victory, in milliseconds.
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
   std::string NecessaryAward, AwardShow;         // guaranteed awards, possible awards

@@ -62,7 +62,7 @@ struct ConfigDraw {
   std::int32_t Id{};
   std::string NameImage, Image, BigImage, DescImage;
   std::int32_t Oder{};
-  std::int32_t DrawType{};  // 1: always open
+  std::int32_t DrawType{};  // 1: the pool is always open
   std::int32_t Season{};
   std::int32_t IsShowTime{};
   std::string TimeOpen, TimeEnd;           // time since the start of the season; "28" means 28 days

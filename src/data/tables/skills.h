@@ -51,7 +51,7 @@ struct ConfigBuff {
   double EffectValue{};
   std::int32_t EffectValuePer{};  // in 1/10000
   double EffectCycle{};           // seconds between repetitions; 0: takes effect once; negative: works as long as the buff lasts
-  double EffectTrigger{};         // 0: the first effect comes at once; otherwise it comes later
+  double EffectTrigger{};         // 0: a repeated effect begins at once; otherwise it begins after EffectCycle seconds
   std::string Resource;           // visual effect; "", "0" or "-1": no effect
 };
 

@@ -69,7 +69,7 @@ struct ConfigWarriorStarCost {
   std::int32_t levelLimit{};  // maximum level of a general with this number of stars
 };
 
-// Attributes that the player can increase with pills. Limit is the maximum increase.
+// Attributes of generals that the player can increase with pills. Limit is the maximum increase.
 struct ConfigWarriorStrengthen {
   std::int32_t Id{};
   std::int32_t Limit{};
@@ -128,7 +128,7 @@ struct ConfigWarriorAdvance {
   std::string Name;
   std::int32_t AdvanceLv{}, AdvanceLvMax{};
   std::string Talent;  // talents, such as "1_1_1|3_3_2": slot, required advancement level, ConfigAdvanceTalent::Id
-  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for reaching each level
+  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for each advancement
   // Number of generals that are used up for reaching each advancement level.
   std::int32_t WarriorCost1{}, WarriorCost2{}, WarriorCost3{}, WarriorCost4{}, WarriorCost5{}, WarriorCost6{};
   std::int32_t SkillMx0{}, SkillMx1{}, SkillMx2{}, SkillMx3{}, SkillMx4{}, SkillMx5{}, SkillMx6{};  // maximum level of skills
@@ -166,7 +166,7 @@ struct ConfigWarriorWake {
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 };
 
-// --- functions that select columns by number; the stand-in servers use them, too
+// --- functions that select columns by number
 inline WarriorAttributes ConfigWarriorStar::at(int stars) const {
   switch (stars) {
     case 1: return {Atk1, Def1, Inte1, Break1, Army1};

@@ -322,8 +322,8 @@ int listOperations(lua_State* state) {
   return 1;
 }
 
-// Pushes a Lua function that calls `operation`. If `object` isn't 0, it is the stack index of the object on which a member
-// function is called.
+// Pushes a Lua function that calls `operation`. If `object` isn't 0, a member function is called on the object at this stack
+// index.
 void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushlightuserdata(state, &operation);
   if (object && operation.member) lua_pushvalue(state, object);

@@ -35,7 +35,7 @@ struct ScriptError : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
 
-// Calls a Lua function. An error becomes a ScriptError with its message and traceback.
+// Calls the Lua function that was pushed before its arguments. If it fails, throws a ScriptError with the message and traceback.
 void call(lua_State* state, int arguments, int results);
 
 void pushObject(lua_State* state, Object* object);

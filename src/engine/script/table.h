@@ -20,7 +20,7 @@
 
 namespace script {
 
-// reads its arguments from the Lua stack, pushes its results and returns their number
+// A function that reads its arguments from the Lua stack, pushes its results, and returns the number of results.
 using Callable = std::function<int(lua_State*)>;
 
 struct Member {

@@ -89,7 +89,7 @@ class Value {
 public:
   Value() = default;
   Value(void* at, const Type* type, void (*release)(void*) = nullptr) : at_(at), type_(type), release_(release) {}
-  static Value itself(void* at, const Type* type) {  // refers to a value that scripts may change
+  static Value itself(void* at, const Type* type) {  // scripts may change the value at this address
     Value value(at, type);
     value.isItself_ = true;
     return value;
@@ -124,7 +124,7 @@ bool read(lua_State* state, int index, const Type& type, void* value, int then =
 // is a new value, and fields that scripts can't see are copied from `like`.
 Value readArgument(lua_State* state, int index, const Type& type, const void* like = nullptr);
 
-// describes why an argument has the wrong type; "" if its type is right
+// returns which type the argument must have, such as "must be a number"; "" if its type is right
 std::string_view mistake(lua_State* state, int index, const Type& type);
 void expect(lua_State* state, int index, const Type& type, int number);  // throws for a wrong type, not for a missing argument
 

@@ -9,7 +9,7 @@ namespace ui {
 
 class Arranger : public Component {
 public:
-  virtual void arrange() = 0;  // also called by code that needs the new positions at once
+  virtual void arrange() = 0;  // called by the stage, and by code that needs the new positions at once
 
 protected:
   void onEnable() override;

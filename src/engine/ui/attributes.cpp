@@ -301,7 +301,8 @@ std::vector<std::string> applyAttributes(Node& node, const Attributes& attribute
       problems.push_back(name + ": " + problem.what());
     }
   }
-  // Without a size in the file, an object gets the size of its sprite or text. If the text changes later, the size changes, too.
+  // Without a size attribute, an image gets the size of its sprite, and a text the size of its letters. If the text changes
+  // later, its size changes, too.
   if (const auto* image = node.get<Image>(); image && image->sprite()) {
     if (!sized.width) place.size.x = image->preferredSize().x;
     if (!sized.height) place.size.y = image->preferredSize().y;

@@ -37,7 +37,7 @@ void Brush::box(const Box& place, Color color, const Texture* texture, const Box
   };
   glm::vec2 low(0), high(1);
   if (upright()) {
-    // Draws only the visible part of a box that is much larger than the screen, because without a GPU the whole box takes long.
+    // Draws only the visible part of a box that is much larger than the screen. Drawing the whole box without a GPU is slow.
     const glm::vec2 screen(painter.size()), from = pixel(place.min), size = pixel(place.max) - from;
     if (size.x > 2 * screen.x || size.y > 2 * screen.y) {
       low = glm::clamp(-from / size, 0.0f, 1.0f);

@@ -27,8 +27,8 @@ void Exit::onEnable() { open().push_back(this); }
 
 void Exit::onDisable() { std::erase(open(), this); }
 
-// Returns the exits that the back key can use, from front to back. An exit's position is that of its rearmost graphic. If two
-// exits have the same rearmost graphic, the inner exit comes first.
+// Returns the exits that the back key can use, from front to back. They are sorted by the drawing order of their rearmost
+// graphics. If one exit contains another and both have the same rearmost graphic, the inner one comes first.
 std::vector<Ref<Exit>> exits() {
   struct Placed {
     std::size_t place;

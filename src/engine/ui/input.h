@@ -1,5 +1,5 @@
 #pragma once
-// A text field. The child "Text" shows the typed text, the child "Placeholder" a hint while the field is empty.
+// A text field. Its child "Text" shows the typed text. Its child "Placeholder" shows a hint while the field is empty.
 #include "engine/signal.h"
 #include "engine/ui/arranger.h"
 #include "engine/ui/child_link.h"

@@ -36,7 +36,7 @@ public:
   Node* build(std::string_view name, Node& parent);
   bool has(std::string_view name);
 
-  // Creates one control. `kind` is an element's name in layout files, such as "button"; `classes` is its attribute `class`.
+  // Creates one control. `kind` is its XML tag in layout files, such as "button"; `classes` is the value of its attribute class.
   Node& add(std::string_view kind, std::string name, Node& parent, std::string classes = "");
 
   void reload();  // must be called after an update has replaced layout files

@@ -101,7 +101,7 @@ void Pointer::release(bool cancelled) {
   tell(event_.pressed, Kind::Up);
   if (!cancelled) {
     if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) {
-      // A text field is selected now, not when it is pressed, because a drag only scrolls its text.
+      // Text fields are selected here, not in press(), because a drag only scrolls their text.
       input().select(handlerOf(clicked_.get(), Kind::Select));
       tell(clicked_, Kind::Click);
     } else if (event_.dragged) tell(handlerOf(event_.over.get(), Kind::Drop), Kind::Drop);

@@ -26,7 +26,7 @@ public:
 
   bool horizontal = false, vertical = true;  // directions in which the player can scroll
   bool inertia = true, elastic = true;
-  void stop() { speed_ = {0, 0}; }  // stops content that is still moving after a drag
+  void stop() { speed_ = {0, 0}; }  // ends the movement that `inertia` causes after a drag
 
   // Handle the player's drags. Another object can forward its own drags to these functions.
   void beginDrag(const PointerEvent& event);

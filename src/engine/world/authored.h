@@ -1,5 +1,5 @@
 #pragma once
-// Registers components that scene files can add to their objects. Each component lists its fields in its own source file:
+// Registers components that scene files can add to their objects, and the fields that scene files can set. Example:
 //
 //   static const Authored<UCamera> authored{"UCamera", {{"Distance", &UCamera::Distance}, {"Tilt", &UCamera::Tilt}}};
 //
@@ -29,7 +29,7 @@ void read(std::string_view text, std::string& value);
 void read(std::string_view text, std::vector<glm::vec3>& value);  // three numbers per vector
 template <class Choice>
   requires std::is_enum_v<Choice>
-void read(std::string_view text, Choice& value) {  // enumerators are written as numbers
+void read(std::string_view text, Choice& value) {  // `text` is the enumerator's number
   int number = 0;
   read(text, number);
   value = Choice(number);

@@ -1,5 +1,5 @@
 #pragma once
-// Sunlight, which shines along the node's forward direction. Shadows fall on level ground at the node's height.
+// Sunlight, which shines along the node's forward direction. Shadows fall on a horizontal plane at the node's height.
 #include <glm/vec3.hpp>
 
 #include "engine/color.h"
@@ -16,7 +16,7 @@ struct Sunshine {       // data of a Light, from which shapes calculate their co
   bool shadows = false;
 
   Color on(Color color, glm::vec3 normal) const;
-  Color inShadow() const;  // a shadow on level ground multiplies the ground's colour by this
+  Color inShadow() const;  // a shadow on flat ground multiplies the ground's colour by this
   bool operator==(const Sunshine&) const = default;
 };
 

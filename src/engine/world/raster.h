@@ -23,25 +23,26 @@ public:
     std::array<Color, 3> colors;
     bool shadow = false;  // a shadow multiplies the image by the first colour; overlapping shadows darken a pixel only once
   };
-  struct TexturedTriangle : Triangle {  // tinted by the first colour
+  struct TexturedTriangle : Triangle {  // colors[0] tints the texture
     std::array<glm::vec2, 3> places;    // positions of the three points on the texture, as fractions of its size
     const Texture* texture;
-    glm::vec2 tileFrom{0}, tileSize{0};  // area of the texture that is repeated like tiles, in pixels; size 0: none
+    glm::vec2 tileFrom{0}, tileSize{0};  // area of the texture that is repeated, in pixels; size 0: nothing is repeated
   };
 
   void clear(glm::ivec2 size);
   // Draws the textured triangles last. They can be transparent, so the caller must sort them from back to front.
   void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<TexturedTriangle>& textured);
 
-  // Smooths edges. This image is the average of several images of the same view, each shifted by a fraction of a pixel. Adds
-  // `sample` to this average. `count` is the number of images, including `sample`.
+  // Smooths edges: adds `sample` to this image, which is the average of several images of the same view. Each of them is shifted
+  // by a fraction of a pixel. `count` is the number of images so far, including `sample`.
   void averageWith(const Raster& sample, int count);
 
   struct Mist {
     Color color;
     float from, growth;  // mist begins at the distance `from`, and hides everything at `from` + 1 / `growth`
   };
-  // Copies `count` pixels of a row to `to` and adds the mist. Pixels where nothing was drawn get the colour `empty`.
+  // Copies `count` pixels of a row to `to` and adds the mist. Pixels where nothing was drawn, or only something with an opacity
+  // below 50 %, get the colour `empty`.
   void copyRow(glm::ivec2 from, int count, Color* to, Color empty, const Mist& mist) const;
   void take(const Raster& other, const Tiles::Area& area);  // copies an area of another raster of the same size
 
@@ -56,7 +57,7 @@ private:
 
   glm::ivec2 size_{0};
   std::vector<Pixel> pixels_;
-  std::vector<float> nearness_;                      // 0 where nothing was drawn
+  std::vector<float> nearness_;                      // 0 where nothing was drawn, or only something with an opacity below 50 %
   std::vector<std::vector<const Triangle*>> bands_;  // triangles of each band; a member so that draw() can reuse the memory
 
   void drawPlain(const Triangle& triangle, Band band);

@@ -52,7 +52,7 @@ public:
   const Mesh& mesh() const { return *mesh_; }
   const SpriteRef& sprite() const { return sprite_; }
   std::uint32_t version() const { return version_; }  // increases when the shape looks different
-  bool hasMovedLately() const;                        // in the last 300 frames
+  bool hasMovedLately() const;                        // true if the shape has moved in the last 300 frames
 
 protected:
   void onEnable() override;

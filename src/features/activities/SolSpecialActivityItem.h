@@ -1,5 +1,5 @@
 #pragma once
-// Card of an activity: its picture, name and remaining time, or the time until it begins.
+// Card of an activity. Shows its picture, its name, and the time until it begins or ends.
 #include "layouts/ActivityCard.h"
 #include "protocol/activity/Acitvity.h"
 

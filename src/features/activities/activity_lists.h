@@ -8,7 +8,8 @@ enum class EActivityState { None = -1, Opening = 0, WillOpen = 1, Closed = 2, Pe
 
 namespace activities {
 
-inline constexpr int hubEntrance = 1, specialEntrance = 2;  // ConfigActivity::Enter for Page_Activity and Page_SpecialActivity
+// Values of ConfigActivity::Enter, which decides whether Page_Activity or Page_SpecialActivity lists an activity.
+inline constexpr int hubEntrance = 1, specialEntrance = 2;
 
 using List = std::vector<CLS_AcitvityInfo>;
 

@@ -57,7 +57,7 @@ void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool 
 }
 
 void Com_OpnOfBuildingCnAndAnFun::OnLoadedUIObj() {
-  // Updates the buttons if the possible actions change while the menu is open, for example because construction has ended.
+  // Updates the buttons if the building's actions change while the menu is open, for example because construction has ended.
   listen<FiefChanged>([this] {
     const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
     if (!building || !mUIShowObj->activeSelf()) return;

@@ -1,5 +1,5 @@
 #pragma once
-// Menu over a building of the fief, with a button for each possible action.
+// Menu over a building of the fief, with buttons such as "upgrade", "speed up" and "recruit".
 #include "features/buildings/building_menu.h"
 #include "layouts/Com_OpnOfBuildingCnAndAnFun.h"
 #include "ui/Rows.h"

@@ -34,7 +34,7 @@ void FinishNow::closeConfirmation() {
 bool FinishNow::isFreeNow() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int requiredLordLevel) {
-  if (place_ != building.Id || begun_ != building.IsInBuilding) closeConfirmation();  // the dialog shows the price of another job
+  if (place_ != building.Id || begun_ != building.IsInBuilding) closeConfirmation();  // the dialog's price no longer applies
   if (place_ == building.Id && level_ != building.Level) levelReachedAt_ = engine().scheduler.now();
   place_ = building.Id;
   level_ = building.Level;

@@ -1,5 +1,5 @@
 #pragma once
-// Page for the fort. Its generals and soldiers defend the player's base on the exile maps, where players fight for resources.
+// Page for the fort. Its generals and soldiers defend the player's base on the exile maps, where players attack each other.
 // Soldiers that the player has sent to the fort can't return.
 #include <array>
 #include <string>

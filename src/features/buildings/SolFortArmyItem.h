@@ -9,7 +9,7 @@ public:
   std::function<void()> HandleOnSliderValueChanged;
 
   void InitData(EArmyType type, int inFort, int room);
-  void SetMaxNum(int room);  // `room`: space that remains in the fort after adding the entered soldiers
+  void SetMaxNum(int room);  // `room`: free space in the fort minus the soldiers that the player wants to add
   EArmyType ArmyType() const { return type_; }
   int AddNum() const { return int(Sld_Army->value()); }
 

@@ -1,6 +1,6 @@
 #pragma once
-// Row for one requirement of a building's next level or of recruiting soldiers. It shows the required amount and the player's
-// amount.
+// Row for one requirement of an upgrade or of recruiting soldiers. It shows the player's amount and the required amount, or the
+// time that an upgrade takes.
 #include "features/buildings/BuildResViewMgr.h"
 #include "layouts/SolUpdateRes.h"
 

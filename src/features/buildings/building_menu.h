@@ -9,10 +9,10 @@ struct BuildingPlace {  // data for BuildingPage::refresh()
   BuildSystemType system{};
   EBuildingType type{};
   int buildPosId = 0;
-  std::string tab{};  // tab to open, unless a link or the last visit determines it
+  std::string tab{};  // tab to open, unless a navigation link or the last visit determines it
 };
 
-std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // actions that are possible now
+std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // actions in the building's menu
 
 struct BuildingMenu : BuildingPlace {
   std::vector<OptimizeBuildingStatus> actions;

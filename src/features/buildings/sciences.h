@@ -8,12 +8,12 @@
 struct ConfigScience;
 
 struct ScienceUpdateResInfo : BuildUpdateResInfo {
-  std::function<void()> mBreakCall;  // opens the screen where the player can meet the requirement. Null for the academy's level
+  std::function<void()> mBreakCall;  // leads to the place where the player can meet the requirement; null for the academy's level
 };
 
 const ConfigScience* scienceLevel(const CLS_ScienceInfo& science);  // table row for the science's current level
-std::string scienceValue(const ConfigScience& level);               // the science's effect as displayed: "+12%"
+std::string scienceValue(const ConfigScience& level);               // the science's effect as displayed, such as "+12%"
 
 std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level);  // requirements of the next level
 bool CanLearn(const ConfigScience& level);
-bool CheckIsScienceLearningMax();  // true if as many sciences are being researched as the player's VIP level allows
+bool CheckIsScienceLearningMax();  // true if the player already researches as many sciences as his VIP level allows

@@ -12,8 +12,8 @@ int secondsSavedBy(std::int32_t item) {
   return 0;
 }
 
-// Selects the items that save the most time first, without exceeding `seconds`. If time remains, adds the smallest item that is
-// left. Finally removes items that are no longer needed.
+// Selects the items that save the most time first, without exceeding `seconds`. If time remains, adds one more item: the one that
+// saves the least time. Finally removes items that are no longer needed.
 SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& owned, int seconds) {
   struct Candidate {
     CLS_ShopGoodsInfo use;

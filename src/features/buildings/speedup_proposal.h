@@ -1,5 +1,5 @@
 #pragma once
-// Selects the speed-up items that finish a job.
+// Selects speed-up items for a job. If the player has enough of them, they finish the job.
 #include <string>
 #include <vector>
 

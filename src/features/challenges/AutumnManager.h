@@ -20,8 +20,9 @@ public:
 
   OpenStytle nowType = OpenStytle::Autumn;  // the kind of battles that Page_AutumnAtk shows
 
-  // --- ids of the sections that open again when the player returns from a battle; 0: none
+  // --- return from a battle
   bool AutumnBattle = false;  // the player opened the line-up from Page_AutumnAtk or Page_Matchless
+  // ids of the sections that open again when the player returns; 0: none
   std::int32_t AutumnSetionId = 0, BeatSetionId = 0, UnmatchId = 0;
   void ResertAutumnID();
 
@@ -36,7 +37,7 @@ public:
   bool manyiOpen = false;                                 // true on the days when the player can fight the barbarians
   OrderedMap<std::int32_t, std::int32_t> DangerProgress;  // progress, keyed by station id
   std::vector<std::int32_t> DangerBarian, BarbarianBox;   // ids of completed stations; ids of stations with opened award boxes
-  bool DangerState(std::int32_t station) const;           // true if the player can fight at the station
+  bool DangerState(std::int32_t station) const;           // true if the station is unlocked
   // Returns the section's first unlocked station whose progress isn't full, or null.
   const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;
   float progressOf(const ConfigBarbarianStation& station) const;  // from 0 to 1; 1 unlocks the award box

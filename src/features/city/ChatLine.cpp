@@ -1,4 +1,4 @@
-// Shows the latest chat message.
+// Line of the city screen that shows new chat messages.
 #include "app/Util.h"
 #include "features/city/Page_CityUI.h"
 #include "sdk/IMManager.h"
@@ -15,7 +15,8 @@ public:
   void load() override {
     auto& chat = MainManager::Im();
     chat.onRoomMessageRecv.add(screen.scope(), [this](const ChatMessage& message) { ReciveMessage(message); });
-    chat.onMessageSended.add(screen.scope(), [this](const ChatMessageState& state) {  // shows the player's own messages, too
+    // Also shows the player's own messages in the world chat and the clan's chat.
+    chat.onMessageSended.add(screen.scope(), [this](const ChatMessageState& state) {
       for (const auto* room : {&MainManager::Im().worldMessage, &MainManager::Im().guildeMessage})
         if (!room->empty() && room->back().reqID == state.reqID) SetChatInfo(room->back());
     });

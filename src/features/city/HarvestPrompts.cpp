@@ -1,4 +1,4 @@
-// After the harvest of a single building, shows the amount as a text that rises from the resource's number in the top bar.
+// After the harvest of a single building, shows the amount for a moment below the resource's number in the top bar.
 #include <fmt/format.h>
 
 #include "app/GameSceneManager.h"

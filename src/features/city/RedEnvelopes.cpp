@@ -1,4 +1,4 @@
-// Button for red envelopes, in which members of the clan give away ingots. Shows how many the player can still open.
+// Button for red envelopes, in which members of the clan give away ingots. Shows how many envelopes the player can still open.
 #include "features/city/Page_CityUI.h"
 #include "handlers/RedPacket.h"
 #include "stores/RedEnvelopeData.h"

@@ -16,7 +16,7 @@ struct AssistantJob {
   State state = Free;
   std::string text;            // text or text key
   double rest = 0, total = 0;  // remaining and total time in seconds
-  bool countsDown = true;      // false: hides the remaining time, because the army stays at its target
+  bool countsDown = true;      // false: hides the remaining time; used for armies that stay at their target
   bool refreshesAtEnd = true;  // true: requests new data from the server when the job ends
 
   std::function<void()> go = {};  // action of the row's "go" button; null: no button

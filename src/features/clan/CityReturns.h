@@ -1,5 +1,5 @@
 #pragma once
-// Lists the bonuses that cities give the clans that own them. Shows which bonuses the player's clan has, and which clan owns each
+// Lists the bonuses that clans can get from their cities. Shows which bonuses the player's clan has, and which clan owns each
 // city with the selected bonus.
 #include <string>
 #include <vector>

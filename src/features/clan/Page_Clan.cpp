@@ -19,7 +19,7 @@ using namespace GameMsgHandler;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
-// Button on the main panel, and its action. A navigation link to `tab` runs the same action; empty: no link.
+// Button on the main panel, and its action. If `tab` isn't empty, a navigation link to `tab` runs the same action.
 struct Destination {
   std::string_view button, tab;
   void (*go)(Page_Clan& screen);
@@ -139,7 +139,7 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
   Tran_Clan.setActive(true);
   if (isBackgroundRefresh() || !isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
   if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
-  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // doesn't close windows over the main panel
+  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // windows over the main panel stay open
   else InitClatBaseInfo();
   followLink();
 }

@@ -12,7 +12,7 @@ public:
     std::int32_t gold = 0;
   };
 
-  void setGold(std::int64_t gold);              // changes the total and keeps the percentages
+  void setGold(std::int64_t gold);              // sets the amount to divide, and keeps the percentages
   void give(std::int64_t member, int percent);  // `percent` is limited to leftFor(member)
   int leftFor(std::int64_t member) const { return 100 - percent() + of(member).percent; }
   Share of(std::int64_t member) const { return shares_.get(member); }

@@ -24,7 +24,7 @@ struct PresenceWords {
   const char *online = "LangIns_223", *days = "LangIns_pub_04", *hours = "LangIns_pub_05", *minutes = "LangIns_pub_06",
              *seconds = "LangIns_pub_07";
 };
-// Returns the time since the player's last login in its largest unit, for example "3 days", or the text for "online".
+// Returns how long the player has been offline, in the largest unit, for example "3 days", or the text for "online".
 std::string presenceText(const CLS_PubPlayerBase& player, const PresenceWords& words = {});
 const char* presenceIcon(const CLS_PubPlayerBase& player);
 

@@ -1,5 +1,5 @@
 #pragma once
-// Window over the screen of the clan's boss. Shows the award for each rank, or the players who did the most damage to the boss.
+// Window for the clan's fight against a boss. Shows the award for each rank, or the players who did the most damage to the boss.
 #include "layouts/Page_ClanMilitary.h"
 #include "layouts/boss_harm.h"
 #include "protocol/battle/MansionBoss.h"

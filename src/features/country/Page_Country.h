@@ -21,6 +21,7 @@ private:
   CountryStype Stype = CountryStype::Main;
   CountryStype linked_ = CountryStype::Main;  // panel that opens when the country's data arrives
 
-  static void open(CountryStype panel);  // requests the panel's data; the answer opens the panel. The office panel opens at once
+  // Requests the panel's data; the answer opens the panel. The office panel opens at once. Does nothing for the main panel.
+  static void open(CountryStype panel);
   void goBack();
 };

@@ -45,7 +45,8 @@ void DrawCardManager::LoadInitScene() {
   ResourceManager::Load("Drawcard_city", BundleType::PREFABS, [this](Node* hall) {
     loading_ = false;
     hall_ = hall;
-    if (hall && mStateInt == DrawCardStageInt::None) hall->setActive(false);  // hidden until the server has answered the draw
+    if (hall && mStateInt == DrawCardStageInt::None)
+      hall->setActive(false);  // hidden until the server has sent the drawn generals
   });
 }
 

@@ -36,7 +36,7 @@ private:
   std::vector<CLS_AwardItem> _awardItemList;  // prizes from the boxes that were opened last
   std::vector<Ref<SolTreasureBoxGrid>> cells_;
   std::vector<int> lights_;  // current cell of each light; one light per opened box
-  int _startRandomId = 0;    // cell where the next light starts
+  int _startRandomId = 0;    // cell where the first light starts
   Tween spin_;
 
   void close();  // does nothing while a light is running

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a prize on the screen for treasure boxes: one that can be won, or one that the player has won.
+// Shows a prize on the screen for treasure boxes: a possible prize, or one that the player has won.
 #include "ui/UIBase.h"
 
 struct CLS_AwardItem;

@@ -33,7 +33,8 @@ public:
   bool JumpToMyCity();  // returns false if the player's base is on another map
   void JumpToUserCity(const std::string& userName);
   void JumpToThunt(std::int64_t tid);
-  // Opens the map where this army of the player is, and moves the camera to the army. `jumped`: true if the map is already open.
+  // Opens the map where this army of the player is, and moves the camera to the army. If the army defends a clan member's base,
+  // opens the map with the player's own base instead. `jumped`: true if the map is already open.
   void JumpToArmyPos(std::int64_t armyUid, bool jumped = false, Action callback = {});
   glm::vec3 GetSelfScreenPos() const;  // position of the player's base in UI coordinates
 

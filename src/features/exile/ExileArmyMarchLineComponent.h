@@ -11,7 +11,7 @@ public:
   void DrawArmy(const Node& armyPfb, const ExileMarch& march);
 
   Ref<Node> mArmy;                             // null if only the path was drawn
-  Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // only for the player's own armies
+  Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // null for other players' armies
   DateTime mDtStart_Total, mDtEnd_Total;       // start and end of the whole march, or of the digging for a treasure
 
   void show(const ExileMarch& march) { march_ = march, phase_ = march.phase(); }

@@ -1,5 +1,5 @@
 #pragma once
-// Labels over an exile map: names of bases and treasures, progress of the armies, and an arrow to the player's base.
+// Labels over an exile map: names of bases and treasures, and progress of the armies. A button returns to the player's base.
 #include "features/exile/ExileArmyMarchLineComponent.h"
 #include "layouts/Page_ExileArmy.h"
 #include "ui/Rows.h"

@@ -33,7 +33,7 @@ private:
     Text caption;
     Image triangle;
     int WarriorFilter::* choice;
-    const char* title;               // caption of the button while this filter isn't used
+    const char* title;               // text key of the button's caption while this filter isn't used
     std::vector<const char*> names;  // text keys of the choices 1, 2, 3 and so on; choice 0 turns the filter off
   };
   Screening troopType_{this,

@@ -87,7 +87,7 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
   fill();
 }
 
-// Shows the slots and the candidates. Gives their nodes names, so that tests can find them.
+// Updates the slots and, if it is open, the list of candidates. Gives the nodes names, so that tests can find them.
 void MaterialChoice::fill() {
   places_.show(placed_, [this](SolAdvancedConditionItem& place, const auto& entry, int index) {
     place.node().name = fmt::format("Btn_warriorAdd{}", index);

@@ -17,7 +17,8 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {  // row in the list of candidates
+class SolAdvancedMateralSelection
+    : public layout::SolAdvancedMateralSelection<> {  // row in the list of generals that can be used up
 public:
   void SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked);
 

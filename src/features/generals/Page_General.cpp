@@ -34,7 +34,7 @@ constexpr panels::Make* allPanels[]{panels::head,      panels::equipmentSummary,
 struct Place {
   EGeneralToggle tab, parent;
   const char *toggle, *panel;
-  const char* function = "";  // key of the feature that must be unlocked; empty for none
+  const char* function = "";  // key of the feature that must be unlocked first; empty: no condition
 };
 constexpr Place places[]{
     {Attribute, None, "HeroInfoToggle/Tog_Attribute", "Tran_Attribute"},
@@ -152,7 +152,7 @@ void Page_General::ClickClose() {
 void Page_General::follow(const GeneralPlace& place) {
   if (!chooseWariorData) return prompt("HurryTips_getwarriors");
   OpenEquipType = place.slot;
-  SetOpenWarInfoOrBag(true);  // shows the list of generals, so that RightTogEvent() doesn't open panels yet
+  SetOpenWarInfoOrBag(true);  // hides the tabs, so that RightTogEvent() doesn't open their panels yet
   RightTogEvent(place.tab == Bag || place.tab == WarriorSell ? BasicAttribute : place.tab);
   SetOpenWarInfoOrBag(place.tab == Bag);
   if (place.tab == WarriorSell) ClickSell();

@@ -19,7 +19,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolGrowth : public UIBase {  // bar that shows how much pills have raised one attribute
+class SolGrowth : public UIBase {  // bar that shows the increase of one attribute by pills
 public:
   void show(std::string_view name, float value, int limit);
   Slider Tran_GrowSlider{this, "Tran_GrowSlider"};

@@ -30,8 +30,8 @@ public:
   void CloseUI();
 
   // --- shared with Page_NewbieGuide
-  bool mTxtClick = false;       // true while the player has to tap a text to continue
-  bool mButtonClick = false;    // true if the current step requires a tap on a control or building
+  bool mTxtClick = false;       // true while the guide shows a text and waits for a tap
+  bool mButtonClick = false;    // true while the current step waits for a tap on a control or building
   bool mAutoNextGuide = false;  // true if the current step ends after some time, even without a tap
   bool mIsReConnet = false;     // true from a connection to the game server until the next step is shown
 

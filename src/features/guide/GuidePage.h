@@ -1,6 +1,6 @@
 #pragma once
-// Base class of Page_NewbieGuide and Page_SystemGuide. Shows an adviser with a text, or a frame around a control that the player
-// should tap.
+// Base class of Page_NewbieGuide and Page_SystemGuide. Shows an adviser with a text, or a frame around the control or building
+// that the player should tap.
 #include <glm/vec2.hpp>
 #include <string>
 
@@ -23,7 +23,7 @@ protected:
   Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
 
   static void lookAtBuilding(int place);
-  void afterCameraMove(std::function<void()> call);  // blocks taps for a second while the camera moves, then calls `call`
+  void afterCameraMove(std::function<void()> call);  // blocks taps, waits one second for the camera to move, then calls `call`
 
   // --- timers of the current step. They are cancelled when the next step begins.
   Scope step_;

@@ -14,7 +14,7 @@ public:
   void DoGuide(int type);  // starts the tour even if the player has seen it. Does nothing in development mode
   const SyTeacher* GetConfig() const;
 
-  void CheckGoNext();  // called when the player has tapped the text or the marked control
+  void CheckGoNext();  // called after the tap that completes the current step
   void GoNext();
   void Resume();  // continues the tour after a pause (SyTeacher::Puase)
   void Guide_BattleOverBackBigMap();

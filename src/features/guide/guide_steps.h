@@ -1,6 +1,6 @@
 #pragma once
 // Helpers for the steps of GuideManager and SystemGuideManager. The coordinate of a step names the step's screen and a control on
-// it, for example "Page_Mail|Btn_get". Some coordinates name only a screen.
+// it, for example "Page_CityUI|Btn_Clan". Some coordinates name only a screen.
 #include <functional>
 #include <string_view>
 #include <utility>
@@ -10,7 +10,7 @@ class UIBase;
 
 namespace guides {
 
-std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // splits a coordinate into screen and control
+std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // splits "screen|control" into its two parts
 UIBase* screenOf(std::string_view coordinate);                                     // null if the screen isn't loaded
 
 // Finds a control by its name. Prefers a visible control, because the hidden template of a list's rows also contains a control

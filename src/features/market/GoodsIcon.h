@@ -20,4 +20,4 @@ private:
 };
 
 std::string qualityName(int quality);
-void showGoodsName(const Text& text, const CocInfo& info);  // in the colour of the goods' quality
+void showGoodsName(const Text& text, const CocInfo& info);  // shows the name in the colour of the goods' quality

@@ -81,8 +81,8 @@ void Page_Bourse::OnLoadedUIObj() {
   money_ = {lord().Gold, lord().Gem};
   listen<LordChanged>([this] {
     showDeal();
-    // Updates the list if the player's money changes without a request, because one of his orders may have been filled or have
-    // expired.
+    // Updates the list if the player's money changes while no request is pending, because one of his orders may have been filled
+    // or have expired.
     const std::pair money(lord().Gold, lord().Gem);
     if (std::exchange(money_, money) != money && tab().own && AwaitedRequests::Instance().idle())
       GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode);

@@ -15,7 +15,7 @@ static const Screen<Page_BuyGold> screen{EUIOderType::SupUI};
 
 namespace {
 
-// The player buys gold in units. Each unit costs ingotsEach ingots and contains goldEach gold. The server may use other numbers.
+// The player buys gold in units. Each unit costs ingotsEach ingots and contains goldEach gold.
 constexpr int ingotsEach = 10, goldEach = 100;
 constexpr int maxUnitsAtOnce = 100;
 

@@ -41,7 +41,7 @@ void Page_Recharge::OnShowPayfor() {
   std::erase_if(packs, [](const auto* pack) { return ERechargeType(pack->RechargeType) != ERechargeType::充值获得元宝; });
   std::ranges::stable_sort(packs, {}, &ConfigRecharge::RmbCost);
   auto boxes = rowsOf(ConfigUtil::mConfigRechargeBoxData);
-  boxes.resize(packs.size());  // the first box belongs to the cheapest pack, and so on
+  boxes.resize(packs.size());  // clan chests, in the order of the packs' prices; null for packs without a chest
   for (std::size_t i = 0; i < packs.size(); ++i) {
     if (i == mRechargeInfo.size())
       mRechargeInfo.push_back(MainManager::UI().createUI<Com_RechargeInfo>("Com_RechargeInfo", *this, &*Tran_Info));

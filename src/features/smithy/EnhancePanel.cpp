@@ -28,7 +28,7 @@ namespace {
 
 using UIDataManager::constant;
 
-// Converts a chance of success (in 1/10000) to stars. Each gold star counts as 2, a silver star as 1.
+// Returns the number of half stars for a chance of success (in 1/10000). A gold star is a whole star, a silver star half a star.
 int halfStars(std::string_view rate) {
   static const std::map<std::string_view, int> halves{{"10000", 10}, {"9000", 10}, {"8000", 10}, {"7000", 9}, {"6000", 8},
                                                       {"5500", 7},   {"5000", 7},  {"4500", 6},  {"4000", 5}, {"3500", 4},
@@ -140,7 +140,7 @@ void EnhancePanel::showButtons() {
   Btn_CancleIntensify.setActive(many);
   Txt_OneKeyIntensifing.setActive(many);
   Img_Block.setActive(many || once);
-  Tran_useRiotRune.setActive(!isSafe && !many);  // the option to use a rune; a text replaces it during repeated attempts
+  Tran_useRiotRune.setActive(!isSafe && !many);  // the option to use a rune; hidden while a failure can't damage the piece
   Txt_Intensify.say(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);

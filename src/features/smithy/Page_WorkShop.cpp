@@ -27,7 +27,8 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
   Tran_EquipList->startsOver = true;
-  // If an attempt destroys the selected piece, no other piece is selected, because the next tap could destroy that piece, too.
+  // If a failed enhancement destroys the selected piece, the list doesn't select another one, because the player's next tap
+  // could destroy that one, too.
   Tran_EquipList->chooseNothingIfLost();
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };

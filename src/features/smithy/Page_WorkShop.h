@@ -20,7 +20,7 @@ protected:
 private:
   Tran Tran_title{this, "Tran_Back"};
 
-  bool _isWp = false;   // true for recasting, false for enhancing
+  bool _isWp = false;   // true while the tab for recasting is open
   std::string subTab_;  // last part of the navigation link that opened this screen
 
   void openForge(std::string_view tab);

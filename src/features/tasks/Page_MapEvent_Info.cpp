@@ -63,7 +63,7 @@ void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
   if (!mDataConfig) return;
-  // Shows the affair's generals in the slots. While the player is selecting generals, his selection stays instead.
+  // Shows the affair's generals in the slots. If the player is still selecting generals, keeps his selection.
   if (!canSelectGenerals() || !couldSelect) {
     chosen_.assign(std::size_t(std::max(mDataConfig->NumNeed, 0)), nullptr);
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)

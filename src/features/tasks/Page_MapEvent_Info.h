@@ -36,7 +36,7 @@ private:
   const ConfigAffairs* mDataConfig = nullptr;
   std::vector<Warrior> chosen_;  // the selected general of each slot; null: empty slot
   std::size_t mSelectIndex = 0;
-  std::vector<Warrior> mScreeningList;  // list of the generals that the player can select
+  std::vector<Warrior> mScreeningList;  // free generals that the player can select, after filtering
   bool strongestFirst_ = false;
 
   bool canSelectGenerals() const;  // true until the affair has started
@@ -44,7 +44,7 @@ private:
   void refreshItem();
   void refreshTime();
   std::vector<Warrior> pool() const;
-  void listFree(std::optional<int> filter = {});  // lists the free generals; `filter`: index in jobs_
+  void listFree(std::optional<int> filter = {});  // fills mScreeningList; `filter`: index in jobs_
   void sortByPower();
   void emptySlot();
   void AffairsItemClick(std::size_t slot);

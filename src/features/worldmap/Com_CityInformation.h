@@ -26,8 +26,8 @@ private:
   bool canBeAttacked() const;
 
   void attack();
-  // Returns true if the player can fight for the city. Otherwise tells him why he can't. `mass`: he wants to call his clan to a
-  // siege.
+  // Returns true if the player can fight for the city. Otherwise tells him why he can't. `mass` is true if he wants to call his
+  // clan to a siege.
   bool mayFight(bool mass) const;
   void OpenForcesinTheWar();
   void OnStrategyMassBtnClick();

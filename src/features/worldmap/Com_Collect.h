@@ -1,6 +1,6 @@
 #pragma once
-// Icon for a resource point (a place on the world map that yields resources). Shows the player whose army holds the point, and
-// how much longer the army can stay.
+// Icon for a resource point (a place on the world map that yields resources). Shows whose army holds the point, and how much
+// longer the army can stay.
 #include "layouts/Com_Collect.h"
 #include "protocol/world/Grab.h"
 #include "ui/Countdown.h"

@@ -59,7 +59,8 @@ void Com_MinMap::ClickMapPos(const ui::PointerEvent& event) {
   MainManager::WMap().HideMapOpenUI();
 }
 
-// Places the frame at LookAt, the point to which the camera is moving, so that the frame follows the finger without delay.
+// Moves the rectangle that marks the camera's position on the minimap. Uses LookAt, the point to which the camera is moving, so
+// that the rectangle follows the finger without delay.
 void Com_MinMap::onLateUpdate() {
   if (const auto& camera = MainManager::WMap().cam) put(Img_Kuang.node(), camera->LookAt);
 }

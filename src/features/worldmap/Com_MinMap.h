@@ -1,6 +1,6 @@
 #pragma once
-// Minimap of the world map. The land of each city that a clan holds is coloured by country. A frame marks the visible area, and a
-// tap on the minimap moves the camera. Also shows the military merit that the player has earned today.
+// Minimap of the world map. The land of each city that a clan holds is coloured by country. A frame marks the camera's position,
+// and a tap on the minimap moves the camera. Also shows the military merit that the player has earned today.
 #include "features/worldmap/MapRegions.h"
 #include "layouts/Com_MinMap.h"
 #include "ui/SlidingPanel.h"

@@ -8,7 +8,7 @@ class MapCity : public Component {
 public:
   int num = 0;  // number of the city in the scene (ConfigCity::Num)
 
-  void Register();    // adds the city to the map's data
+  void Register();    // adds the city to MapCities::citysDic
   void RayTrigger();  // called when the player taps the city
 
 private:

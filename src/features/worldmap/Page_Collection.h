@@ -22,7 +22,7 @@ private:
 
   std::vector<TrivaldCollectPro::Page> mList{1};
   int ChoosePage = 0;
-  std::int32_t ChangeBuy = 0;  // number of further attacks that the player has bought today
+  std::int32_t ChangeBuy = 0;  // number of attacks that the player has bought today
 
   void chooseKind(std::int32_t type);
   void turnPage(int by);

@@ -64,7 +64,7 @@ std::optional<CLS_WarriorInfo> generalFromTables(std::int32_t configId) {
 }  // namespace
 
 void Page_WarSysGuide::OnLoadedUIObj() {
-  constexpr int battleStep = 220016;  // SyTeacher::Id; in later steps of the guided tour, the battle is already won
+  constexpr int battleStep = 220016;  // SyTeacher::Id; after this step of the guided tour, the battle counts as won
   ShowTitle(*this, *Tran_titleArea, "LangIns_263");
   setOnClick([this] { attack(); }, Btn_AtkOrDef);
   for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching}) control->setActive(false);

@@ -62,7 +62,9 @@ public:
   // --- objects near the player's city
   OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // key: army uid
   Ref<Node> mEventObj;                               // building that opens the screen of the resource points
-  void initWorldMapEvent();  // requests the objects near ownCity(); call it again when ownCity() has changed
+  // Sends a request. When the answer arrives, the objects are placed near ownCity(). Call this again when ownCity() has
+  // changed.
+  void initWorldMapEvent();
   void CreatMapEventEx();
   void InitWorldMapBandits();  // places all bandits at new positions
   void RefreshBanditsInfo();

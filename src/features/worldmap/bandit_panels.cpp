@@ -37,7 +37,8 @@ void bandits::showFightTime(Countdown& clock, const CLS_BanditsArmyInfo& army) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
     clock.say(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));
   } else if (army.TimeOver > UIDataManager::ServerDateTime()) {
-    // Without a callback, the screen would request its data again when the time is over. MapEventData already does this.
+    // The empty callback prevents a second request: without a callback, the screen would request new data when the time is over,
+    // but MapEventData already does this.
     clock.start(UIDataManager::secondsUntil(army.TimeOver) + MapEventData::secondsToSettle, {.rFunc = [] {}});
   } else {
     clock.say("00:00:00");

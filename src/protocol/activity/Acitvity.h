@@ -80,7 +80,7 @@ struct G2C_Acitvity_7Day {
 
 struct C2G_Acitvity_7DayGet {
   static constexpr EProtocolId ProtocolId{7202};
-  std::int32_t confID{};  // row of ConfigActivity7Day: a task or an offer
+  std::int32_t confID{};  // ConfigActivity7Day::Id of a task or an offer
 };
 
 struct G2C_Acitvity_7DayGet {

@@ -39,7 +39,7 @@ struct C2G_CumulativeBuy_Info : EmptyMessage<7427> {};
 
 struct G2C_CumulativeBuy_Info {
   static constexpr EProtocolId ProtocolId{7428};
-  std::int32_t NextId{};  // row of ConfigTotalBuyGift that the player can buy next; 0: none is left
+  std::int32_t NextId{};  // ConfigTotalBuyGift::Id of the offer that the player can buy next; 0: he has bought all
 };
 
 struct C2G_CumulativeBuy_Buy : EmptyMessage<7429> {};

@@ -28,7 +28,7 @@ struct C2G_DailyBag_Info : EmptyMessage<7414> {};
 
 struct G2C_DailyBag_Info {
   static constexpr EProtocolId ProtocolId{7415};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigGiftbagDaily::Id
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // how often the player got each bag today, keyed by ConfigGiftbagDaily::Id
 };
 
 struct C2G_DailyBag_GetAward {

@@ -9,7 +9,7 @@ enum class EPreferenceId {
   等级礼包 = 1003,          // level gift bag
   每月礼包 = 1004,          // monthly gift bag
   首冲礼包 = 1005,          // award for the first purchase with real money
-  会员卡 = 1006,            // membership card
+  会员卡 = 1006,            // membership cards
   累计购买礼包 = 1007,      // offers that must be bought one after another
   累计充值礼包 = 1008,      // awards for the total amount of real money spent
   基金 = 2001,              // growth fund

@@ -9,7 +9,7 @@ struct CLS_SignInfo {
   std::int32_t SignDays{};
   std::int32_t ReSignDays{};  // number of missed days for which the player has signed in later
   std::int32_t SignIndex{};   // number of the current day in the sign-in period, from 1
-  std::int64_t AliveTime{};   // seconds until the period ends
+  std::int64_t AliveTime{};   // seconds until the sign-in period ends
   std::int64_t TotalTime{};
 };
 

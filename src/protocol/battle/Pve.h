@@ -1,6 +1,6 @@
 #pragma once
-// Line-ups of generals for battles. The server saves one line-up for each ETeamType. The messages change a line-up, refill its
-// soldiers, and confirm it before a battle.
+// Line-ups of generals for battles. The server saves one line-up for each ETeamType. The messages change a line-up, buy
+// missing soldiers, and confirm the line-up before a battle.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
@@ -58,8 +58,9 @@ struct G2C_Pve_ArmyChange {
 
 struct C2G_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8007};
-  std::int32_t PveType{};   // ETeamType
-  std::int32_t BattleId{};  // id of the station, stronghold or boss; 0 for battle types that need none
+  std::int32_t PveType{};  // ETeamType
+  // Id of the station (story, Jingzhou event), stronghold (Chang'an event) or keeper (royal city); 0 in other battles.
+  std::int32_t BattleId{};
 };
 
 struct G2C_Pve_GoBattle {

@@ -34,7 +34,7 @@ struct C2G_Tower_BattleEnd {
   std::int32_t Id{};
   std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
-  std::string BattleRecord;  // record of a won battle, as text; can be empty
+  std::string BattleRecord;  // text that describes the battle; empty after a defeat, or if the battle wasn't recorded
 };
 
 struct G2C_Tower_BattleEnd {

@@ -17,7 +17,7 @@ struct CLS_BaseDemo {
   EnumBaseDemo BaseDemo{};
 };
 
-// Test message with fields of the basic types.
+// Test message with fields of different types.
 struct All_Base_Demo {
   static constexpr EProtocolId ProtocolId{10};
   std::uint8_t a1{};

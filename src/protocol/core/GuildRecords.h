@@ -1,5 +1,5 @@
 #pragma once
-// Data about a clan, which the messages of several modules contain.
+// Structs and enumerations for clans. Several protocol headers use them.
 #include "protocol/core/MapRecords.h"
 
 enum class EGuildJoinMode { 自由加入 = 0, 审核加入 = 1 };

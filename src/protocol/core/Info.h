@@ -1,5 +1,6 @@
 #pragma once
-// The player's own data: messages with complete lists, messages with changes, and requests that change the data.
+// The player's own data: messages with complete lists, messages with changes, and requests that change the data. Also contains
+// news about cities, and requests for the profiles of other players.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"
@@ -37,7 +38,7 @@ enum class EGameNotifyType {
 
 struct CLS_GameNotify {
   EGameNotifyType GameNotifyType{};
-  std::vector<std::string> Args;  // the values listed at EGameNotifyType
+  std::vector<std::string> Args;  // see the comments at EGameNotifyType
 };
 
 struct C2G_Info_GetAll : EmptyMessage<1100> {};

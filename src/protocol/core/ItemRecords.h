@@ -31,8 +31,8 @@ enum class EAwardType {
   活跃度 = 41,            // activity points
   功勋 = 42,              // merit points
   武神积分 = 61,          // tower points
-  匪寇次数 = 91,          // number of fights against bandits
-  资源点次数 = 92,        // number of fights for resource points (places on the world map that yield resources)
+  匪寇次数 = 91,          // attempts to fight bandits
+  资源点次数 = 92,        // attempts to fight for resource points (places on the world map that yield resources)
   攻城集结次数 = 93,      // number of times that the player can ask his clan to join a siege
   全兵种兵力 = 100,       // infantry, cavalry and archers
   步兵兵力 = 101,         // infantry
@@ -96,7 +96,7 @@ struct CLS_ListAwardItem {
 
 struct CLS_ShopGoodsInfo {
   std::int32_t Id{};
-  std::int32_t Count{};  // in the shops of clans and cities: number of purchases left
+  std::int32_t Count{};  // amount of items; in the shops of clans and cities: number of purchases left
   // Number of purchases left; -1: no limit. In the shops of clans and cities: the total number of purchases allowed.
   std::int32_t AmoutCanBuy{};
 };

@@ -108,7 +108,7 @@ struct G2C_Login_PlayerCreate {
   std::int32_t StateId{};
 };
 
-// The player has logged in on another connection, which replaces this one.
+// Sent when the player has logged in on another connection, which replaces this one.
 struct G2C_Login_Replaced : EmptyMessage<1005> {};
 
 struct G2C_Login_Ban : EmptyMessage<1006> {};
@@ -131,7 +131,7 @@ struct C2G_Login_PuidLogin : EmptyMessage<1012> {};
 
 struct G2C_Login_PuidLogin : EmptyMessage<1013> {};
 
-// The server is about to shut down.
+// Sent when the server is about to shut down.
 struct G2C_Login_ServerExit : EmptyMessage<1014> {};
 
 struct C2G_Login_PlayerDelete : EmptyMessage<1015> {};

@@ -84,7 +84,7 @@ struct CLS_SeasonInfoPlayer {
   std::int64_t SeasonScore2{};
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
-  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims, keyed by ConfigSeasonAward::Id
+  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims of each award, keyed by ConfigSeasonAward::Id
   std::int64_t SeasonScoreG{};                             // the clan's points in the whole season
 };
 
@@ -102,7 +102,7 @@ struct CLS_ThuntInfoTime {
   DateTime DtEnd;
 };
 
-// The treasure hunt, an event.
+// State of the treasure hunt, an event.
 struct CLS_ThuntInfoMisc {
   CLS_ThuntInfoTime InfoTime;
   std::int32_t ThuntAwardCount{};  // number of treasures that the player has won today

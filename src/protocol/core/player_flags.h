@@ -9,7 +9,7 @@ enum class EUserInfoMiscFlag {
   自动战斗 = 3,          // automatic battles
   系统引导 = 4,          // guides for features
   剧情播放 = 5,          // conversations of the story that were already shown
-  类型基础数值 = 10000,  // not a type, but the factor in the keys
+  类型基础数值 = 10000,  // not a type, but the factor 10000 in the keys of the flags
 };
 
 enum class EFlagInt {
@@ -20,8 +20,8 @@ enum class EFlagInt {
   武将背包上限 = 5,          // maximum number of generals
   福利完成数目 = 6,          // number of claimable awards in welfare events
   章节宝箱可领的章节ID = 7,  // chapter of the story with a claimable chest; 0: none
-  最大关卡ID = 8,            // furthest normal stage of the story that the player has won
-  最大困难关卡ID = 9,        // furthest hard stage of the story that the player has won
+  最大关卡ID = 8,            // furthest level won in the story on normal difficulty (ConfigStation::Id)
+  最大困难关卡ID = 9,        // furthest level won in the story on hard difficulty (ConfigStation::Id)
   军务数目进行中 = 10,       // number of military affairs in progress
   军务数目已完成可领 = 11,   // number of military affairs with a claimable award
   累计充值领取标识 = 12,     // award for the total of all purchases: 1 claimable, -1 all claimed
@@ -45,7 +45,7 @@ enum class EFlagBool {
   日常任务活跃奖励可领 = 14,  // award for daily or weekly activity is claimable
   章节任务可领 = 15,          // chapter task award is claimable
   体力领取标识 = 16,          // free stamina is claimable
-  每日礼包领取标识 = 17,      // daily gift bag is claimable
+  每日礼包领取标识 = 17,      // free daily gift bag is claimable
   开服第一活动标识 = 18,      // first event on a new server; the client doesn't use this flag
   荆州急报是否开启 = 19,      // Jingzhou event is open
   等级礼包领取标识 = 20,      // player can buy a gift bag for his level

@@ -26,7 +26,7 @@ struct CLS_BuildingPlayerInfo {
   std::int32_t Id{};  // building site (ConfigBuildingPlayer::Id)
   std::int32_t BuildingType{};
   std::int32_t Level{};     // 0: not built yet
-  std::int64_t Capacity{};  // maximum of Stock; barracks: maximum of the player's infantry, cavalry or archers
+  std::int64_t Capacity{};  // maximum of Stock; in barracks: how many soldiers of their type the player can own
   std::int64_t Stock{};     // amount that the player can harvest
   std::int64_t StoreCapacity{};
   std::int64_t StoreStock{};

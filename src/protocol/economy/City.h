@@ -1,5 +1,5 @@
 #pragma once
-// Messages about a city on the world map: its buildings, treasury, bonuses and shop.
+// Messages about cities on the world map: their buildings, treasuries, bonuses and shops.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"

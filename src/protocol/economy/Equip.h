@@ -1,6 +1,6 @@
 #pragma once
-// The generals' equipment: wearing, dismantling, selling, enhancing and recasting it. Recasting replaces attributes with random
-// ones.
+// The generals' equipment: wearing, dismantling, selling, enhancing and recasting it. Recasting gives equipment new random
+// attributes.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -153,8 +153,8 @@ struct G2C_Equip_ResetBase {
 struct C2G_Equip_ResetSuffix {
   static constexpr EProtocolId ProtocolId{2125};
   std::int64_t EquipUid{};
-  std::vector<std::int32_t> ListResetLock;   // indexes of the affixes in ListSuffix that must not change
-  std::vector<std::int32_t> ListResetLock2;  // indexes of the affixes in ListSuffix2 that must not change
+  std::vector<std::int32_t> ListResetLock;   // indexes of the affixes (extra attributes) in ListSuffix that must not change
+  std::vector<std::int32_t> ListResetLock2;  // indexes of the affixes (extra attributes) in ListSuffix2 that must not change
 };
 
 struct G2C_Equip_ResetSuffix {

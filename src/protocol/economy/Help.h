@@ -1,5 +1,5 @@
 #pragma once
-// The assistant, a screen that lists the player's work in progress: construction, research, recruiting, gathering of resources
+// The assistant, a panel that lists the player's work in progress: construction, research, recruiting, gathering of resources
 // and fights against bandits.
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"

@@ -60,7 +60,7 @@ struct G2C_Item_ResourcesList {
 
 struct C2G_Item_ResourcesUse {
   static constexpr EProtocolId ProtocolId{2010};
-  std::vector<CLS_ShopGoodsInfo> Items;  // ids and numbers of the items to use
+  std::vector<CLS_ShopGoodsInfo> Items;  // ids and counts of the items to use
   std::int32_t Type{};                   // EUseEffect
 };
 

@@ -6,9 +6,9 @@
 
 struct CLS_SmithSimple {
   std::int32_t Id{};
-  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; Id 0: silver
+  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; the Id 0 means silver
   bool Lock{};                                     // true if the recipe is unlocked, despite the name
-  std::int32_t num{};                              // number of these products in the bag
+  std::int32_t num{};                              // how many of this product are already in the bag
 };
 
 struct C2G_Smith_Start : EmptyMessage<2311> {};

@@ -35,7 +35,7 @@ struct G2C_Player_SpeedupBuy {
 struct C2G_Player_Speedup {
   static constexpr EProtocolId ProtocolId{2343};
   std::int32_t Id{};                     // research: CLS_ScienceInfo::ScienceType; other work: the building site
-  std::vector<CLS_ShopGoodsInfo> Items;  // ids and numbers of the items to use
+  std::vector<CLS_ShopGoodsInfo> Items;  // ids and counts of the items to use
   std::int32_t Type{};
 };
 

@@ -17,7 +17,7 @@ struct CLS_GoddessDonate {
 struct CLS_GoddessInfo {
   std::int64_t PlayerId{};  // player id of the goddess; 0: the clan has no goddess
   std::string PlayerName;
-  std::int32_t Advance{};  // ConfigGoddess::Class; the id of her row in ConfigGoddess is Advance * 100 + Level
+  std::int32_t Advance{};  // ConfigGoddess::Class; the row's ConfigGoddess::Id is Advance * 100 + Level
   std::int32_t Level{};
   std::int32_t Exp{};
   std::int32_t CityId{};
@@ -25,7 +25,7 @@ struct CLS_GoddessInfo {
   std::int64_t OtherId{};
   std::string OtherName;
   DateTime FreeTime;                      // when a captive goddess is released
-  std::vector<CLS_GoddessArmy> ArmyInfo;  // her defeated guards
+  std::vector<CLS_GoddessArmy> ArmyInfo;  // the goddess's defeated guards
 };
 
 struct C2G_Goddess_Seniority : EmptyMessage<6450> {};

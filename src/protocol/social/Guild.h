@@ -118,7 +118,7 @@ struct CLS_GuildShopInfo {
   std::int32_t Contribution{};      // the player's contribution points
   std::int32_t RefreshFreeTotal{};  // free refreshes used today
   std::int32_t RefreshTotal{};      // paid refreshes used today
-  std::int32_t RefreshItemCount{};  // number of the player's tickets for paid refreshes
+  std::int32_t RefreshItemCount{};  // number of refresh tickets that the player owns
 };
 
 struct CLS_GuildBox {

@@ -22,7 +22,7 @@ struct CLS_BanditsArmyInfo {
 };
 
 struct CLS_BanditsInfo {
-  std::int32_t BanditsBuyTimes{};                             // how often the player has bought more fights today
+  std::int32_t BanditsBuyTimes{};                             // how often the player has bought extra fights today
   std::int32_t BanditsCount{};                                // number of fights that the player has left today
   OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // keyed by CLS_BanditsArmyInfo::Uid
 };

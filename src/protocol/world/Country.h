@@ -52,7 +52,7 @@ struct CLS_CountryInfoGuild {
 struct CLS_CountryTargetInfoNode {
   std::int32_t ConfigId{};
   std::int32_t CountTotal{};
-  OrderedMap<std::int32_t, std::int32_t> DictCitySeize;  // number of conquests, keyed by city id
+  OrderedMap<std::int32_t, std::int32_t> DictCitySeize;  // not used
   ECountryTargetState State{};
 };
 

@@ -1,6 +1,6 @@
 #pragma once
 // Loads skills that aren't in the design tables yet. A developer can write them into content/config/ConfigSkill.txt, a JSON
-// object with a row for each skill id.
+// object with a row for each skill id. Only a test uses these functions so far.
 #include <map>
 #include <string>
 

@@ -12,7 +12,7 @@ constexpr char file[] = "standins/accounts.json";
 
 class StandInAccounts : public AccountPlatform {
   struct Memory {
-    std::string playerId, idpCode;  // of the current session; empty when logged out
+    std::string playerId, idpCode;  // logged-in account and its provider; empty when logged out
     std::string passportId;
   };
   Memory memory_ = recordJson::parse<Memory>(files::readOrSetAside(files::at(file)).value_or(""));

@@ -1,5 +1,4 @@
--- The connection breaks once at every step of the newcomers' guide, including the first battle. The player can still finish the
--- guide.
+-- The connection breaks many times during the newcomers' guide. The player can still finish the guide.
 local frame = "Img_Click_GuideNeedCheckThroughUI"
 local said = "Page_NewbieGuide/Txt_GuideContent"
 

@@ -31,5 +31,5 @@ waitFor("Page_CityUI", 30)  -- only the answer was lost: the server has created 
 step("loses it in the city")
 fault("evict ALL_BASE_RESULT") wait(4)
 assert(shown("Page_CityUI"))
-fault("evict G2C_LOGIN_REPLACED")  -- this fault works only if the client has reconnected
+fault("evict G2C_LOGIN_REPLACED")  -- this message reaches the client only if it has reconnected
 waitFor("您的帐号在别处登录")

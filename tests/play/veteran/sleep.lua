@@ -24,7 +24,7 @@ sleepsFor(3600, "Tran_TimeParent")
 press("Back") tap("Btn_OpenAssistant") wait(1)
 sleepsFor(100, "Tran_work/Txt_time")
 tap("Btn_CloseAssistant") wait(1) look("build_infantry_PZ")
-sleep(7286 - 3700 - 40) waitFor("Btn_buildforfree") screenshot("free")  -- the last minute of an upgrade can be skipped for free
+sleep(7286 - 3700 - 40) waitFor("Btn_buildforfree") screenshot("free")  -- in its last minute, an upgrade can be finished for free
 
 step("in the shop")
 follow("Function_shop_yb") waitFor("Txt_saletime") wait(0.5)

@@ -12,7 +12,7 @@
 
 #include "battle/view/Curve.h"
 
-enum class CharaConfigType { Hero, Formation, SkillAndBuff };  // scripts of a single model, of a troop type, of a skill
+enum class CharaConfigType { Hero, Formation, SkillAndBuff };  // a script belongs to a single model, a troop type or a skill
 
 // An item of an action. The comments explain the fields for items of the type Effect. Other types can use the same fields
 // differently: see CharaAction.cpp.

@@ -1,6 +1,6 @@
 #pragma once
-// Plays an action script on a model, one step after the other. A call of Play() or PlayEffect() cancels the rest of the previous
-// playback. The CharaAction stays alive until the playback has ended.
+// Plays an action script on a model, one step after the other. A call of Play() or PlayEffect() cancels the rest of a playback
+// that began in an earlier frame. The CharaAction stays alive until the playback has ended.
 #include <functional>
 #include <memory>
 

@@ -27,12 +27,12 @@ private:
   };
   bool atTargets() const { return ofSkill && item.exType == 1; }
   bool onLine() const { return ofSkill && item.exType == 3; }
-  std::optional<Aim> aim() const;  // empty if no target is left
+  std::optional<Aim> aim() const;  // empty if the effect needs a target, but none is left
   std::optional<glm::vec3> fixedPoint(const Aim& aim, glm::vec3 from) const;
   glm::vec3 GetEffTargetPos(const Aim& aim, glm::vec3 from) const;
   glm::vec3 onTheWay(const Aim& aim, glm::vec3 from, float share) const;
 
-  Node* GetEffPos() const;  // takes the effect from the pool, and places it at its starting point
+  Node* GetEffPos() const;  // takes the effect from the pool, and places it at the caster
   void showForSoldiers(glm::vec3 target) const;
   void SetEffToTargetPosOrMove(Node& effect, glm::vec3 target, float wait = 0) const;
   void SetEffToTargetLineMove(Node& effect, glm::vec3 from, glm::vec3 to) const;

@@ -21,7 +21,8 @@ class GlintDelay : public Glint<DelaySettings> {
   }
 };
 
-// Imitates a point light with a shape: the shape's size is the light's range, its opacity is the light's intensity.
+// Imitates a point light with a shape: the shape's size is the light's range, and the shape's opacity is the
+// light's intensity.
 struct LightSettings {
   bool useIntensityCurve = false;
   Curve lightIntensity;

@@ -26,7 +26,7 @@ private:
   ScrollList<SolMailItem> mails{*this, Tran_Scroll, Sol_MailItem};
   std::vector<CLS_MailInfo> box;  // all mails, in the order in which the screen lists them
   bool ChangePage = false;        // true: open the tab with system mails when the list arrives, because a link leads there
-  std::int32_t unread_ = 0;       // last known number of unread mails, from the player's record
+  std::int32_t unread_ = 0;       // last known number of unread mails
 
   void GetMailList(const G2C_Mail_List& answer);
   void SetMailScroll(bool fromStart);

@@ -19,7 +19,7 @@ void LordButtons::OnLoadedUIObj() {
   refreshPower();
 }
 
-// Also checks the account's provider: mIsGuest stays true after a guest has bound his account to the publisher's platform.
+// Checks the account's provider, too, because mIsGuest stays true after a guest has bound his account.
 void LordButtons::showAccount() {
   const bool unbound =
       UIDataManager::mIsGuest && KestoSDK::Instance().GetPassportUser().provider() == AccountPlatform::guestProvider;

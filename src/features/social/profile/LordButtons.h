@@ -11,7 +11,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  void showAccount();  // shows guests the button to bind their account, and other players the button to log in with another one
+  void showAccount();  // shows either the button that binds a guest's account, or the button to log in with another account
   void ConnectAccountClick();
   void PowerClick();
   void refreshPower();

@@ -1,6 +1,5 @@
 #pragma once
-// Shows a red envelope: the sender, his greeting, and the shares that members have taken. A red envelope is a player's gift of
-// ingots to his clan.
+// Shows a red envelope, which is a player's gift of ingots to his clan. Lists the clan members who have taken a share.
 #include "features/social/redpackets/SolAlreadyGetItem.h"
 #include "layouts/Page_TakeOrSendMoney.h"
 #include "ui/Com_Time.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Screen of the red envelopes, which are gifts of ingots from players to their clan. One tab lists all envelopes of the clan.
+// Screen of the red envelopes, which are gifts of ingots from players to their clan. One tab lists the clan's envelopes.
 // The other tab lists the player's own envelopes. Its first entry opens the form for a new envelope.
 #include "features/social/redpackets/SolGetRedEnvelopeItem.h"
 #include "layouts/Page_RedEnvelope.h"

@@ -13,7 +13,7 @@ void SolUpWarriorItem::OnLoadedUIObj() {
 
 void SolUpWarriorItem::SetUpWarrior(const Warrior& heroData, glm::vec3 initialPos, UIBase& screen, bool bMove, int dataIndex,
                                     Ref<Node> tranPos, int index) {
-  returnToPack();  // the portrait of the previous general may still be moving back to the list
+  returnToPack();  // for the previous general, if his portrait is still moving back to the list
   _heroData = heroData;
   TempTranPos = tranPos;
   if (index != -1) Index = index;

@@ -34,7 +34,7 @@ class SolMartialOrMaterial : public UIBase {  // icon of the next awakening step
 public:
   void SetMartialOrMateItem(const CLS_TrainInfo& next, bool showName, PointerCallback clickItem = {});
   void SetMartialOrMateItem(const CLS_ItemNeedInfo& need, bool showName, PointerCallback clickItem = {}, bool showNum = true);
-  void SetCurItemName();  // shows the item's name instead of its purpose
+  void SetCurItemName();  // shows the name of the step or item
   void deductMate();      // subtracts the step's cost from the displayed number of items
   void ScaleZoom(float TargetNum);
 

@@ -6,7 +6,7 @@
 
 class FollowUIItem : public Behaviour {
 public:
-  Ref<Node> target;  // the object in the world; default: the node named "Enemy1"
+  Ref<Node> target;  // the 3D object to follow; default: the node named "Enemy1"
   Ref<Node> canvas;  // a node as large as the screen; default: the parent
 
   glm::vec2 GetWorldToCanvas(glm::vec3 world) const;  // position on the canvas, relative to its centre

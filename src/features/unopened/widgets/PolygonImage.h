@@ -1,5 +1,5 @@
 #pragma once
-// A button of any shape. Its images change colour while it is pressed. Nothing uses this class yet.
+// A button of any shape. Its images change colour while it is pressed. Only a test uses this class so far.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <vector>

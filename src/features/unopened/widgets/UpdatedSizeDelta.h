@@ -1,5 +1,5 @@
 #pragma once
-// Keeps its node as large as the node `Target`, plus an offset. Nothing uses this class yet.
+// Keeps its node as large as the node `Target`, plus an offset. Only a test uses this class so far.
 #include "engine/node.h"
 
 class UpdatedSizeDelta : public Behaviour {
