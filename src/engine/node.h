@@ -37,7 +37,7 @@ public:
   Node* findDeep(std::string_view name) const;  // like find(), but the path's first node can be anywhere below this node
   bool isBelow(const Node& other) const;        // also true if `other` is this node
 
-  // Destroys the node and all nodes below it at the end of the frame. Until then nothing changes.
+  // Destroys the node and all nodes below it at the end of the frame. Until then, the node stays in the scene.
   void destroy();
 
   Node& copy(Node& parent) const;  // the copy of "X" is named "X(Clone)"; its components have the same settings, but no callbacks

@@ -538,7 +538,8 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
     reportMistake(state, fmt::format("what {} returns {}", operation.name, wrong));
     return running.original ? running.takeResult(state) : runLast(operation, arguments, result, running.before);
   }
-  // if scripts can't create values of this type, returns the result of original(), or an empty value if it wasn't called
+  // if scripts can't create values of this type, returns the result of original(), or an empty value if the script hasn't called
+  // original()
   return given.at() ? std::move(given) : std::move(running.result);
 }
 
