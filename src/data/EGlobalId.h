@@ -37,8 +37,8 @@ enum class EGlobalId {
   资源上架单价上限 = 84,                   // maximum price at the exchange, and maximum price of generals in auctions
   红包最大元宝 = 88,                       // maximum number of ingots in a red envelope
   红包最小元宝 = 89,                       // minimum number of ingots in a red envelope
-  红包最大数量 = 90,                       // maximum number of players for whom a red envelope can be meant
-  红包最小数量 = 91,                       // minimum number of players for whom a red envelope can be meant
+  红包最大数量 = 90,                       // maximum number of players among whom a red envelope can be divided
+  红包最小数量 = 91,                       // minimum number of players among whom a red envelope can be divided
   每日最大发红包数 = 92,                   // red envelopes that a player can send per day
   每日最大领红包数 = 93,                   // red envelopes that a player can open per day
   红包有效时间 = 96,                       // hours until a red envelope expires
