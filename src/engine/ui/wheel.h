@@ -10,7 +10,7 @@ public:
   // `over` is the element under the pointer, or null over the world. `notches` is above 0 if the wheel turns away from the
   // player.
   void turn(Node* over, float notches);
-  float notchesOverWorld() const { return now_; }  // in this frame
+  float notchesOverWorld() const { return now_; }  // how far the wheel was turned over the game world in this frame
 
   void beginFrame();
 
