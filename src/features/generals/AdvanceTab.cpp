@@ -54,7 +54,7 @@ private:
 };
 
 // Returns the generals that can be used up for the advancement: other copies of this general that aren't locked, and generals
-// that only serve as upgrade material for his quality. Generals in an army can't be used up.
+// that only serve as upgrade material for his quality. Leaves out busy generals.
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;
