@@ -54,7 +54,7 @@ struct G2C_Friend_Apply {
 struct C2G_Friend_Add {
   static constexpr EProtocolId ProtocolId{1508};
   bool bAgree{};  // true accepts the friend request, false refuses it
-  bool bAll{};    // answers all friend requests; Uid is then 0
+  bool bAll{};    // accepts or refuses all friend requests; Uid is then 0
   std::int64_t Uid{};
 };
 
