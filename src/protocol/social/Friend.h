@@ -12,7 +12,7 @@ struct CLS_FriendInfo {
   std::string Signature;
   std::int32_t GiveState{};  // gift of stamina; 1: can be claimed, 2: can be sent to this friend, 3: neither
   bool bOnline{};
-  bool bRecom{};  // a friend request to this player is pending
+  bool bRecom{};  // a friend request was sent to this player, but he hasn't accepted it yet
   DateTime LastTime;
 };
 
