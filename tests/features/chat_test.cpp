@@ -1,4 +1,4 @@
-// Tests the chat with the stand-in chat service and a second client as partner.
+// Tests the chat between two clients. A stand-in replaces the real chat service.
 #include <httplib.h>
 
 #include <algorithm>
