@@ -81,8 +81,7 @@ TEST_F(Belongings, EquipmentOfUnknownGeneralsIsIgnored) {
 TEST_F(Belongings, ASpeedUpsAnswerUpdatesTheRequestedJob) {
   UserDataManagerServer::SetFiefBuildingData({{3, {.Id = 3, .BuildingType = 1202, .Level = 1}}});
   GameMsgHandler::Send_Player_Speedup(3, {}, ESpeedup::建筑);
-  GameMsgHandler::Send_Player_SpeedupInfo(1,
-                                          ESpeedup::兵法);  // asks about a research before the answer about the building arrives
+  GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // asks about a research before the first answer arrives
   receive(G2C_Player_Speedup{.Building = {.Id = 3, .BuildingType = 1202, .Level = 2}});
   EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());

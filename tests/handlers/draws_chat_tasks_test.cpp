@@ -1,4 +1,4 @@
-// Tests the handlers for messages about draws (the player pays for random generals), chat, rankings, competitions and tasks.
+// Tests the handlers for messages about draws (random new generals), chat, rankings, competitions and tasks.
 #include "data/UserDataManagerServer.h"
 #include "data/red_dots.h"
 #include "handlers/Draw.h"
