@@ -30,7 +30,8 @@ struct ContestScores {
 };
 
 struct Capitals {
-  OrderedMap<std::int32_t, std::int64_t> Holders;  // id of the clan that holds each capital; no entry: the country's first clan
+  // Keyed by the capital's id: the clan that holds it. Without an entry, the first clan of the country holds it.
+  OrderedMap<std::int32_t, std::int64_t> Holders;
   DateTime ContestOpens{0};
   DateTime Day{0};  // the day for which Finalists is valid
   OrderedMap<std::int32_t, std::vector<std::int64_t>> Finalists;
@@ -39,7 +40,7 @@ struct Capitals {
 struct Contestant {
   std::int32_t RoyalWins{};
   std::vector<std::int32_t> Chests;
-  std::int32_t Stage{};     // a royal_city::Stage that a tester has set; 0: depends on the time
+  std::int32_t Stage{};     // royal_city::Stage that a tester has set; 0: the stage depends on the time of day
   std::int32_t City{};      // id of the city for which the player fights
   DateTime SearchBegun{0};  // 0: not searching
 };
@@ -71,7 +72,8 @@ std::vector<Node> rankingOf(Player& player, std::int32_t city) {
   return ranking;
 }
 
-// Returns true if the final has begun and the player's clan takes part in it. The stage that a tester has set has priority.
+// Returns true if the final has begun and the player's clan takes part in it. If a tester has set a stage, only checks whether
+// this stage is the final.
 bool inFinal(Player& player, DateTime now = DateTime::Now()) {
   using royal_city::Stage;
   if (const auto stage = Stage(player.of<Contestant>().Stage); stage != Stage::ByTheHour) return stage == Stage::Final;
@@ -150,7 +152,8 @@ void endRoyalContests(World& world, DateTime end) {
     contestant = {.City = contestant.City, .SearchBegun = royal ? DateTime(0) : contestant.SearchBegun};
   }
   scores.eraseIf([](const auto& contest) { return isCapital(contest.first); });
-  for (const auto& clan : clans::all(world)) clans::tellMembers(world, clan);  // sends the new holders of the capitals
+  // Tells the members of each clan which cities their clan holds now.
+  for (const auto& clan : clans::all(world)) clans::tellMembers(world, clan);
 }
 
 void restUntil(World& world, DateTime opens) { world.of<Capitals>().ContestOpens = opens; }

@@ -1,4 +1,4 @@
-// The three countries. Their kings choose policies, and players get offices and awards for merit.
+// The three countries. Their kings choose policies. Players earn merit points, which bring them official ranks and awards.
 #include "data/tables/countries.h"
 
 #include <algorithm>
@@ -21,7 +21,8 @@ using royal_city::countryOf;
 struct Realm {
   std::string Manifesto;
   CLS_CountryInfoPolicy Policy;
-  OrderedMap<std::int32_t, std::int64_t> Corps;  // clans that the king has appointed as corps, keyed by ConfigCountryCorps::Id
+  // Ids of the clans that the king has declared loyal or traitors, keyed by ConfigCountryCorps::Id.
+  OrderedMap<std::int32_t, std::int64_t> Corps;
 };
 struct Realms {
   OrderedMap<std::int32_t, Realm> ByCountry;

@@ -23,8 +23,8 @@ void did(Player& player, Deed deed, std::int64_t count = 1, std::int32_t target 
 
 void addActivity(Player& player, std::int32_t points);  // adds activity points for the daily and weekly chests
 
-std::string nextTask(Player& player);  // text about the next task in the player's chapter; empty: none
+std::string nextTask(Player& player);  // text about the next task in the player's current series of tasks; empty: none
 
-// Testers only: completes a task by counting the actions that it requires. `id` 0: all tasks of the type. Has no effect on tasks
-// that check the player's state, such as his level.
+// Testers only: completes a task, as if the player had done the required actions. `id` 0: completes all tasks of this type. Has
+// no effect on tasks that require something else, such as a level.
 void achieve(Player& player, ETaskType type, std::int32_t id = 0);

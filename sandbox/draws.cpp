@@ -42,8 +42,8 @@ const Answers draws{
       return G2C_Draw_GetInfo{player.base.DrawScore, opened};
     }),
 
-    // The player pays with tickets. If he has too few, he pays the rest in money: each ticket then saves him the price of a
-    // single draw.
+    // The player pays with tickets. If he has too few, he pays with all his tickets and with money. Each ticket then reduces the
+    // price in money by the price of a single draw.
     answer([](Player& player, const C2G_Draw_Luck& request) {
       const auto* pool = row<ConfigDraw>(request.DrawPoolId);
       if (!pool || (pool->Season && pool->Season != player.misc.InfoSeason.SeasonNum)) refuse(EProtocolResult::配置ID错误);

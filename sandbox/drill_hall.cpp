@@ -1,5 +1,5 @@
-// The drill hall: the ranking of its players (the ladder), reports of battles, and chests for the day's victories. duels.cpp
-// contains the battles themselves.
+// The drill hall, where players fight each other. Contains their ranking (the ladder), reports of battles, and chests for the
+// day's victories. duels.cpp contains the battles themselves.
 #include "drill_hall.h"
 
 #include "data/rank_rows.h"

@@ -5,12 +5,13 @@
 
 namespace drillHall {
 
-// Adds a battle to the player's record. Returns the change of his points on the ladder, which is 0 after a practice battle.
+// Stores the result of a battle. Returns the points that the player has won in the ranking (negative: lost). Practice battles
+// don't change his points.
 std::int64_t recordBattle(Player& player, const Player& opponent, ETheaterType type, bool victory);
 
 bool ladderIsOpen();
 
-std::int32_t victoriesOf(Player& player);  // number of victories on the ladder
-std::int32_t rankOf(Player& player);       // rank on the ladder; 0: no ladder battle yet
+std::int32_t victoriesOf(Player& player);  // number of victories in battles for the ranking
+std::int32_t rankOf(Player& player);       // rank; 0: the player hasn't fought for the ranking yet
 
 }  // namespace drillHall

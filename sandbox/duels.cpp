@@ -33,7 +33,7 @@ struct Duel {
   std::int32_t BattleUid{};
   EBattleType Type{};
   bool Left{};   // the opponent has begun another match, so the player wins this one
-  bool Comes{};  // the client has announced that it connects to the fight server
+  bool Comes{};  // the client has announced that it will connect to the fight server
   bool Ready{};
   bool Over{}, Won{};
   bool Unread{};  // true if it's possible that the player doesn't know the result yet
@@ -182,7 +182,7 @@ const Answers duelRules{
       auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);
       if (opponent && opponent->fight) opponent->fight->tell(told);
       else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
-      return told;  // the sender also acts on this message, so that both clients show the same battle
+      return told;  // the sender's client also handles this message, so that both clients show the same battle
     }),
 };
 

@@ -7,7 +7,7 @@
 namespace duels {
 
 CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // the caller notifies both players
-// Ends the player's match. Returns the opponent, or null if the match is already over. Refuses if there was no match.
+// Ends the player's match. Returns the opponent, or null if the match is already over. Refuses the request if no match exists.
 Player* end(Player& player);
 // Ends the match for the opponent, too. If he has already begun another match, only mails him the result and returns false.
 bool endForOpponent(Player& opponent, Player& player, bool hasWon);

@@ -1,4 +1,4 @@
-// The generals' equipment, and the smithy. Each piece is either in the bag or worn by one general.
+// The generals' equipment, and the smithy, where players improve it. Each piece is either in the bag or worn by one general.
 #include <algorithm>
 
 #include "answers.h"
@@ -116,7 +116,7 @@ std::vector<CLS_AwardItem> priceOf(const CLS_EquipInfo& piece) {
           {.Type = EAwardType::银两, .Count = 200 * (piece.Intensify + 1)}};
 }
 
-// Uses up a rune that protects a piece of equipment. If the player has none, buys some first.
+// Uses up a rune, an item that protects equipment from damage if an improvement fails. If the player has none, buys some first.
 void spendRune(Player& player) {
   const CLS_AwardItem rune{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::装备强化防爆符道具), .Count = 1};
   if (player.owned(rune) < 1) {

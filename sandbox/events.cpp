@@ -49,8 +49,8 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
   return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin <= now ? 开启 : 关闭, begin, end};
 }
 
-// Adds an event to the list if the player's level is high enough for it. Otherwise, still adds events of the hub screen, but as
-// closed: the hub screen hides closed events, and would show events that are missing in the list as over.
+// Adds an event to the list for the client, unless the player's level is too low. Events of the hub screen are then added as
+// closed, because this screen hides closed events, but shows missing events as ended.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
   constexpr std::int32_t hub = 1;
   auto calendar = calendarOf(activity);
@@ -72,14 +72,15 @@ struct GiftCodesUsed {
 // --- wounded soldiers: those from battles, and for each day with a login 100 per level of the player --------------------
 
 struct WoundedWeek {
-  std::int64_t Day{}, Before{}, InBattles{};  // `Before`: soldiers wounded earlier this week; `InBattles`: in today's battles
+  // `Before`: soldiers wounded on earlier days of this week. `InBattles`: soldiers wounded in today's battles.
+  std::int64_t Day{}, Before{}, InBattles{};
   CLS_AcitvityWoundedInfo Info;
 };
 
 CLS_AcitvityWoundedInfo& woundedOf(Player& player) {
   auto& week = player.of<WoundedWeek>();
   const auto today = DateTime::Now().Ticks / ticksPerDay;
-  if (week.Day / 7 != today / 7) week = {};  // a new week; day 0 was a Monday
+  if (week.Day / 7 != today / 7) week = {};  // a new week has begun; weeks begin on Monday
   if (std::exchange(week.Day, today) != today) {
     week.Before = week.Info.WoundedTotal;
     week.Info.ListDailyGet.clear();
@@ -110,14 +111,14 @@ std::vector<CLS_AwardItem> claimCompensation(Player& player, std::int32_t id, st
 
 constexpr std::int32_t drillRace = 103, clansRace = 201;
 
-// The ranking that decides each rank race, keyed by ConfigActivityRank::ActivityRankType. Doesn't contain `drillRace` and
-// `clansRace`, which have rankings of their own.
+// In a rank race, players get awards for their rank in a ranking. Contains the ranking for each race, keyed by
+// ConfigActivityRank::ActivityRankType. `drillRace` and `clansRace` are missing, because rankOf() handles them separately.
 const OrderedMap<std::int32_t, ETopType> rankingsOfRaces{{101, ETopType::玩家战力},     {102, ETopType::武将战力},
                                                          {104, ETopType::装备武将武器}, {105, ETopType::装备武将衣服},
                                                          {106, ETopType::装备武将头盔}, {107, ETopType::装备武将鞋子}};
 
 struct RacesRun {
-  DateTime Until{0};  // time at which all rank races start again
+  DateTime Until{0};  // next Monday, when all rank races start again
   OrderedMap<std::int32_t, CLS_AcitvityRank_Info> ById;
 };
 
@@ -176,7 +177,7 @@ std::string awardOfRank(const ConfigActivityRank& race, std::int32_t rank, bool 
   return "";
 }
 
-// Mails awards for the ranks in all rank races: every day while the server is new, later every week.
+// Mails awards for the players' ranks in the rank races: every day during the server's first days, later every week.
 const AtMidnight racesPay{[](World& world, DateTime ended) {
   const OrderedMap<std::int32_t, std::string> names{{101, "战力"}, {102, "名将"}, {103, "演武"}, {104, "武器"},
                                                     {105, "铠甲"}, {106, "头盔"}, {107, "战靴"}, {201, "势力"}};

@@ -28,7 +28,8 @@ constexpr int highestBid = 9, lowestAsk = 10;  // limits of the prices at which 
 
 std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
 
-// Gold is traded in groups of a fixed size, and prices are per group. Refuses an amount that isn't a multiple of this size.
+// Prices are for a fixed amount of gold, which is called a group here. Refuses the request if `gold` isn't a
+// multiple of this amount.
 void checkCount(std::int64_t gold) {
   const auto group = number(EGlobalId::资源上架最低限制);
   if (groups(gold) < 1) refuse(EProtocolResult::交易数量太小);

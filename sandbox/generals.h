@@ -5,9 +5,9 @@
 namespace generals {
 
 CLS_WarriorInfo* find(Player& player, std::int64_t id);  // null if the player has no such general
-CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses if the player has no such general
-// Call it before generals are sold or used up. Refuses if one of them is locked, equipped or busy, or if the player has no other
-// general who can fight.
+CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses the request if the player has no such general
+// Call it before generals are sold or used up. Refuses the request if one of them is locked, equipped or busy, or if the player
+// has no other general who can fight.
 void checkFree(Player& player, const std::vector<std::int64_t>& ids);
 
 CLS_WarriorInfo make(std::int32_t configId);

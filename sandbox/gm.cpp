@@ -39,8 +39,8 @@ CLS_WarriorInfo& generalIn(const C2G_Debug_Cmd& command, Player& player) {
   return *general;
 }
 
-// Gives the player a position: 2 to 7 are ranks in his country (0 and 1: no rank), 8 is a member of a clan, 9 to 11 are
-// governors, 12 is the king.
+// Gives the player a rank. Values of `office`: 0 and 1: no rank; 2 to 7: ranks in his country; 8: member of a clan; 9 to 11:
+// governor of a city; 12: king.
 void appoint(Player& player, std::int32_t office) {
   constexpr std::int32_t firstRank = 2, member = 8, governor = 9, king = 12;
   if (office > king) refuse(EProtocolResult::失败);
@@ -57,8 +57,8 @@ void appoint(Player& player, std::int32_t office) {
   clans::tellMembers(player.world, clan);
 }
 
-// Changes the player's home state. If the new state isn't in his clan's country, he leaves the clan. A clan's leader can't
-// leave, so the command is refused in this case.
+// Changes the player's home state (a region of the world map). If the new state isn't in his clan's country, he leaves the clan.
+// If he would have to leave a clan that he leads, the command is refused.
 void move(Player& player, const ConfigState& state) {
   if (player.base.GuildUid && clans::country(clans::of(player)) != state.Country) {
     if (clans::of(player).Leader == player.id()) refuse(EProtocolResult::势力诸侯不能脱离势力);

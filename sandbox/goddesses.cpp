@@ -16,7 +16,8 @@ namespace {
 
 struct ClanGoddess {
   CLS_GoddessInfo Info{.Advance = 1, .Level = 1};
-  // Keyed by the giver's name: experience from gifts, and seconds by which ransoms have shortened the goddess's imprisonment.
+  // Keyed by a member's name. `Gifts`: experience that the goddess got from his gifts. `Ransoms`: seconds by which his payments
+  // have shortened her time as a prisoner.
   OrderedMap<std::string, std::int32_t> Gifts, Ransoms;
 
   const ConfigGoddess& grade() const { return known<ConfigGoddess>(Info.Advance * 100 + Info.Level); }

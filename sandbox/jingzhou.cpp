@@ -80,7 +80,7 @@ CLS_AwardItem openChests(JingzhouProgress& progress) {
   return money;
 }
 
-// Uses up a token or an attempt for a battle.
+// Pays for a battle: uses up an item if the battle requires one, otherwise one of the player's remaining attempts.
 void pay(Player& player, const ConfigJingzhouStation& station) {
   auto& told = progressOf(player).Told;
   const bool saint = station.SectionID == 0;

@@ -10,8 +10,8 @@ OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(Player& player, ETeamType p
 
 std::int64_t begun(Player& player);  // code of the player's current battle; 0: none
 
-// Ends the player's current battle. Returns its C2G_Pve_GoBattle::BattleId, for example the id of a station. Refuses a
-// `battleCode` that is unknown or was already used.
+// Ends the player's current battle. Returns its C2G_Pve_GoBattle::BattleId, for example the id of an attacked stronghold.
+// Refuses a `battleCode` that is unknown or was already used.
 std::int32_t end(Player& player, ETeamType purpose, std::int64_t battleCode);
 
 }  // namespace lineups

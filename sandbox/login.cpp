@@ -82,8 +82,8 @@ std::int64_t populationOf(const World& world, const ConfigState& state) {
   return std::ranges::count_if(world.players, [&](const auto& entry) { return entry.second->base.StateId == state.Id; });
 }
 
-// Returns the home state for a new player: the state with the fewest players. Considers only states in `country`,
-// unless `country` is 0.
+// Returns the home state (a region of the world map) for a new player: the state with the fewest players. If `country` isn't 0,
+// only considers states of this country.
 ConfigState homeIn(const World& world, std::int32_t country) {
   auto states = table<ConfigState>();
   std::erase_if(states, [&](const ConfigState& state) { return country != 0 && state.Country != country; });

@@ -1,5 +1,6 @@
-// Runs the stand-in servers. When they are ready, prints the addresses of three servers: resources, chat, and the publisher's
-// services. Clients get the address of the login server from the resource server.
+// Runs the stand-in servers, which replace the game's real servers for playing and testing. When they are ready, prints the
+// addresses of three servers: resources, chat, and the publisher's services. The resource server tells clients the address of the
+// login server.
 //
 //   sandbox [--data DIR] [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //

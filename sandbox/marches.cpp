@@ -69,7 +69,7 @@ void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   army.DtEnd = army.DtStart.AddSeconds(secondsOf(player, army));
 }
 
-// Marks the generals who are away with an army. Sends the armies' state to their owner and to the player whom `army` targets.
+// Marks generals who are away with an army. Sends the armies' data to their owner, and to the player to whom `army` was sent.
 void tellOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   for (auto& general : player.warriors)
     general.InExileAtt = std::ranges::any_of(armiesOf(player), [&](const Army& each) {
@@ -229,7 +229,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
                                                              : (won ? 战报邮件流亡军进攻胜利 : 战报邮件流亡军进攻失败),
                                           .Title = "掠夺" + victim.base.Name,  // title: plundering VICTIM
                                           .Got = true},
-                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // victory or defeat
+                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // text: we won, or we lost
   if (won) report.listAward = loot(player, sumOf(EPassiveType::负重, attackers), victim, battle.RoleDef);
   report.ListBattle = {battle};
   post(player, report);
@@ -237,14 +237,14 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
     post(victim, {.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利)
                                                   : (won ? 战报邮件流亡军防守失败 : 战报邮件流亡军防守胜利),
                                .Title = player.base.Name + "来袭"},  // title: PLAYER attacks
-                  .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。" : "守军已击退来犯之敌。",  // defeat or victory
+                  .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。" : "守军已击退来犯之敌。",  // we lost, or we won
                   .ListBattle = {battle}});
   else if (won) strikeBack(victim, player, army);
   for (auto* helper : helpers)
     if (!isSimulated(*helper))
       post(*helper, {.MailInfo = {.MailType = won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利,
                                   .Title = "支援" + victim.base.Name},                       // title: helping VICTIM
-                     .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // defeat or victory
+                     .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // text: we lost, or we won
                      .ListBattle = {battle}});
 }
 

@@ -1,5 +1,6 @@
 #pragma once
-// Runs rules at midnight for all players, including those who are offline. If nobody is online, the rules run at the next login.
+// Runs the rules for midnight, such as the payment of salaries. They apply to all players, including those who are offline. If
+// nobody is online at midnight, the rules run at the next login.
 //
 //   const AtMidnight salaries{[](World& world, DateTime ended) { ... }};
 #include <utility>

@@ -25,8 +25,8 @@ using enum EProtocolResult;
 
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
 enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
-constexpr int finalBag = 2;         // ConfigLimitRechargeDaily::Type of the bag for players who have earned all other timed bags
-constexpr int fundsOfOthers = 120;  // number of growth funds that count as bought by simulated players
+constexpr int finalBag = 2;         // ConfigLimitRechargeDaily::Type of the last gift bag, which requires all the others
+constexpr int fundsOfOthers = 120;  // added to the number of players who have bought the growth fund (a paid offer)
 
 struct OffersToday {
   DateTime Day{0};
@@ -47,7 +47,7 @@ struct OffersForGood {
   Counts LevelBags, MustBuys, FundSteps, FundChests;
   bool Fund{}, FirstTaken{};
   std::int32_t Charged{}, ChargeSteps{}, BuySteps{};
-  DateTime CardPaid{0};  // the ingots of the monthly card have been paid up to this day
+  DateTime CardPaid{0};  // the player has received the ingots of his monthly card up to this day
 };
 
 DateTime today() { return DateTime::Now().Date(); }
@@ -69,7 +69,7 @@ OffersOfMonth& ofMonth(Player& player) {
   return offers;
 }
 
-// Returns the end of the timed offers. They last two days longer than a player needs to earn all timed bags.
+// Returns the end of the timed offers. They last two days longer than a player needs to earn all their gift bags.
 DateTime endOf(const OffersTimed& offers) { return offers.Begin.AddDays(timedDays() + 2); }
 
 OffersTimed& timed(Player& player) {
@@ -156,7 +156,8 @@ void updateRedDots(Player& player) {
   set(EFlagBool::限时礼包领取标识, anyIs(timedBag(player), Waiting));
 }
 
-// Updates the flags for red dots and returns `reply`. The client receives changed flags before the answer to its request.
+// Updates the flags that tell the client where to show red dots, and returns `reply`. The client receives changed flags before
+// the answer to its request.
 template <class Reply>
 Reply withRedDots(Player& player, Reply reply) {
   updateRedDots(player);
@@ -200,8 +201,8 @@ void withReward(const ConfigRecharge& offer, Visit visit) {
   }
 }
 
-// Counts a payment. When the payments of one day reach the required sum, the player can claim the next timed bag. Days
-// without enough payments only delay the bag.
+// Counts a payment. When the payments of one day reach the required sum, the player can claim the next gift bag. Otherwise,
+// he can still earn this bag on a later day.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
   constexpr int wonForLevel = 50'000;  // sum of payments, in Korean won, that gives one more VIP level

@@ -52,8 +52,8 @@
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
-// With <>, the compiler finds the copies in the build folder, to which scripts/hooks.py has added hooks for scripts. With quotes,
-// it would find the original headers.
+// These headers are included with <>, so that the compiler uses their copies in the build folder. In these copies,
+// scripts/hooks.py has changed the functions so that game scripts can replace them.
 #include <app/Payload.h>
 #include <app/Singleton.h>
 #include <ui/controls.h>

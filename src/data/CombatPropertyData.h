@@ -1,5 +1,5 @@
 #pragma once
-// Attributes of a general or monster. Each field is one attribute of EPassiveType.
+// Attributes of a general or monster. Each field corresponds to a value of EPassiveType.
 #include <cstdint>
 
 #include "app/combat_property.h"

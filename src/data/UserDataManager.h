@@ -32,14 +32,14 @@ public:
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 
-  WarriorList WarriorData;                     // the player's generals, except those that AddNoShowWarData() has removed
+  WarriorList WarriorData;                     // the player's generals; on some screens, those that he has chosen are missing
   OrderedMap<std::int64_t, Warrior> warriors;  // all generals of the player
   Signal<> warriorsListed;                     // sent when a general was added to or removed from WarriorData
   Signal<Warrior> warriorUpdated;
   std::int32_t CombatPower = 0;
 
   OrderedMap<std::int32_t, Building> FeifBuilding;
-  OrderedMap<std::int32_t, CLS_ScienceInfo> ScienceInfo;  // keyed by ScienceType
+  OrderedMap<std::int32_t, CLS_ScienceInfo> ScienceInfo;  // the player's progress in the sciences, keyed by ScienceType
   OrderedMap<std::int64_t, Equip> WarriorEquip;
 
   G2C_Guild_ListDetails ClanDetails;  // latest details of the player's clan

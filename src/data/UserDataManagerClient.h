@@ -38,7 +38,7 @@ const OrderedMap<std::int64_t, Equip>& GetWarriorEquipInfos();
 const OrderedMap<std::int32_t, Building>& GetFiefBuildingData();
 Building GetBuildingInfo(EBuildingType type);
 std::int32_t GetBuildingLevel(EBuildingType type);   // 0 if there is no such building
-std::int32_t GetIndexBuildType(EBuildingType type);  // ConfigBuildingPlayer::Id of the building's site; -1: no site
+std::int32_t GetIndexBuildType(EBuildingType type);  // site of this building in the fief (ConfigBuildingPlayer::Id); -1: none
 const OrderedMap<std::int32_t, CLS_ScienceInfo>& GetFiefScienceData();
 
 void updateBuildTime();  // reduces the remaining building and research times by one second
@@ -55,7 +55,7 @@ std::int64_t GetUserUUID();
 std::int64_t GetUserCode();
 std::string GetUserAccounts();
 std::string GetUserPassword();
-std::int64_t GetPin();  // value of MessageHeader::Pin in login requests
+std::int64_t GetPin();  // constant number in the header of login requests (MessageHeader::Pin)
 void Clear();           // deletes all data of the account; called at logout
 
 }  // namespace UserDataManagerClient

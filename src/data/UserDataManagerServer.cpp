@@ -206,8 +206,8 @@ void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
 static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuildingData, "City_PushInfoSimple",
                                                "UI_G2C_Help_Fast_Refesh"};
 
-// Updates the remaining times of all buildings and research. Call it before new data is stored, because the passed time must not
-// be subtracted from the new data.
+// Updates the remaining times of buildings and research; GetFiefBuildingData() does this at each call. Call settleWork() before
+// new data is stored, so that the time that has already passed isn't subtracted from the new data.
 static void settleWork() { UserDataManagerClient::GetFiefBuildingData(); }
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {

@@ -16,7 +16,8 @@ bool isFree(const CLS_WarriorInfo& warrior);         // true if the general is n
 
 // Creates a general of level 1 with his initial stars and skills. Returns nothing if the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);
-// Parses "3101|24_3102_1": ids of generals, with or without an award type in front. Ignores invalid entries.
+// Creates the generals of a list such as "3101|24_3102_1". Each entry is the id of a general, or an award: its type, the id of
+// the general and the count. Ignores the count, and invalid entries.
 std::vector<CLS_WarriorInfo> CreateWarriorList(std::string_view text);
 
 // --- talents; each is unlocked at an advancement level

@@ -1,6 +1,6 @@
 #pragma once
 #include <string>
 
-// Returns `link` if the player has unlocked its feature. Otherwise returns the link of a similar feature, or `link` if there is
-// none.
+// Returns the navigation link `link` if the player has unlocked the feature that it opens. Otherwise returns a link that opens a
+// similar feature, or `link` if there is none.
 std::string availableLink(const std::string& link);

@@ -6,7 +6,8 @@
 
 namespace {
 
-constexpr std::int32_t soulOfGeneral = 301, chest = 1001;  // values of ConfigItem::GoodsType
+// Kinds of items (ConfigItem::GoodsType). Enough souls can be combined into a general.
+constexpr std::int32_t soulOfGeneral = 301, chest = 1001;
 
 std::optional<AwardLook> itemLook(EAwardType type, std::int32_t id) {
   const auto standing = type == EAwardType::道具 ? 0 : UIDataManager::GetItemIdByAwardType(type);

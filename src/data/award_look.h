@@ -7,12 +7,12 @@
 #include "protocol/core/ItemRecords.h"
 
 struct AwardLook {
-  std::int32_t Id = 0;  // id of the table row; for silver and similar awards, the id of the item that represents them
+  std::int32_t Id = 0;  // id of the general, equipment or item; silver and similar awards have an item that represents them
   std::string Name;     // text key
   std::string Icon;     // sprite
   std::int32_t Quality = 0;
-  std::string Fragment;  // sprite that marks the award as a chest or as the soul of a general; otherwise empty
+  std::string Fragment;  // sprite on the icon of a chest, or of a soul (souls can be combined into a general); otherwise empty
   bool CanTrade = true;
 };
 
-std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // logs an error and returns nothing if there is no row
+std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // logs an error and returns nothing if the id is unknown

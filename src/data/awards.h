@@ -25,9 +25,9 @@ namespace UIDataManager {
 // --- items that represent silver, stamina, points and similar awards
 std::int32_t GetItemIdByAwardType(EAwardType type);  // 0 if no item represents `type`
 const ConfigItem* GetItemConfigByAwardType(EAwardType type);
-std::string GetIconNameByAwardType(EAwardType type);  // name of the icon's sprite; the number of `type` if it has no icon
+std::string GetIconNameByAwardType(EAwardType type);  // sprite of the icon; if there is no icon, the value of `type` as text
 
-// Returns the awards. If it isn't winter now, omits the first entry with season points for winter.
+// Returns the awards. Omits the first entry with winter points, unless the current season in the game is winter.
 std::vector<CLS_AwardItem> CheckSeasonScore(std::vector<CLS_AwardItem> awards);
 
 }  // namespace UIDataManager

@@ -11,14 +11,14 @@ struct ConfigScience;
 namespace UIDataManager {
 
 const ConfigBuilding* GetBuildingInfoByStateAndType(BuildSystemType state, EBuildingType type, int level);
-const ConfigBuilding* GetBuildingInfoByType(EBuildingType type,
-                                            int level);  // searches the buildings of the fief, then those of clan cities
+// Searches the buildings of the fief, then those of clan cities.
+const ConfigBuilding* GetBuildingInfoByType(EBuildingType type, int level);
 const ConfigBuilding* GetBuildNextLevelData(BuildSystemType state, EBuildingType type, int level);
 bool IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level);
 
 std::string GetBuildName(EBuildingType type);
-std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // if `state` is Default, searches Fief and City
-std::string GetIconNameByIdIndex(int place);                          // icon of the building on this site (ConfigBuildingPlayer)
+std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // if `state` is Default, searches fief and clan cities
+std::string GetIconNameByIdIndex(int place);                          // icon of the building with this ConfigBuildingPlayer::Id
 std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds for the upgrade from `level`
 int researchSeconds(const ConfigScience& level);  // research time in seconds, with the bonus of the player's academy
 

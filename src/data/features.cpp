@@ -49,8 +49,8 @@ RedDot dotOfButton(EnumRedDotBtn button) {
   return {dot.num > 0, dot.num};
 }
 
-// Red dot for military affairs. Right after a login, it means that affairs are in progress. Later, it means that the player can
-// claim awards, and shows their number.
+// Red dot for military affairs (tasks on which the player sends generals). Right after a login, it means that such tasks are in
+// progress. Later, it means that the player can claim awards, and shows how many.
 RedDot affairs() {
   const int done = lordMisc()[EFlagInt::军务数目已完成可领];
   if (UIDataManager::choices().FirstShowMilitaryAffairsRedDot) return {lordMisc()[EFlagInt::军务数目进行中] > 0};
@@ -106,7 +106,8 @@ const ConfigActivityIcon* buttonOf(ENameSyOpen system) {
   return buttons.find(int(system));
 }
 
-// Returns true if a button in the submenu of this feature's button has a red dot. Ignores buttons that have their own submenu.
+// Returns true if the feature's button opens a submenu in which a button has a red dot. Ignores buttons that open another
+// submenu.
 bool hasRedDotBelow(ENameSyOpen system) {
   const auto* button = buttonOf(system);
   if (!button || button->Branch == "0") return false;

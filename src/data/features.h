@@ -21,7 +21,7 @@ enum class ENameSyOpen {
   签到 = 23,      // daily sign-in
   七日试炼 = 25,  // tasks of the first week
   长安夺宝 = 27,  // event "treasure of Chang'an"
-  荆州急报 = 28,  // Jingzhou event
+  荆州急报 = 28,  // event "urgent report from Jingzhou"
   首充福利 = 29,  // bonus for the first purchase
   冲榜活动 = 30,  // rank races: contests for a high rank
   一键收取 = 33,  // collecting the resources of all buildings at once
@@ -52,7 +52,7 @@ namespace GameHelper {
 // --- open features; a feature without a row in the design data is locked
 bool CommonCheckIsSystemOpen(ENameSyOpen sys);  // checks only the lord's level
 int GetSystemUnlockLevel(ENameSyOpen sys);
-bool CheckIsSystemOpen(ENameSyOpen sys, bool showTips = false);  // `showTips`: if the feature is locked, a prompt says why
+bool CheckIsSystemOpen(ENameSyOpen sys, bool showTips = false);  // `showTips`: if the feature is locked, a message says why
 bool CheckIsShowSystem(ENameSyOpen sys);  // true if the feature's button is visible; a locked feature may be visible, too
 bool CheckIsSpecialActivityOpen();
 

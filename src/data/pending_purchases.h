@@ -8,7 +8,7 @@
 
 namespace UIDataManager {
 
-// Key of the preference that contains open orders (sdk/open_orders.h).
+// Key under which the device stores orders that may still have to be delivered (sdk/open_orders.h).
 inline constexpr char pendingOrder[] = "randomDataKeyForPlayerPrefs";
 
 // After `seconds`, searches the app store for purchases that were paid but not delivered.
@@ -20,7 +20,7 @@ void CheckRecentOrderState(float seconds);
 // no purchase is lost if the connection breaks or the app ends.
 namespace PaidPurchases {
 
-inline constexpr char key[] = "paidPurchases";  // key in the protected store
+inline constexpr char key[] = "paidPurchases";  // key of these purchases in protectedStore(), an encrypted file
 
 std::vector<CLS_PurchaseData> ofPlayer();  // purchases of the logged-in player
 void add(const CLS_PurchaseData& purchase, std::int64_t player);

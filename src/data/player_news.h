@@ -1,5 +1,5 @@
 #pragma once
-// Events for changes in the player's data. app/news.h explains when they are sent.
+// Events that tell listeners which of the player's data has changed. They are sent with notifyChanged() (app/news.h).
 #include "app/news.h"
 
 struct LordChanged {};      // the lord's level, name, resources and flags

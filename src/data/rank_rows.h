@@ -1,5 +1,5 @@
 #pragma once
-// Finds the row for a rank in tables whose rows apply to ranges of ranks, such as 4 to 10.
+// Finds the row for a rank in a table. Each row of such a table applies to a range of ranks, such as 4 to 10.
 #include <algorithm>
 
 // Returns the first row whose range contains `rank`, or null.

@@ -13,8 +13,8 @@
 
 namespace tables {
 
-bool isStale(unsigned& generation);  // true if the tables have changed since version `generation` (0: not read yet); sets it to
-                                     // the current version
+// Returns true if the tables have changed since version `generation` (0: not read yet). Sets `generation` to the current version.
+bool isStale(unsigned& generation);
 void keep(std::shared_ptr<const void> rows);
 void logMissingRow(std::string_view table, const std::string& id);
 void logInvalidRow(std::string_view table, std::string_view key, std::string_view why);  // logs "<table>[<key>]: this key <why>"

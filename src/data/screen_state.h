@@ -17,8 +17,8 @@ void ResetUIName();  // clears the current link and cancels the navigation to it
 struct Link {
   std::string place, tab, part;
 };
-// Returns and clears the current link. If `place` is given and the link leads to another place, returns an empty link and clears
-// nothing. Pass `place` in a screen that opens after a server answer, because the player may have followed another link by then.
+// Returns the current link and clears it. If `place` is given, ignores a link to another place, and returns an empty link. Pass
+// `place` if the screen opens only after a server answer: the player may have followed another link in the meantime.
 Link takeLink(std::string_view place = "");
 
 // --- the offers screen
@@ -35,7 +35,7 @@ struct Choices {
   bool gIsShowPrebattleBox = true;              // true: warns before a battle if more generals can join
 
   // --- screens that the player came from
-  bool StrengthenToSweep = false;            // true after a tap on a material that is needed to enhance a general
+  bool StrengthenToSweep = false;            // true after a tap on an item that is needed to enhance a general
   bool UpgradethenToSweep = false;           // true after a tap on an experience item that the player doesn't have
   std::int64_t CurrentSelectionGeneral = 0;  // id of the general selected on the generals screen; 0: none
 
@@ -43,11 +43,11 @@ struct Choices {
 };
 inline Choices& choices() { return account<Choices>(); }
 
-inline std::string ScienceInfoName;     // name of the research for which the speed-up page was opened last
+inline std::string ScienceInfoName;     // name of the research that the player most recently chose to speed up
 inline bool OneKeyIntensifing = false;  // true while the client repeats attempts to enhance a piece of equipment
 
 // --- the city screen
-inline bool IsChangeSences = false;  // true after entering a city or the world map, until the task tracker is updated
+inline bool IsChangeSences = false;  // true after entering a city or the world map, until the task panel is updated
 
 void Close_InterfaceThatMightFlash();  // closes screens that would appear for a moment when a battle ends
 

@@ -9,7 +9,7 @@ struct TaskLists {
 
   std::vector<CLS_TaskInfo> ListTask;  // daily tasks
   CLS_DailyActivityInfo DictTaskActivity;
-  std::vector<CLS_AwardItem> ListAward;  // content of the last chest that the player opened for daily or weekly points
+  std::vector<CLS_AwardItem> ListAward;  // content of the chest that the player opened most recently on the screen of daily tasks
 
   // Type and id of the task whose "go" button the player has tapped; id -1: none. SkipToBuilding() opens the menu of the building
   // where the player can do this task.

@@ -21,7 +21,7 @@ struct Closed {
 // These functions return the reason why something is closed, or nothing if it is open.
 std::optional<Closed> whyClosed(std::string_view link);  // `link`: a ConfigInterfaceFunction::Id; unknown ids count as open
 std::optional<Closed> whyClosed(EBuildingType building);
-std::optional<Closed> whyClosed(ENameSyOpen feature);  // some features also have a condition, such as a running event
+std::optional<Closed> whyClosed(ENameSyOpen feature);  // some features need more than the lord's level, such as a current event
 std::optional<Closed> whyClosed(int level, const std::string& nameKey = {});
 
 bool isOpen(const std::optional<Closed>& why, bool isShowTips);  // `isShowTips`: shows the reason in a prompt
@@ -38,6 +38,6 @@ bool IsFunctionLock(std::string_view id);  // despite its name, returns true if 
 // "Function_friend_recommend" are in the same group.
 std::vector<const ConfigInterfaceFunction*> GetFunctionById(std::string_view id);
 
-const ConfigVipPrivilege* GetVipPrivilege();  // rights at the player's VIP level
+const ConfigVipPrivilege* GetVipPrivilege();  // advantages that the player gets from his VIP level
 
 }  // namespace UIDataManager

@@ -13,7 +13,7 @@ struct TakenOut {
   OrderedMap<WarriorPackType, WarriorList> byPack;
 };
 
-// Returns true if generals disappear from the pack when the player chooses them for this purpose.
+// `pack` is the purpose for which the player chooses generals. Returns true if the chosen generals disappear from his list.
 bool takesGeneralsOut(WarriorPackType pack) {
   using enum WarriorPackType;
   return pack == StartWarSystem || pack == RecruitSystem || pack == Market || pack == HireWar;

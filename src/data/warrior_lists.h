@@ -1,6 +1,6 @@
 #pragma once
-// The pack is the list of generals that the player can choose from. It doesn't contain generals that he is putting into a line-up
-// or on sale.
+// Manages the list of generals that the player can choose from. Generals are removed from this list, for example, when the player
+// offers them for sale.
 #include "data/UserDataManager.h"
 
 enum class WarriorPackType { WarrioSystem, StartWarSystem, RecruitSystem, Market, WarSynthetic, GodWarEvolve, HireWar };
@@ -10,19 +10,19 @@ namespace UIDataManager {
 
 inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // purpose for which the player chooses generals
 
-const WarriorList& GetWarDataList();            // generals removed from the pack for the current purpose
-void AddNoShowWarData(const Warrior& warrior);  // removes a general from the pack, if the current purpose requires this
-void DeleteNoShowWarData(std::int64_t id);      // puts a general back into the pack
-void ClearNoShowWarData();                      // forgets the removed generals without putting them back into the pack
+const WarriorList& GetWarDataList();            // generals that AddNoShowWarData() has removed for the current purpose
+void AddNoShowWarData(const Warrior& warrior);  // removes a general from the player's list, for example when he is for sale
+void DeleteNoShowWarData(std::int64_t id);      // puts a removed general back into the player's list
+void ClearNoShowWarData();                      // forgets the removed generals without putting them back into the player's list
 
-Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't in the pack
+Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't in the player's list
 
-// Returns true if the pack contains a general who can fight and whose id isn't in `without`. Generals that only serve as upgrade
-// material can't fight.
+// Returns true if the player's list contains a general who can fight and whose id isn't in `without`. Generals that only serve as
+// upgrade material can't fight.
 bool hasFighterBesides(const std::vector<std::int64_t>& without);
 
-// Sorts generals: first all locked ones, then the others, and last those that only serve as upgrade material. If `showMeterial`
-// is false, the result contains no upgrade material. Otherwise `meterialType` selects the kind of material.
+// Sorts generals: first those that the player has locked against sale, then the others, and last those that only serve as upgrade
+// material. If `showMeterial` is false, the result contains no upgrade material. Otherwise `meterialType` selects its kind.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);
 
 }  // namespace UIDataManager

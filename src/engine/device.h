@@ -1,6 +1,6 @@
 #pragma once
-// The phone that the game runs on. call() runs one of its native methods. By default, a method returns the value that
-// content/build.json contains for its name. provide() adds or replaces a method.
+// The phone that the game runs on. call("Name") returns the value of "Name" in content/build.json, unless provide() has set a
+// function for this name.
 #include <functional>
 #include <map>
 #include <string>
@@ -15,7 +15,7 @@ public:
   std::string uniqueId() const;  // identifies this installation; stored in the file device.id
   void quit() const;
 
-  // Calls a native method. If the method is missing or fails, logs the problem and returns an empty text.
+  // Calls a method of the phone. If the method is missing or fails, logs the problem and returns an empty text.
   using Method = std::function<std::string(const std::string& argument)>;
   std::string call(std::string_view method, const std::string& argument = "") const;
   void provide(std::string method, Method run) { methods_[std::move(method)] = std::move(run); }

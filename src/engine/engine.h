@@ -25,7 +25,7 @@ public:
   double timeScale = 1;
   double deltaTime() const { return delta_; }
   double time() const { return scheduler.now(); }
-  double unscaledTime() const { return unscaledTime_; }  // seconds since the game's start, without pauses; ignores timeScale
+  double unscaledTime() const { return unscaledTime_; }  // seconds that the game has run; ignores timeScale
   std::uint64_t frame() const { return frame_; }
   static constexpr double fixedDeltaTime = 0.02;
 

@@ -37,7 +37,7 @@ std::optional<std::string> readOrSetAside(const std::filesystem::path& path);
 void write(std::string_view name, std::string_view content, Readers readers = Readers::Everyone);
 void append(std::string_view name, std::string_view content);
 
-// Writes a file in pieces, on any thread. The file changes only when finish() is called.
+// Writes a file with several calls of write(), on any thread. The file changes only when finish() is called.
 class Draft {
 public:
   explicit Draft(std::filesystem::path path, Readers readers = Readers::Everyone);  // `path`: the full path, such as at(name)

@@ -10,7 +10,7 @@
 #include "engine/texture.h"
 
 struct Glyph {
-  const Texture* texture = nullptr;  // null if the letter is invisible
+  const Texture* texture = nullptr;  // null if the letter has no image, such as a space
   glm::ivec2 at{0}, size{0};         // position (from the top left) and size on the texture, in pixels
   glm::ivec2 offset{0};              // from the letter's start on the baseline to the top left of its image; y points up
 };
@@ -31,7 +31,7 @@ public:
   const Glyph* glyphIfReady(char32_t letter, int outline = 0);  // null if the letter isn't ready in this frame
 
   struct Drawn {
-    glm::ivec2 size{0}, offset{0};     // as in Glyph
+    glm::ivec2 size{0}, offset{0};     // size and position of the letter's image, as in Glyph
     std::vector<std::uint8_t> alphas;  // opacity of each pixel, row by row
   };
 

@@ -23,7 +23,7 @@ struct Digits {
     if (all.empty()) whole = 0, negative = false;
   }
 
-  void roundTo(int decimals) {  // rounds halves away from zero
+  void roundTo(int decimals) {  // rounds 2.5 to 3, and -2.5 to -3
     const int kept = whole + decimals;
     if (kept >= int(all.size())) return;
     const bool up = kept >= 0 && all[std::size_t(kept)] >= '5';

@@ -8,7 +8,7 @@
 //   {0:F1}     a number with one decimal
 //   {0:00.0#}  a number with at least two digits before the decimal point, and one or two decimals
 //
-// Halves are rounded away from zero.
+// {0:0} rounds 2.5 to 3, and -2.5 to -3.
 #include <array>
 #include <concepts>
 #include <cstdint>

@@ -7,8 +7,8 @@
 
 #include "engine/engine.h"
 
-// Time that the current frame may still wait for other threads. Window sets it. The default applies until a Window draws, for
-// example in most tests.
+// Time that the current frame may still wait for other threads. Window sets it for each frame that it draws. Most tests have no
+// Window and use the default.
 inline std::chrono::duration<double> frameBudgetLeft = std::chrono::hours(1);
 
 // Waits for a result as long as frameBudgetLeft allows. If the result isn't ready by then, returns false, and the screen is drawn

@@ -4,7 +4,8 @@
 //   const auto answer = co_await http().get(url);
 //   if (!answer.ok()) return retry(answer.error());
 //
-// Answers arrive on the main thread. Destroying an HttpTransfer cancels it, so a transfer ends with the task that awaits it.
+// Answers arrive on the main thread. Destroying an HttpTransfer cancels the request, for example when the task that awaits it is
+// destroyed.
 #include <cstdint>
 #include <memory>
 #include <string>
@@ -15,7 +16,7 @@
 struct HttpRequest {
   std::string url, method = "GET", body;
   std::vector<std::string> headers;  // "name: value"
-  double timeout = 0;                // seconds for the whole transfer; 0: no limit while data arrives
+  double timeout = 0;                // maximum duration in seconds; 0: unlimited, as long as data arrives
   std::string file;                  // a file in the data folder, which receives the body of a successful answer
   std::uint64_t limit = 0;           // maximum size of the body in bytes; 0: unlimited when saved to `file`, otherwise 4 MB
 };

@@ -67,7 +67,7 @@ void DeviceInput::take(const Touch& change) {
     if (known == touches_.end() && (multiTouch || touches_.empty())) touches_.push_back(change);
     return;
   }
-  if (known == touches_.end()) return;  // the press of this finger was ignored: see multiTouch
+  if (known == touches_.end()) return;  // the press of this finger was ignored, because another finger was down
   known->phase = change.phase;
   known->delta += change.position - known->position;
   known->position = change.position;

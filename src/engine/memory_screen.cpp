@@ -58,7 +58,8 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   };
   if (!source) return fill(Color::white);
 
-  // `from` and `to`: pixels of the texture at the corners `low` and `high`. In a mirrored image, `from` can be greater than `to`.
+  // Positions in the texture: `from` is drawn at the rectangle's top left corner, `to` at its bottom right corner. If the image
+  // is mirrored, `from` can be greater than `to`.
   const auto rising = glm::lessThan(a.at, c.at);
   const auto pixel = [&](glm::vec2 share) { return glm::ivec2(glm::floor(share * glm::vec2(source->size) + 0.5f)); };
   const glm::ivec2 from = pixel(glm::mix(c.texture, a.texture, rising)), to = pixel(glm::mix(a.texture, c.texture, rising));
@@ -96,8 +97,8 @@ bool MemoryScreen::drawRotated(std::span<const Vertex> corners, const Source* so
   const glm::vec2 first = texel(a.texture), across = texel(b.texture - a.texture), along = texel(d.texture - a.texture);
   const auto [top, bottom] = std::minmax({a.at.y, b.at.y, c.at.y, d.at.y});
   for (int y = std::max(clip.y, int(top)); y < std::min(clip.y + clip.h, int(bottom) + 1); ++y) {
-    // Positions are measured along two sides of the shape: a pixel is inside the shape if both coordinates are from 0 to 1.
-    // `start` is the position of the first pixel in this row of the screen, `step` the difference to the next pixel.
+    // A pixel's two coordinates are measured along two sides of the shape. Inside the shape, both are from 0 to 1. `start` has
+    // the coordinates of the first pixel in this row of the screen, `step` the difference to the next pixel.
     const glm::vec2 from = glm::vec2(0.5f, float(y) + 0.5f) - a.at, step = glm::vec2(up.y, -right.y) / area;
     const glm::vec2 start = glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
     float begin = float(clip.x), end = float(clip.x + clip.w);

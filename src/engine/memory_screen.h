@@ -1,6 +1,6 @@
 #pragma once
 // Draws into memory if the game has no GPU or no window. Copies most shapes directly from the textures' pixels, which is ten
-// times as fast as drawing them with SDL. SDL only draws triangles, and the shapes for which draw() returns false.
+// times as fast as drawing them with SDL. Only triangles, and shapes for which draw() returns false, are drawn with SDL.
 #include <SDL.h>
 
 #include <glm/vec2.hpp>

@@ -10,7 +10,7 @@ public:
     glm::vec2 moved{0};                  // pixels, to the right and up
     float wheel = 0;                     // notches; positive is away from the user
     glm::vec2 at{0};                     // pixels, from the bottom left
-    bool middle = false, right = false;  // true if this button was held during the latest movement; false without movement
+    bool middle = false, right = false;  // true if the button was held during the latest movement; false if the mouse didn't move
   };
 
   Mouse();
@@ -18,7 +18,7 @@ public:
   Mouse(const Mouse&) = delete;
   Mouse& operator=(const Mouse&) = delete;
 
-  Motion take();  // returns the motion since the last call
+  Motion take();  // returns the motion since the previous call of take()
 
 private:
   Motion motion_;

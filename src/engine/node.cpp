@@ -129,8 +129,8 @@ void Node::setActive(bool active) {
   if (parent_) parent_->moved();  // updates the parent's layout, because layouts skip hidden children
 }
 
-// Updates active_ of this node and of all nodes below it. Visits the lists by index, because callbacks may add, remove or hide
-// nodes.
+// Updates active_ of this node and of all nodes below it. The loops use indexes instead of iterators, because callbacks may add
+// or remove nodes and components.
 void Node::refreshActive() {
   const bool active = activeSelf_ && parent_ && parent_->active_;
   if (active == active_) return;
@@ -235,7 +235,7 @@ void Node::contentChanged() {
 
 void Node::moved() {
   contentChanged();
-  if (!placed_) return;  // the nodes below are already marked as moved
+  if (!placed_) return;  // this node and all nodes below it are already marked as moved
   placed_ = false;
   for (const auto& child : children_) child->moved();
 }

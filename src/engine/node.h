@@ -35,9 +35,9 @@ public:
   Node* child(std::string_view name) const;
   Node* find(std::string_view path) const;      // such as "Tran_list/Txt_name"; also finds inactive nodes
   Node* findDeep(std::string_view name) const;  // like find(), but the path's first node can be anywhere below this node
-  bool isBelow(const Node& other) const;        // also true for the node itself
+  bool isBelow(const Node& other) const;        // also true if `other` is this node
 
-  // Destroys the node and all nodes below it at the end of the frame. Until then nothing changes.
+  // Destroys the node and all nodes below it at the end of the frame. Until then, the node stays in the scene.
   void destroy();
 
   Node& copy(Node& parent) const;  // the copy of "X" is named "X(Clone)"; its components have the same settings, but no callbacks
@@ -116,8 +116,8 @@ private:
   std::unique_ptr<Node> copyTree() const;
   void remove(Component& component);
   void refreshActive();
-  void moved();   // marks toWorld_ of this node and of all nodes below it as outdated
-  void finish();  // ends the children and components; afterwards every Ref to the node is null
+  void moved();   // marks the cached world matrix (toWorld_) of this node and of all nodes below it as outdated
+  void finish();  // calls finish() of all children and components; afterwards every Ref to the node is null
 };
 
 template <class T>

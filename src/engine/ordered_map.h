@@ -129,7 +129,7 @@ private:
 
   template <class K>
   std::size_t position(const K& key) const {
-    // Converts an enumerator if the map's keys are numbers.
+    // If `key` is an enumerator and the map's keys are numbers, converts it to a number.
     if constexpr (std::is_enum_v<K> && !std::is_enum_v<Key>) return search(Key(key));
     else return search(key);
   }

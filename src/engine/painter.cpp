@@ -15,9 +15,9 @@
 #include "engine/memory_screen.h"
 
 struct Painter::Copy {
-  SDL_Texture* texture;  // if no GPU draws: null until SDL has to draw a shape that MemoryScreen can't draw
+  SDL_Texture* texture;  // if no GPU draws, null until SDL first draws with this texture
   glm::ivec2 size;
-  std::uint64_t number;  // identifies the copy; an address could be reused by another copy
+  std::uint64_t number;  // unique id of the copy; its address isn't unique, because a later copy can get the same address
   std::weak_ptr<bool> painter;
   std::vector<Texture::Area> renewed;  // areas that changed in the frame with the number `renewedIn`
   std::uint64_t renewedIn = 0, version = 0;
@@ -89,14 +89,14 @@ struct Painter::Frame {
   void add(std::span<const Vertex> corners, std::span<const int> triangles, std::shared_ptr<Copy> copy, const Texture* texture,
            bool inQuads);
   void renewed(const Copy& copy, std::span<const Vertex> corners);
-  // If a GPU draws, called for all shapes; otherwise, only for shapes that MemoryScreen can't draw.
+  // Draws shapes with SDL: all shapes if a GPU draws, otherwise only those that MemoryScreen can't draw.
   void drawBySdl(SDL_Renderer& renderer, const Call& call, std::span<const Vertex> corners, std::span<const int> triangles,
                  const SDL_Rect& part) const;
   void compare();
 };
 
-// Marks the screen areas that show changed pixels of a texture. If the draw call isn't a single upright rectangle, marks its
-// whole area.
+// Marks the screen areas that must be drawn again because pixels of a texture have changed. If the draw call isn't a single
+// rectangle without rotation, marks its whole area.
 void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
@@ -114,7 +114,7 @@ void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) 
   }
 }
 
-// Marks the screen areas of draw calls that were added, removed or reordered since the previous frame.
+// Marks the screen areas that must be drawn again because draw calls were added, removed or reordered since the previous frame.
 void Painter::Frame::compare() {
   auto left = before.begin();
   for (const auto& trace : traces) {

@@ -24,7 +24,7 @@ public:
   ~Painter();
 
   glm::ivec2 size() const;
-  void clear(Color color);  // begins a frame
+  void clear(Color color);  // begins a frame with this background colour
   // Ends the frame and draws it. If no GPU draws, only areas that differ from the previous frame are drawn again. If `lost` is
   // true, the previous frame no longer exists, so everything is drawn.
   void finish(bool lost = false);

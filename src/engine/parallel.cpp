@@ -32,7 +32,7 @@ public:
     begun_.notify_all();
     takeTurns(work);
     std::unique_lock lock(mutex_);
-    work_ = nullptr;  // threads that wake up after this have nothing to do
+    work_ = nullptr;  // so that threads that wake up later don't begin this work
     done_.wait(lock, [this] { return busy_ == 0; });
   }
 

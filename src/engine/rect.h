@@ -1,6 +1,7 @@
 #pragma once
-// Position and size of an interface node, in interface points. The anchors are points in the parent's rectangle, the pivot is a
-// point in the node's own rectangle: (0, 0) is the lower left corner, (1, 1) the upper right corner.
+// Position and size of an interface node, in points (interface units that are scaled to the screen). The anchors are positions in
+// the parent's rectangle, the pivot is a position in the node's own rectangle: (0, 0) is the lower left corner, (1, 1) the upper
+// right corner.
 #include <glm/vec2.hpp>
 
 struct Rect {

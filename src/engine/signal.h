@@ -35,7 +35,7 @@ public:
   Signal(const Signal&) = delete;
   Signal& operator=(const Signal&) = delete;
 
-  // The callback stays until it is disconnected. The second overload disconnects it when the scope ends.
+  // The callback stays until it is disconnected. The overload with a Scope disconnects it when the scope ends.
   Connection add(Callback callback) {
     if (state_->depth == 0) removeDisconnected();
     auto slot = state_->slots.emplace_back(std::make_shared<Slot>(Slot{std::move(callback)}));

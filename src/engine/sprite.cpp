@@ -52,7 +52,7 @@ SpriteRef shipped(std::string_view name) {
   return texture ? whole(name, texture, 1) : nullptr;
 }
 
-// Returns a muted colour for a name, the same in every run.
+// Computes a colour from a name. The same name gives the same colour in every run.
 Color colorOf(std::string_view name) {
   std::uint32_t hash = 2166136261u;
   for (const char letter : name) hash = (hash ^ std::uint8_t(letter)) * 16777619u;

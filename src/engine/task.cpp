@@ -32,8 +32,8 @@ void TaskState::end() {
   if (!running_) drop();  // a coroutine that is running is destroyed at its next wait
 }
 
-// Destroys the coroutine. If another task awaits it, that task is resumed in the next frame, not at once: both tasks often have
-// the same owner, and then the other task is about to be destroyed, too.
+// Destroys the coroutine. A task that awaits it is resumed in the next frame, not at once, because the owner of that task is
+// often being destroyed at this moment.
 void TaskState::drop() {
   const auto self = shared_from_this();
   std::exchange(frame_, nullptr).destroy();

@@ -175,7 +175,7 @@ inline auto fixedStep() {
   return detail::Wait<[](auto task) { detail::resumeAtFixedStep(task); }>();
 }
 
-struct seconds {  // co_await seconds(0.5) waits for half a second of scaled game time
+struct seconds {  // co_await seconds(0.5) waits for half a second, or longer if the game runs slower (engine().timeScale)
   double length;
   explicit seconds(double length) : length(length) {}
 

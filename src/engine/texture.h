@@ -34,8 +34,8 @@ public:
   }
   Color at(glm::ivec2 place) const { return pixels()[std::size_t(place.y) * std::size_t(size_.x) + std::size_t(place.x)]; }
 
-  // Waits for the pixels as long as frameBudgetLeft allows. If they aren't loaded by then, returns false, and the screen is drawn
-  // again in the next frame.
+  // Waits for the pixels, but not longer than this frame may still wait (frameBudgetLeft). If they aren't loaded by then, returns
+  // false, and the screen is drawn again in the next frame.
   bool ready() const;
 
   // Returns all pixels for writing. Only the area from `min` to `max` (excluded) may be changed.

@@ -1,5 +1,6 @@
 #pragma once
-// Animates values in scaled game time:
+// Changes values gradually, for example to move or fade an object. This takes longer if the game runs slower
+// (engine().timeScale). Examples:
 //
 //   tween::fade(scope(), image, 0, 0.3).ease(Ease::InQuad).onDone([this] { close(); });
 //   tween::sequence(scope(), {tween::localMove(scope(), node, up, 0.5), tween::pause(0.2), tween::fade(scope(), image, 0, 1)});
@@ -45,8 +46,8 @@ private:
 
 namespace tween {
 
-// run() calls `step` in each frame with a value from 0 to 1. Some easings exceed this range. In all three functions, `target` is
-// an object whose destruction ends the tween, or null.
+// run() calls `step` in each frame with a value from 0 to 1. With some kinds of Ease, the value also leaves this range. In all
+// three functions, `target` is an object whose destruction ends the tween, or null.
 Tween run(Scope& scope, const Ref<Object>& target, double seconds, std::function<void(float part)> step);
 Tween value(Scope& scope, const Ref<Object>& target, float from, float to, double seconds, std::function<void(float)> set);
 Tween counter(Scope& scope, const Ref<Object>& target, std::int64_t from, std::int64_t to, double seconds,

@@ -23,8 +23,8 @@ public:
   static constexpr double fastest = 5;  // a higher speed would cause timeouts, because servers answer in real time
 
   void run(int frames = 0);      // runs until the engine stops; if `frames` is above 0, at most this number of frames
-  void frame();                  // processes input, steps the engine and shows the frame
-  Signal<double> frameMeasured;  // called after each frame with the seconds that the frame's work took
+  void frame();                  // processes input, updates the game and shows the frame
+  Signal<double> frameMeasured;  // called after each frame with its duration in seconds, without the pause between frames
 
   bool screenshot(const std::filesystem::path& png);  // saves the current frame; if this fails, logs an error and returns false
 

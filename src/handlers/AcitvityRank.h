@@ -9,7 +9,7 @@ namespace GameMsgHandler {
 inline const Sender<C2G_AcitvityRank_List> Send_ScrambleStrategy{"Send_ScrambleStrategy"};
 inline const Sender<C2G_AcitvityRank_TaskAwardGet> Send_C2G_AcitvityRank_TaskAwardGet{"Send_C2G_AcitvityRank_TaskAwardGet"};
 inline const Sender<C2G_AcitvityRank_Buy> Send_C2G_AcitvityRank_Buy{"Send_C2G_AcitvityRank_Buy"};
-// Requests the ranking of the race between clans.
+// Requests the ranking of the clans that compete in an event.
 inline const Sender<C2G_Guild_ListTop> Send_C2G_Guild_ListTop{"Send_C2G_Guild_ListTop"};
 
 }  // namespace GameMsgHandler

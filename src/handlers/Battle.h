@@ -1,5 +1,5 @@
 #pragma once
-// Messages for battles between two players. Both clients connect to a fight server, which passes on their messages.
+// Messages for battles between two players. Both clients connect to a fight server, which forwards their messages.
 #include "net/Sender.h"
 #include "protocol/battle/Battle.h"
 

@@ -26,7 +26,7 @@ namespace {
 using Battle::BattleType;
 using LineUp = BattleInitData::LineUp;
 
-// Shuffles the generals in reserve. The generals who start on the battlefield keep their positions.
+// Shuffles the generals who don't start on the battlefield. The other generals keep their positions.
 LineUp SetBattleWarrior(LineUp lineUp) {
   std::vector<CLS_WarriorInfo*> reserves;
   for (auto& [position, general] : lineUp)

@@ -1,5 +1,5 @@
 #pragma once
-// Cities on the world map: their walls, buildings, treasury, guard camps and bonuses.
+// Requests about cities on the world map: their walls, buildings, treasury, guard camps and bonuses.
 #include "net/Sender.h"
 #include "protocol/economy/City.h"
 #include "protocol/economy/Wall.h"

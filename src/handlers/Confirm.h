@@ -1,5 +1,6 @@
 #pragma once
-// A request that changes nothing. Guides wait for its answer, because the server has then processed all earlier requests.
+// A request that changes nothing. Guides (tutorials) wait for its answer: when it arrives, the server has processed all earlier
+// requests.
 
 namespace DispatcherName {
 inline constexpr char Page_NewbieGuide_All_Base_Confirm[] = "Page_NewbieGuide_All_Base_Confirm";

@@ -1,5 +1,6 @@
 #pragma once
-// The player's country: its manifesto, policy, corps (clans that the king has appointed), shop, targets and daily chest.
+// Requests about the player's country: manifesto, policy, corps (clans that the king has appointed), shop, targets and daily
+// chest.
 #include "net/Sender.h"
 #include "protocol/world/Country.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The banquet hall, where players draw cards to win awards.
+// Requests for the banquet hall, where players draw cards to win awards.
 #include "net/Sender.h"
 #include "protocol/economy/Draw.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Equipment: wearing, selling and dismantling it. Also the smithy, which forges and improves it.
+// Requests to wear, sell and dismantle equipment, and requests for the smithy, which forges and improves equipment.
 #include "net/Sender.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Smith.h"

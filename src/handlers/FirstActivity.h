@@ -1,5 +1,5 @@
 #pragma once
-// The Jingzhou event: its daily sign-in, battles and shop.
+// Requests for the Jingzhou event: its daily sign-in, battles and shop.
 #include "net/Sender.h"
 #include "protocol/activity/FirstActivity.h"
 

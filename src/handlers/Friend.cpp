@@ -14,7 +14,7 @@ constexpr auto storeList = [](const auto& answer) {
   notifyChanged<FriendsChanged>();
 };
 
-// Handlers that request the changed lists, because the answers don't contain them.
+// Handlers that request the friend lists again after a change, because the answers don't contain the new lists.
 constexpr auto askForFriends = [](const auto&) { send(C2G_Friend_List{}); };
 constexpr auto askForAll = [](const auto&) { GameMsgHandler::AskForFriendLists(); };
 

@@ -12,7 +12,7 @@ void keepOwn(const Received<G2C_Grab_Mine>& answer) {
   std::ranges::stable_sort(own, {}, &CLS_Grab_ArmyInfo::Id);
 }
 
-// Stores which state of the map and which resource were requested, because the screen shows their points from now on.
+// Stores the requested region of the map and the requested resource, because the screen now shows the matching resource points.
 void choose(const Received<G2C_Grab_List>&) {
   auto& points = TrivaldCollectPro::Instance();
   if (const auto wanted = currentRequest<C2G_Grab_List>())

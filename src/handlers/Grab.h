@@ -1,12 +1,12 @@
 #pragma once
-// Resource points on the world map, which players conquer from each other.
+// Requests for resource points: places on the world map that yield resources. Players conquer them from each other.
 #include "net/Sender.h"
 #include "protocol/world/Grab.h"
 
 namespace GameMsgHandler {
 
-void GetCollectList();  // requests the points in the chosen state of the map, for the chosen resource
+void GetCollectList();  // requests the places in the chosen region of the map that yield the chosen resource
 inline const Sender<C2G_Grab_Mine> GetMyCollect{"GetMyCollect"};
-void SendGrabBattle();  // attacks the chosen point
+void SendGrabBattle();  // attacks the chosen resource point
 
 }  // namespace GameMsgHandler

@@ -1,5 +1,5 @@
 #pragma once
-// Joining, leaving and managing a clan.
+// Requests to join, leave and manage a clan.
 #include <functional>
 
 #include "net/Sender.h"

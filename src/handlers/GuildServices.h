@@ -1,5 +1,5 @@
 #pragma once
-// Services of a clan for its members: donations, technologies, shop, cities, alliances, chests, activity and salaries.
+// Requests for the services of a clan: donations, technologies, shop, cities, alliances, chests, activity and salaries.
 #include "net/Sender.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/GuildSalary.h"

@@ -85,8 +85,8 @@ void report(const CLS_ValueChangeInfo& levels) {
                                             {{"old_level", std::to_string(levels.ValueOld)}, {"new_level", level}});
 }
 
-// Shows a level-up of the lord. During a raid or a battle, stores the level-up and shows it afterwards. If the lord also gets a
-// new title of nobility, the screen of the title opens first.
+// Shows a level-up of the lord. During a battle or a raid (an instant victory), stores the level-up and shows it afterwards. If
+// the lord also gets a new title of nobility, the screen of the title opens first.
 void show(const GeneralAwardData& news) {
   auto& story = StoryLevelData::Instance();
   auto& ui = MainManager::UI();

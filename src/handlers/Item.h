@@ -1,6 +1,5 @@
 #pragma once
-// The bag: listing, using, selling and combining items. Resource items are items with a certain effect
-// (EUseEffect), such as giving silver or speeding up a march.
+// Requests to list, use, sell and combine the items in the player's bag.
 #include "net/Sender.h"
 #include "protocol/economy/Item.h"
 
@@ -20,7 +19,7 @@ inline const Sender<C2G_Item_Compound> Send_Compound_Item{"Send_Compound_Item"};
 void RequestTreasureBoxRandom(int itemId, int count);
 void RequestTreasureBoxBuyKey(int itemId, int count);
 
-// --- resource items
+// --- resource items: items with a certain effect (EUseEffect), such as giving silver or speeding up a march
 void Send_Item_ResourcesList(EUseEffect effect);
 inline const Sender<C2G_Item_ResourcesUse> Send_Item_ResourcesUse{"Send_Item_ResourcesUse"};
 inline const Sender<C2G_Item_ResourcesBuy> Send_Item_ResourcesBuy{"Send_Item_ResourcesBuy"};

@@ -1,5 +1,5 @@
 #pragma once
-// The contest for the royal city. Requests for its battles are in BattleEntry.h and BattleResult.h.
+// Requests about the contest for the royal city. BattleEntry.h and BattleResult.h contain the requests for its battles.
 #include "net/Sender.h"
 #include "protocol/world/King.h"
 

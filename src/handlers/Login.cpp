@@ -79,7 +79,7 @@ void retryPlayerData() {
 
 // --- ending a session ---------------------------------------------------------------------------------------------------
 
-// Shows why the session has ended. The prompt is above all guides, and stays open when the scene changes.
+// Shows why the session has ended. The message appears in front of guides, and stays open when the scene changes.
 void showLastMessage(const PopUpData& prompt) {
   MainManager::UI().ShowPopUp(prompt, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont);
 }

@@ -15,7 +15,7 @@ inline const Sender<C2G_Info_ChangeName> Send_ModifyName{"Send_ModifyName"};
 inline const Sender<C2G_Info_ChangeSignature> SendPersonSignature{"SendPersonSignature"};
 inline const Sender<C2G_Info_SubmitBug> Send_Feedback{"Send_Feedback"};
 inline const Sender<C2G_Buff_InfoAll> SendRequestPersonBuffInfo{"SendRequestPersonBuffInfo"};
-inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // requests all work in progress, such as construction
+inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // requests the list of current work, such as construction
 
 // --- flags. The client's copy of a flag changes when the server answers.
 void Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale);

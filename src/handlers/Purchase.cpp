@@ -26,9 +26,10 @@ namespace {
 // The purchase whose report the server hasn't answered yet. The client reports only one purchase at a time, because a refusal
 // doesn't say to which purchase it belongs.
 CLS_PurchaseData reported;
-// Rewards that were already shown: id of the purchase, type of the message that contained the reward.
+// Rewards that the player has already seen. Each entry contains the id of the purchase and the type of the message that brought
+// the reward.
 std::set<std::pair<std::string, EProtocolId>> shownRewards;
-std::set<std::string> putOff;  // ids of purchases that reportNext() skips until a pause ends or the player logs in again
+std::set<std::string> putOff;  // ids of purchases that reportNext() skips for a short time or until the next login
 
 void reportNext() {
   reported = {};

@@ -12,7 +12,7 @@ void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
 // Stores a purchase on the device, so that it is reported at the next login of `player`.
 void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);
 void ReportPaidPurchases();  // call it after a login; reports the player's stored purchases
-// Returns false if a message of this type has already shown the reward of the purchase that is being reported.
+// Call it when `message` brings the reward of a purchase. Returns false if the player has already seen this reward.
 bool isNewReward(EProtocolId message);
 void RefreshPageByConfigId(int configId);  // refreshes the page of a bought offer; configId is a ConfigRecharge::Id
 

@@ -12,7 +12,7 @@ RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
 
 bool isOwn(const CLS_RedPacketsInfo& envelope) { return envelope.Owner.PlayerID == lord().Puid; }
 
-// Returns the envelope of the current request; null if it is no longer in the lists.
+// Returns the red envelope whose id the current request contains; null if the client no longer has this envelope.
 RedEnvelopeData::Envelope requestedEnvelope() {
   const auto grab = currentRequest<C2G_Get_Red_Packet>();
   const auto look = currentRequest<C2G_Red_Packet_Info>();
@@ -65,7 +65,7 @@ void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  if (data.getRedPackMax) requestEnvelopes();  // asks whether the player's daily limit for shares still applies
+  if (data.getRedPackMax) requestEnvelopes();  // asks the server whether the player can grab shares again
   else data.SetNewRedEnvelope(envelope);
 }
 

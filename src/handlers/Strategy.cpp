@@ -17,7 +17,7 @@ namespace {
 
 using namespace DispatcherName;
 
-bool entering = false;  // true: the next list of cities opens the map; false: it only updates the cities
+bool entering = false;  // true if the world map opens when the next list of cities arrives
 
 WorldMapManager& map() { return WorldMapManager::Instance(); }
 
@@ -27,8 +27,8 @@ void keepCities(const Received<G2C_Map_ListCity>& answer) {
   for (const auto& [id, city] : answer.body.DictCity) cities.push_back(city);
 }
 
-// Stores the cities. If EnterMap() has requested them, also opens the world map. If the player was in a siege and the city still
-// has the same owner, the siege screen reopens, too. Otherwise, the map doesn't open if Page_Scramble is open.
+// Stores the cities. If EnterMap() has requested them, also opens the world map, unless Page_Scramble is open. If the player was
+// in a siege and the city still has the same owner, opens the map and the siege screen, even if Page_Scramble is open.
 void enterMap(const Received<G2C_Strategy_Map>& answer) {
   MapEventData::Instance().SetBanditsInfo(answer.body.BanditsInfo);
   mapCities().DictCity = answer.body.DictCity;

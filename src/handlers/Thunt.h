@@ -1,5 +1,5 @@
 #pragma once
-// The treasure hunt on the exile maps. The request that sends an army to a treasure is in Exile.h.
+// The treasure hunt on the exile maps, where players have bases. The request that sends an army to a treasure is in Exile.h.
 #include "net/Sender.h"
 #include "protocol/world/Thunt.h"
 

@@ -9,7 +9,7 @@ enum class RequestKind {
   Unstated,             // treated like Acts
   Acts,                 // changes something: never repeated, and the player is told if the answer is lost
   Gives,                // gives awards: like Acts, but sent again if the answer is lost and the server remembers its answers
-  Reads,                // only reads data: can be repeated, and background refreshes do so (net/ScreenRequests.h)
+  Reads,                // only reads data: sent again if the answer is lost, and by background refreshes (net/ScreenRequests.h)
   ReadsWithoutRefresh,  // can safely be repeated, but background refreshes don't repeat it
   EndsBattle,           // reports a battle: repeated until answered, even after a restart; the server accepts each result once
   RecoveredBySender,    // if the answer is lost, the sending code repeats the request or reads the current state

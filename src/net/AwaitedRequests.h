@@ -22,7 +22,7 @@ public:
   void hideRefusal();                                       // the player will not see a refusal of the latest request
   std::optional<SentRequest> answered(EProtocolId answer);  // removes and returns the oldest request that waits for this answer
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
-  void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: id of a server that remembers its answers
+  void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: id of a server that can repeat old answers
   bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // handles lost requests; call it when a login has loaded the player's data
@@ -38,11 +38,11 @@ private:
     EProtocolId answer;
     std::function<void()> onFailure;  // runs if it's unknown whether the request was carried out
     bool lost = false;
-    std::int64_t server = 0;  // id of the server that remembers the answer; 0: none
+    std::int64_t server = 0;  // id of the server that can repeat the answer; 0: none
   };
   std::vector<Awaited> awaited_;  // in sending order
 
-  std::int64_t server_ = 0;  // id of the connected server if it remembers its answers; otherwise 0
+  std::int64_t server_ = 0;  // id of the connected server if it can repeat old answers; otherwise 0
 
   static void keep(const Awaited& result);
   void recall();

@@ -87,7 +87,7 @@ private:
   template <class Message>
   friend Handler acts(std::string, std::function<void(const Received<Message>&)>);
 
-  // Lets scripts replace a row's handler and call the original.
+  // Lets scripts replace a handler and call the original handler.
   struct Hook : script::Operation {
     const Handler* row;
   };

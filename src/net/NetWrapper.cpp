@@ -194,7 +194,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto id = idOf(body);
   UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
   auto request = AwaitedRequests::Instance().answered(id);
-  if (!request || !request->isBackground) removeLock(id);  // removes the lock first, because the checks below can return
+  if (!request || !request->isBackground) removeLock(id);  // unlocks the UI first, because this function can return early
   if (request && request->isOutdated) return;
 
   const auto registered = mDictProtocolEvent.find(id);

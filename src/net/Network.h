@@ -12,12 +12,13 @@ enum class EConnectType { EConnectType_None, EConnectType_LoginServer, EConnectT
 class Network : public ComponentWrapped {
 public:
   EConnectType mConnectType = EConnectType::EConnectType_None;  // type of the current or latest connection
-  // Called when connected to the login server or the game server. A reconnection to the game skips OnConnetLoginOverEvent.
+  // Called when connected to the login server or the game server. OnConnetLoginOverEvent isn't called when the client reconnects
+  // to the game.
   std::function<void()> OnConnetLoginOverEvent, OnConnetGameOverEvent;
 
   void ConnectLoginServer(const std::string& _Ip, const std::string& Port, std::function<void()> func = {});
   void ConnectGameServer();  // connects to the game server that the player has chosen
-  void AutoConnectLogin();   // connects to the last login server again
+  void AutoConnectLogin();   // connects to the same login server again
   void AutoConnetGame();
 
   void ReToLogin();

@@ -97,7 +97,7 @@ void ReconnetManager::OnExitGame() {
   due_ = never;
   mRecontGameNum = 0;
   AwaitedRequests::Instance().forget();
-  NetWrapper::ClearNetSocket();  // closes the connection, but doesn't treat it as lost
+  NetWrapper::ClearNetSocket();  // closes the connection without reconnecting
   NetWrapper::SetNetState(EConnectState::ConnectState_None);
 }
 

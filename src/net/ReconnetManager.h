@@ -9,7 +9,7 @@
 
 class ReconnetManager : public ComponentWrapped {
 public:
-  enum eAccountInfo { Logion_IP, Logion_Port, Game_IP, Game_Port };  // addresses of the last connections
+  enum eAccountInfo { Logion_IP, Logion_Port, Game_IP, Game_Port };  // addresses and ports of the latest connections
 
   // Stores `rValue` and returns "". If `rValue` is empty, returns the stored value instead.
   std::string SetAndGetPlayerAccount(eAccountInfo rKey, std::string rValue = "");
@@ -24,7 +24,7 @@ public:
   bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
   bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt about the lost connection is open
 
-  float maxWaitNetTime = 60;  // seconds that the waiting sign (Page_NetWait) is visible before the connection counts as lost
+  float maxWaitNetTime = 60;  // if Page_NetWait shows its waiting sign for this many seconds, the connection counts as lost
 
   // Only scripts read the next four fields. isKickOff: another device has logged in to the account.
   bool isKickOff = false;
@@ -51,7 +51,8 @@ private:
 
   Session session_ = Session::Outside;
   int mRecontGameNum = 0;  // attempts since the connection last worked, or since the player confirmed the prompt
-  // When the next attempt starts, or the current login times out. In unscaled time, because a paused battle stops the game time.
+  // When the next attempt to connect starts, or the current login times out. Measured in engine().unscaledTime(), because the
+  // game time stops while a battle is paused.
   double due_ = never;
   std::array<std::string, 4> saveInfo;
 

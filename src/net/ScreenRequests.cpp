@@ -29,7 +29,7 @@ void ScreenRequests::keep(SentRequest answered) {
       return (replaced && old.screen == now.screen && old.id == now.id) || !each.isOpen();
     });
     kept_.push_back(kept);
-    // If the screen has closed already, the request belongs to the scene.
+    // If the screen has already closed, refreshes repeat the request while the same scene is open.
     if (!kept.isOpen()) kept_.back().request.screen.clear();
   });
 }
@@ -57,8 +57,8 @@ void ScreenRequests::refresh() {
   refresh([](const SentRequest&) { return true; });
 }
 
-// Adds a screen to the next delayed refresh, which begins at least 20 seconds after the previous one. Without this pause, a
-// countdown that the server still reports as ended would cause one refresh after another.
+// Adds a screen to the next delayed refresh, which begins at least 20 seconds after the previous one. Without this pause, the
+// client would refresh again and again while the server still sends a countdown that has already ended.
 void ScreenRequests::planRefresh(const std::string& screen) {
   const bool isPlanned = !soon_.empty();
   soon_.insert(screen);

@@ -1,7 +1,8 @@
 #pragma once
-// Refreshes the scene and its open screens in the background: at midnight, when a countdown ends, and after a change that the
-// server has refused or whose answer was lost. To do so, this class stores their read requests and sends them again. The answers
-// update the shown data, but open no screens (isBackgroundRefresh() in net/current_request.h).
+// Refreshes the scene and its open screens in the background: at midnight, when a countdown ends, when the server refuses a
+// change, and when the answer to a change was lost. For this purpose, the class stores the read requests of the scene and its
+// screens, and sends them again. The answers update the shown data, but open no screens (isBackgroundRefresh() in
+// net/current_request.h).
 #include <cstddef>
 #include <set>
 #include <span>
@@ -21,7 +22,7 @@ public:
 
   void refresh();                             // refreshes the scene and all open screens now
   void refreshSoon();                         // like refresh(), but some seconds later, when the servers have processed a change
-  void refreshSoon(const UIBase& countdown);  // refreshes the screen of a countdown that has ended
+  void refreshSoon(const UIBase& countdown);  // refreshes the screen that contains `countdown`; call it when the countdown ends
   void refreshWithinMinute();                 // refreshes the scene after a random delay, so that not all clients do it at once
   void watchDay();                            // refreshes after midnight; call it once per frame while the player is in the game
 

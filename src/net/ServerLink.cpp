@@ -25,7 +25,7 @@ asio::io_context& background() {
 }
 
 constexpr std::chrono::seconds longestConnect{10};  // timeout for connecting; the system's own timeout is much longer
-constexpr std::size_t mostWaiting = 4'000'000;      // bytes that poll() hasn't fetched yet; above this limit, receiving pauses
+constexpr std::size_t mostWaiting = 4'000'000;      // if poll() has more bytes than this to fetch, receiving pauses
 
 }  // namespace
 

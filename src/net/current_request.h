@@ -21,7 +21,7 @@ std::span<const std::byte> currentRequestBody();  // empty if there is no curren
 // UIManager, ScrollList and Panels already do.
 bool isBackgroundRefresh();
 
-// Assigns the current request to a screen that its answer opens. If the request's kind is Reads (net/AnswerTo.h), background
+// Call it when the answer to the current request opens `screen`. If the request's kind is Reads (net/AnswerTo.h), background
 // refreshes of this screen then repeat the request.
 void setCurrentRequestScreen(std::string_view screen);
 

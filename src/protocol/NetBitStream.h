@@ -1,5 +1,5 @@
 #pragma once
-// The wire format: little-endian values in the order of declaration, without tags or padding.
+// The format of network messages: little-endian values in the order of declaration, without tags or padding.
 // NetBitStream writes a network frame. NetBitReader reads the body of a received frame. Both handle whole structs and containers.
 #include <algorithm>
 #include <bit>
@@ -39,8 +39,8 @@ inline constexpr bool isWireMap = false;
 template <class K, class V>
 inline constexpr bool isWireMap<OrderedMap<K, V>> = true;
 
-// True for types with the same bytes in memory and on the wire: numbers, and structs of numbers without padding. Their bytes are
-// copied in one step.
+// True for types whose bytes are the same in memory and in a message: numbers, and structs of numbers without padding. Their
+// bytes are copied in one step.
 template <class T>
 consteval bool isWireImage() {
   if constexpr (std::same_as<T, bool> || std::same_as<T, DateTime> || !std::is_trivially_copyable_v<T> || std::is_enum_v<T>) {

@@ -102,7 +102,7 @@ void AssetBundleDataReader::readText(std::string_view list) {
       if (list.empty()) throw Malformed("the bundle list ends too early");
       data.dependencies.emplace_back(takeLine(list));
     }
-    takeLine(list);  // skips the separator
+    takeLine(list);  // skips the separator line after the bundle
     add(std::move(data));
   }
 }

@@ -1,7 +1,8 @@
 #pragma once
-// A loaded bundle. UnloadUnusedBundle() doesn't unload it as long as one of these exists: a BundleRef outside AssetBundleManager,
-// a text, sound or texture from the bundle, or an owner. Owners are objects that were created from the bundle or passed to
-// Retain().
+// A loaded bundle. UnloadUnusedBundle() doesn't unload it as long as one of these exists:
+// - a BundleRef outside AssetBundleManager
+// - a text, sound or texture from the bundle
+// - an object that was created from the bundle or passed to Retain()
 #include <memory>
 #include <string>
 #include <unordered_set>

@@ -1,7 +1,7 @@
 #pragma once
 // Positions of sprites in atlases (images that contain many sprites), from the file atlas_sheet_config.txt. The file's first line
-// is the number of sprites. Each further line contains sprite,atlas,x,y,width,height and optionally two more numbers: texture
-// pixels per interface point, and the width of the border that isn't stretched.
+// is the number of sprites. Each further line contains sprite,atlas,x,y,width,height and optionally two more numbers: the scale
+// (texture pixels per unit of length in layouts), and the width of the border that isn't stretched.
 #include <glm/vec2.hpp>
 #include <string>
 #include <string_view>

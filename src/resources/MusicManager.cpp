@@ -34,8 +34,8 @@ const ConfigRandomSound* groupNamed(const std::string& name) {
 
 std::string clipName(const ConfigSoundEffect& row) { return row.Name.substr(0, row.Name.rfind('.')); }
 
-// Sets the distances between which the sound gets quieter, from a text such as "10|50". If the text doesn't contain two numbers,
-// the sound has the same volume everywhere.
+// Reads two distances from a text such as "10|50": the sound has full volume up to distance 10, and is silent from distance 50
+// on. If the text doesn't contain two numbers, the sound has the same volume everywhere.
 void place(SoundSource::Settings& sound, const std::string& sound3D) {
   const auto distances = splitInts(sound3D, '|');
   const bool positional = distances.size() == 2;
@@ -43,7 +43,7 @@ void place(SoundSource::Settings& sound, const std::string& sound3D) {
   if (positional) sound.minDistance = float(distances[0]), sound.maxDistance = float(distances[1]);
 }
 
-// Returns how many copies of a sound can play at once; 0: unlimited. The limit of a sound in a group is in the group's row.
+// Returns how many copies of a sound can play at once; 0: unlimited. If the sound belongs to a group, the group's limit applies.
 int mostAtOnce(const ConfigSoundEffect& row) {
   const auto group =
       std::ranges::find_if(groups, [&](const auto& each) { return std::ranges::count(split(each.Random, '|'), row.Id) > 0; });

@@ -13,11 +13,11 @@ public:
                                     prefabsPath = "assetbundles/prefabs/", modelPath = "assetbundles/model/",
                                     spinePath = "assetbundles/spine/";
 
-  static std::string GetPath(ResLoadType loadType);  // returns the folder's path, with "/" at the end
+  static std::string GetPath(ResLoadType loadType);  // returns the path of the content or data folder, with "/" at the end
   static std::string GetAbsolutePath(ResLoadType loadType, std::string_view relativelyPath);
   static std::string GetRelativelyPath(std::string_view path, std::string_view fileName, std::string_view expandName);
 
   // Returns the name by which AssetBundleManager finds a resource, such as "Assets.Resources.assetbundles.ui.Page_Mail".
   static std::string GetOrginalResPath(BundleType type, std::string_view bdName);
-  static std::string_view folderOf(BundleType type);  // returns "" if this kind has no folder
+  static std::string_view folderOf(BundleType type);  // returns the folder for this kind of resource, or "" if it has none
 };

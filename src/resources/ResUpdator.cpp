@@ -272,8 +272,8 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (const auto& name : unwanted) files::remove(updateFolder + name);
 }
 
-// Downloads the selected files. If a file fails several times, asks the player to retry. If this happens again, returns false, so
-// that the game starts with the installed resources. But if these are incomplete, or the server doesn't answer, keeps asking.
+// Downloads the selected files. If a file fails several times, asks the player to retry. If this happens again, returns false,
+// and the game starts with the installed resources. But if installed files are missing or no answer arrives, keeps asking.
 Task<bool> ResUpdator::downloadAll(std::string folder) {
   const auto total = filesToDownload_.size();
   bool asked = false;

@@ -19,7 +19,7 @@ class AssetBundleDataReader;
 class ResUpdator : public ComponentWrapped {
 public:
   std::string URL;          // address of the resource server; empty if this build has none
-  std::string mResVersion;  // version of the resources that are installed when CheckVersion() runs
+  std::string mResVersion;  // version of the resources before the update; set by CheckVersion()
 
   void GetServerIP(std::function<void()> callBack);  // calls `callBack` if this version is allowed to run
   void ResetCDNUrl();                                // adds the platform's folder to URL; call it when GetServerIP() has finished

@@ -26,7 +26,7 @@ public:
   void CloseLoadLayer();
   void OnLoadProgress(float value);
 
-  void BindLoadEvent(std::function<void(Node&)> call);  // `call` is called with each loaded actor and effect
+  void BindLoadEvent(std::function<void(Node&)> call);  // `call` receives each loaded object of type ACTOR or EFFECT
 
 private:
   friend Singleton;

@@ -32,7 +32,7 @@ struct UIResidentSound {
   static constexpr char generals_ui_levelup[] = "generals_ui_levelup";
   static constexpr char generals_ui_useitem[] = "generals_ui_useitem";
   static constexpr char generals_ui_skillget[] = "generals_ui_skillget";
-  static constexpr char notice_ui_button[] = "notice_ui_button";  // taps on controls without their own sound
+  static constexpr char notice_ui_button[] = "notice_ui_button";  // the usual sound when the player taps a control
   static constexpr char skill_ui_levelup[] = "skill_ui_levelup";
   static constexpr char maininterface_ui_jinbi[] = "maininterface_ui_jinbi";
   static constexpr char maininterface_ui_zhibu[] = "maininterface_ui_zhibu";

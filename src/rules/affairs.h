@@ -10,8 +10,8 @@
 
 namespace rules {
 
-// Returns the seconds that one general saves. `listOf` returns the list of values of a global constant, for example one value for
-// each number of stars. If the list is too short, its last value is used.
+// Returns the seconds that one general saves. `listOf` returns the values of a game setting, such as one factor for each number
+// of stars. If there are too few values, the last one is used.
 template <class ListOf>
 int secondsSaved(const CLS_WarriorInfo& general, const ConfigWarrior& kind, const ConfigWarriorIntensify* training,
                  bool hasPreferredTroopType, ListOf listOf) {

@@ -51,7 +51,7 @@ struct MarchRoute {
   }
 };
 
-// Seconds that scouts need for a march. `march`: seconds that an army needs. `share`: scouts' part of this time, in 1/10000.
+// Seconds that scouts need for a march: `share`/10000 of the seconds that an army needs (`march`).
 inline int scoutingSeconds(int march, int share) { return int(std::int64_t(march) * share / 10'000); }
 
 }  // namespace rules

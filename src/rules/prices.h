@@ -41,7 +41,7 @@ struct TimePrices {
   int ingotsForTime(float minutes) const { return price(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
   int goldForTime(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
 
-  // Price in gold to finish a job at once. For recruiting, ingotsForTime() returns gold instead of ingots.
+  // Price in gold to finish a job at once. For recruiting, the result of ingotsForTime() is an amount of gold, not ingots.
   int priceToFinish(ESpeedup work, float minutes) const {
     const int free = work == ESpeedup::建筑 ? freeBuilding : work == ESpeedup::募兵 ? freeTraining : 0;
     if (minutes <= float(free / 60'000)) return 0;
@@ -63,7 +63,7 @@ struct TimePrices {
     return ingotsForTime(minutes) + ingotsForMissing(need, lord);
   }
 
-  // Price in gold to recruit soldiers at once. For recruiting, Price and QuickCount are in gold.
+  // Price in gold to recruit soldiers at once. For recruiting, the table's columns Price and QuickCount contain gold, not ingots.
   int priceToRecruit(int minutes) const { return price(minutes, minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
 
 private:

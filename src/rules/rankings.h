@@ -5,7 +5,7 @@
 
 namespace rules {
 
-// Returns the type of equipment that a ranking of equipment compares.
+// If a ranking compares equipment, returns the type of the compared equipment, such as helmets.
 inline EEquipType rankedSlot(ETopType type) {
   switch (type) {
     case ETopType::装备武将衣服: return EEquipType::武将铠甲;

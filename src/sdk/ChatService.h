@@ -24,13 +24,13 @@ public:
     int unread = 0;
   };
 
-  void setup(std::string address, std::string cacheFolder, std::string downloadFolder);  // empty address: there is no service
+  void setup(std::string address, std::string cacheFolder, std::string downloadFolder);  // `address`: "" if there is no service
   bool available() const { return !address_.empty(); }
 
   // Requests to the service. The result is true if the request was sent.
   bool login(std::string user, std::string password);
   bool logout();
-  void logoutAndWait();  // for the end of the program: waits at most one second for the answer
+  void logoutAndWait();  // call it when the game closes; waits at most one second for the answer
   bool setUser(const User& own, std::function<void()> stored = {});
   bool requestUser(const std::string& id);
   bool requestStatus(const std::string& id);

@@ -165,7 +165,7 @@ IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::K
   if (auto left = fit; std::erase(left, '*'), utf8::isBlank(left)) return {};
   ChatMessage message{.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit};
   if (!send(message)) return {};
-  message.text = msg;  // the player's own chat shows the original text
+  message.text = msg;  // the sender sees his original text; other players see it without bad words
   unconfirmedTexts_[message.reqID] = message;
   return message.reqID;
 }

@@ -105,7 +105,8 @@ static void switchPush(bool on) {
 void KestoSDK::EnablePushService() { switchPush(true); }
 void KestoSDK::DisablePushService() { switchPush(false); }
 
-// Traits of requests about the device's token for notifications. The answers aren't logged, because they can contain the token.
+// Options for requests that register or remove the device's token for notifications. The answers can contain the token, so they
+// aren't logged.
 static constexpr int ofTokens = KestoServices::AnswerUnread | KestoServices::SecretAnswer;
 
 void KestoSDK::AddToken() {

@@ -66,7 +66,7 @@ public:
   // --- purchases
   struct PurchaseProductData {
     std::string _id;
-    std::string uniqueID;  // ConfigRecharge::Id
+    std::string uniqueID;  // id of the offer in the game's table ConfigRecharge
     int gameID = 0;
     std::string name;
     int price = 0;
@@ -88,7 +88,7 @@ public:
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
   void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);
   void PutPreOrder(const std::string& payload, OnSuccessPutPreOrder success, OnFail fail);
-  std::string GetRecentRandomDataWithUID() const;  // payload of this account's latest order, or ""
+  std::string GetRecentRandomDataWithUID() const;  // text that identifies this account's latest order, or ""
 
   // --- purchases that were paid, but whose result the game never received
   bool HasOpenOrder() const;
@@ -153,7 +153,7 @@ private:
   // --- ONE store
   struct {
     bool IsOnestoreIAPInitialized = false;
-    bool IsLoginProgress = false;     // true while earlier purchases are being consumed
+    bool IsLoginProgress = false;     // true while earlier purchases are being marked as used (consumed)
     std::string payloadInOpenWindow;  // identifies the order whose payment window is open; "" if none is open
   } oneStore_;
   void startOneStore();

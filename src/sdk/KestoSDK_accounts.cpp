@@ -107,7 +107,7 @@ void KestoSDK::Login(AuthType authType, const std::string& localUID, OnSuccessVo
         callIfSet(success);
       },
       fail,
-      [this](const recordJson::Json& result) {  // this callback also runs after a refusal; the id and the token are then empty
+      [this](const recordJson::Json& result) {  // also runs if the login was refused; the id and the token are then empty
         const auto account = recordJson::read<LoginPostDataInternal>(result);
         m_UID = account.uid;
         services_.m_AccessToken = account.accessToken;

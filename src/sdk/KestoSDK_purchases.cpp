@@ -28,8 +28,8 @@ bool KestoSDK::isOwn(std::string_view payload) const {
   return payload.starts_with(m_UID) && payload.size() == m_UID.size() + digitsOfTicks;
 }
 
-// Returns true if this account has made the purchase. If the purchase contains neither an account nor a payload, returns true for
-// the account that was added first to the list of open orders. If that list is empty, returns true for any account.
+// Returns true if this account has made the purchase. If the purchase contains neither an account nor a payload, returns true if
+// the last entry in the list of open orders belongs to this account, or if the list is empty.
 bool KestoSDK::isOwn(const PurchasePackage::Purchase& paid) const {
   if (!paid.account.empty()) return paid.account == m_UID;
   if (!paid.payload.empty()) return isOwn(paid.payload);

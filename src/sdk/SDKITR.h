@@ -23,4 +23,4 @@ protected:
   SDKITR() = default;
 };
 
-class NullSDK : public SDKITR {};  // for builds without a platform
+class NullSDK : public SDKITR {};  // for builds that don't use a platform's SDK

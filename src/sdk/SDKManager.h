@@ -20,8 +20,8 @@ public:
   const SDKInfo& GetSdkInfo() const { return _sdkInfo; }
   void SetSdkInfo(SDKInfo info) { _sdkInfo = std::move(info); }
 
-  // Init, Login, Logout and QuitGame each store only their latest callback. Without a platform, Init and Logout immediately call
-  // the callback with null.
+  // Init, Login, Logout and QuitGame each store only their latest callback. In builds that don't use a platform's SDK, Init
+  // and Logout immediately call the callback with null.
   template <class Info>
   using Callback = std::function<void(const Info*)>;
   void Init(Callback<InitCallbackInfo> callback);
@@ -39,7 +39,7 @@ public:
   // --- the store
   std::vector<KestoSDK::PurchaseProductData> mPurchaseProductData;
   void LoadProducts(std::function<void()> loaded = {}, std::function<void()> failed = {});
-  const KestoSDK::PurchaseProductData* productOf(int configId) const;  // the product for a row of ConfigRecharge, or null
+  const KestoSDK::PurchaseProductData* productOf(int configId) const;  // the store's product for the offer `configId`, or null
   void Pay(int configId);
 
   // --- called by the SDKs with their answers, mostly as JSON

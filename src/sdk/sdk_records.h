@@ -1,5 +1,5 @@
 #pragma once
-// Requests to the platform's SDK, and its answers. Native SDKs receive and send them as JSON.
+// Requests to the SDK that handles login and payments, and the SDK's answers. Native SDKs receive and send them as JSON.
 #include <cstdint>
 #include <string>
 
@@ -10,7 +10,7 @@ namespace InteractName {
 // Names of the methods that the game calls on the Android activity.
 inline constexpr char INIT[] = "init", LOGIN[] = "login", PAY[] = "pay", SET_ROLE[] = "setRole", LOGOUT[] = "logout",
                       QUIT_GAME[] = "quitGame", CREATE_ROLE[] = "createRole";
-// Names of the object that receives the answers, and of its methods.
+// Name of the game object that receives the SDK's answers, and names of the methods that the SDK calls on it.
 inline constexpr char GAME_OBJECT_NAME[] = "SDKManager", LOGIN_CALLBACK[] = "LoginCallback", PAY_CALLBACK[] = "PayCallback",
                       LOGOUT_CALLBACK[] = "LogoutCallback", QUIT_GAME_CALLBACK[] = "QuitGameCallback",
                       INIT_CALLBACK[] = "InitCallback";
@@ -45,7 +45,7 @@ using QuitGameInfo = SendInfo;
 
 // --- answers
 struct CallbackInfo {
-  std::int32_t Code = 0;  // 1: success; some successful answers leave it 0
+  std::int32_t Code = 0;  // 1: success; 0 can also be a success, because some answers don't set this field
   std::string ErrorInfo;
   bool IsSDK = false;
 };

@@ -103,7 +103,7 @@ UTConsole::UTConsole() {
 
 UTConsole::~UTConsole() { logs::listenOnMainThread(nullptr); }
 
-// In release mode, stores no entries. Also deletes earlier entries, because the mode isn't known yet when the program starts.
+// Stores a new log entry. In release mode, deletes all entries instead, because some were stored before the mode was known.
 void UTConsole::HandleLog(const logs::Entry& entry) {
   entryAdded(entry);
   if (AppMain::mode == AppMode::Release) return clear();

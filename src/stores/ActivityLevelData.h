@@ -17,7 +17,7 @@ public:
   const ConfigJingzhouSection* GetCurrentSectionConfig() const;
   const ConfigJingzhouStation* GetCurrentStationConfig() const;
   bool CheckIsHardSection() const;                                // true if battles in the current section cost tokens
-  static const ConfigJingzhouStation* GetWuShengSectionConfig();  // station of the boss fight, which belongs to no section
+  static const ConfigJingzhouStation* GetWuShengSectionConfig();  // the level with the boss fight, which belongs to no section
 
   // --- the station to play next: the first open station that the player hasn't won, otherwise the last one that he has won
   static const CLS_Station_InfoExt* GetDefaultStation();

@@ -36,7 +36,7 @@ bool BagSystem::isReady(const CLS_ItemInfo& item) {
   return row && (isSoul(*row) ? makesGeneral(item, *row) : hasRedDot(*row));
 }
 
-// Returns true if a tab of the bag needs a red dot. The tab 道具 (items) also shows the dots of usable items on other tabs.
+// Returns true if a tab of the bag needs a red dot. The tab 道具 (items) also needs one for usable items on other tabs.
 bool BagSystem::hasDot(UIBagLabel label) {
   return std::ranges::any_of(UserDataManagerClient::GetBagInfo(), [label](const CLS_ItemInfo& item) {
     const auto* row = ConfigUtil::mConfigItemData[item.Id];

@@ -1,5 +1,5 @@
 #pragma once
-// The siege that the player has opened on the world map, and news of all sieges.
+// Data of the siege screen (the battle for one city of the world map), and news of all sieges.
 #include "data/account.h"
 #include "protocol/core/Info.h"
 #include "protocol/world/Strategy.h"
@@ -8,7 +8,7 @@ class BigMapPvpDataPro {
 public:
   static BigMapPvpDataPro& Instance() { return account<BigMapPvpDataPro>(); }
 
-  // ConfigGuard::Id of the inner city. The other rows are the city's four walls.
+  // Id of the inner city in the table ConfigGuard. The other ids in this table are the city's four walls.
   static constexpr std::int32_t innerCity = 1;
 
   CLS_StrategyFightInfo CityInfo;

@@ -14,7 +14,7 @@ enum class ClanDetailsType {
   ClanView = 0,      // view another clan
   ThisClanOpen = 1,  // show the player's clan
   GetClanInfo = 2,   // store the clan's data; if a navigation link leads to a clan screen, open this screen
-  ClanMember = 3     // not a request: the list of players to invite is open; its back button opens the list of members
+  ClanMember = 3  // not for requests: set when the player opens the list of players to invite; "back" then leads to the members
 };
 
 // Reasons for viewing other clans: to join one, or to form an alliance.
@@ -53,12 +53,12 @@ public:
   bool GotoClanbox = false;      // true: the clan screen opens the list of chests
   bool ShowClan = false;         // true: the clan screen shows its content without waiting for the server
 
-  float alreadyPercentageAllot = 0;  // percentage of the clan's gold that the leader has allotted on the salary screen
+  float alreadyPercentageAllot = 0;  // percentage of the clan's gold that the leader has entered as salaries on the salary screen
 
   // --- cities
   void SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData);
   CitiesByState& GetRegionalCityData() { return RegionalData; }
-  // Groups cities by ConfigCity::State. Cities that aren't in the table get the key 0.
+  // Groups cities by their state, a region of the world map. Cities that aren't in the table ConfigCity get the key 0.
   static CitiesByState ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData);
   // Returns the text key for the name of the country's capital. `cityId` can be any city of the country.
   static std::string GetCapitalNameByStateId(const std::string& cityId);

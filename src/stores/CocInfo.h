@@ -14,7 +14,7 @@ struct CocInfo {
   std::int32_t count() const;  // number of units; 1 for equipment and generals
   std::int64_t price() const { return mAuctionInfo.Price * count(); }
 
-  struct Traits {  // values from ConfigItem, ConfigEquip or ConfigWarrior
+  struct Traits {  // properties of the goods, from the table of items, equipment or generals
     EGoodsType goodsType{};
     std::int32_t subType = 0, quality = 0;
     std::string name;  // a text key

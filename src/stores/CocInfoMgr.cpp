@@ -25,7 +25,7 @@ void add(std::vector<CocInfo>& list, CocInfo info) {
   if (idOf(info) != 0 && std::ranges::find(list, idOf(info), idOf) == list.end()) list.push_back(std::move(info));
 }
 
-// Returns the exclusive lower limit for the price of one unit.
+// Returns a limit for the price of one unit. The price must be higher than this limit.
 std::int64_t getMinTradePrice(ECocGoodsType type, std::int32_t configId) {
   const auto of = [configId](const auto& table) {
     const auto* row = table[configId];

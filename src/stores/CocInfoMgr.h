@@ -25,7 +25,8 @@ public:
     total_ = 0;
     endSearch();
   }
-  // Returns the search results, or the offers in the category, sorted by total price. nullopt: any sub-category or quality.
+  // Returns the search results, or the offers in the category if there was no search, sorted by total price. `subType` and
+  // `quality` can be nullopt, which means all sub-categories or all qualities.
   std::vector<CocInfo> GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const;
   std::vector<CocInfo> GetCocInfoList() const;  // the loaded offers of the category, sorted by the price of one unit
 

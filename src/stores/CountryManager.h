@@ -17,9 +17,9 @@ struct CountryManager {
   // KingClanName contains the king's clan and name, with colour tags. Without a king, both texts say "none yet".
   std::string KingName, KingClanName;
   CLS_CountryInfoPolicy Policyinfo;
-  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // the clan that forms each corps, keyed by ConfigCountryCorps::Id
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // clans that form the country's corps, keyed by corps id
   OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that the king can appoint to a corps, keyed by clan id
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // number of purchases, keyed by ConfigCountryShop::Id
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // number of the player's purchases today, keyed by shop item
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> CountryTarget;
 
   // --- state of the country screen
@@ -35,7 +35,7 @@ struct CountryManager {
   std::int32_t CorpsToSure = -1;
   std::int64_t ToSureGuild = -1;
 
-  std::int32_t UsedNatPolicyId() const;  // id of the policy in force; 0: none
+  std::int32_t UsedNatPolicyId() const;  // id of the country's current policy; 0: none
   void SetPlayerOffice();
   void RefershIsHaveAppoint(std::int32_t co, std::int64_t guil);
   void CountryInfo(const std::string& king, const std::string& guildname);

@@ -20,7 +20,7 @@ void MapEventData::ReceiveMapEvent(const G2C_Affairs_List& answer) {
   MainManager::WMap().InitWorldMapBandits();
   mMapEventData = answer.ListAffairs;
   auto current = std::ranges::find(mMapEventData, mCurEvent.AffairsIndex, &CLS_Affairs::AffairsIndex);
-  if (current == mMapEventData.end())  // after midnight, the same affair can have a new AffairsIndex
+  if (current == mMapEventData.end())  // after midnight, the same task can have a new AffairsIndex
     current = std::ranges::find(mMapEventData, mCurEvent.configid, &CLS_Affairs::configid);
   if (current != mMapEventData.end()) mCurEvent = *current;
   MessageDispatcher::SendMessage(DispatcherName::UI_MapEvent_Updata);

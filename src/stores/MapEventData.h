@@ -16,7 +16,7 @@ public:
   static MapEventData& Instance() { return account<MapEventData>(); }
 
   std::vector<CLS_Affairs> mMapEventData;
-  CLS_Affairs mCurEvent;  // the military affair that the player opened last
+  CLS_Affairs mCurEvent;  // the military affair (a task for generals) that the player opened last
 
   static void SendRequestMapEvent();
   void ReceiveMapEvent(const G2C_Affairs_List& answer);

@@ -42,13 +42,13 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  // `soldiers` only counts soldiers of the troop type that strongestArmy() is adding, because each type has its own stock.
+  // `soldiers` is the number of soldiers that the army needs. It only counts the troop type that strongestArmy() is adding now.
   int power = 0, soldiers = 0;
 };
 
-// Adds new armies to `bySize`: each existing army plus one general from `copies`, which are all the same character. `bySize[n]`
-// contains armies of n generals. Leaves out an army if it needs more soldiers than `stock`, or if another army of the same size
-// is at least as strong and doesn't need more soldiers.
+// Adds new armies to `bySize`: each existing army plus one general from `copies`. The generals in `copies` have the same
+// ConfigId, and an army can contain only one of them. `bySize[n]` contains armies of n generals. Leaves out an army if it needs
+// more soldiers than `stock`, or if another army of the same size is at least as strong and doesn't need more soldiers.
 template <class Needs>
 void extendArmies(std::vector<std::vector<Army>>& bySize, const WarriorList& copies, Needs needs, std::int64_t stock) {
   const auto beats = [](const Army& one, const Army& other) {
@@ -172,7 +172,7 @@ WarriorList PreBattleData::strongestArmy() const {
 }
 
 Warrior PreBattleData::leftWithoutSoldiers() const {
-  // The bag is sorted by strength, so this is the strongest general whose character isn't in the line-up yet.
+  // The bag is sorted by strength, so this is the strongest general with a ConfigId that isn't in the line-up yet.
   const auto best =
       std::ranges::find_if(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
   if (best == mWarriorBagList.end() || hasSoldiersFor(*best)) return nullptr;

@@ -1,5 +1,6 @@
 #pragma once
-// The line-up that the player edits before a battle, and its rules. The server stores one line-up for each team type.
+// The line-up that the player edits before a battle: the generals who fight, and their positions. The server stores one line-up
+// for each team type.
 #include <array>
 #include <string>
 
@@ -8,8 +9,8 @@
 #include "engine/object.h"
 #include "protocol/battle/Pve.h"
 
-// Areas of the line-up screen, between which the player drags generals: the bag (generals not in use), the front row, the
-// reserve.
+// Areas of the line-up screen, between which the player drags generals: the bag (generals not in use), the front row,
+// and the reserve (generals who can enter the battle later).
 enum class EWarriorAction { None, Bag, Action, Backup };
 
 class DropTarget;
@@ -53,7 +54,8 @@ public:
   static int GetUnlockBackupNum();
   static int GetUnlockBackupLevel();  // player's level that unlocks the next reserve slot; -1: all are unlocked
 
-  // Returns the general's index in the bag, or -1. If `remove` is true: the index to which the bag scrolls after his removal.
+  // Returns the general's index in the bag, or -1 if he isn't there. If `remove` is true, he is about to leave the bag, and the
+  // function returns the index to which the bag should scroll afterwards.
   int GetIndex(const Warrior& general, bool remove) const;
 
   // --- totals

@@ -18,14 +18,14 @@ public:
   using Envelopes = std::vector<Envelope>;
 
   Envelopes UnionRedEnvelope;         // the clan's envelopes
-  Envelopes ThisRedEnvelope;          // the player's own envelopes; the first entry is blank, for a new envelope
+  Envelopes ThisRedEnvelope;          // first an empty entry for sending a new envelope, then the player's own envelopes
   Envelopes NewRedEnvelope;           // envelopes from which the player can grab a share, newest first
   bool getRedPackMax = false;         // the player can't grab any more shares today
   bool OpenRedEnvelopeBigUi = false;  // the screen of red envelopes is open
 
   // --- the envelope in the open dialog
   TakeOrSendMoney RedEnvelopeState = TakeOrSendMoney::TakeMoneyUi;
-  std::int32_t State = 0;  // the envelope's ERedPacketState when the player tapped it; only set for LookReaEnvelopeInfo
+  std::int32_t State = 0;  // ERedPacketState that the tapped envelope had in the list; only set for LookReaEnvelopeInfo
   std::variant<std::monostate, G2C_Get_Red_Packet, G2C_Red_Packet_Info> msgRedE;  // the server's answer about the envelope
 
   void SetRedEnvelopeState(TakeOrSendMoney type) { RedEnvelopeState = type; }

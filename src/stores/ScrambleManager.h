@@ -7,6 +7,6 @@
 struct ScrambleManager {
   static ScrambleManager& Instance() { return account<ScrambleManager>(); }
 
-  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> m_ConfigActivityRank;  // keyed by the ConfigId of the race
-  std::vector<CLS_GuildTopInfo> ClanListTop;                             // ranking of the race between clans, best first
+  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> m_ConfigActivityRank;  // competitions for ranks, keyed by their ConfigId
+  std::vector<CLS_GuildTopInfo> ClanListTop;                             // ranking of the competition between clans, best first
 };

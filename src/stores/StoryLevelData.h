@@ -33,7 +33,7 @@ public:
 
   // --- the section and station that the story's screens show; -1: none
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
-  bool mReset = false;  // true: G2C_Station_Section selects the furthest normal section, unless a navigation link names one
+  bool mReset = false;  // true: select the furthest normal section when the server sends the sections, unless a link names one
   void Reset();
 
   // --- an item that the player collects by raids (instant victories): its id, how many he needs, how many he had before the raid
@@ -41,8 +41,8 @@ public:
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
   // --- unlocking: a station can require victories in one or two other stations
-  // Returns 0 if the player has won the required stations. Otherwise returns which one he must still win: 1 for the lower id, 2
-  // for the higher id or for both.
+  // Returns 0 if the player has won the required stations. Otherwise returns the number of the station that he must still win: 1
+  // or 2, in the order of their ids. Returns 2 if he must still win both.
   int CheckPreStation(std::int32_t stationId) const;
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // the section's first station is unlocked
   int CheckPreSection(std::int32_t sectionId) const;             // CheckPreStation() for the section's first station

@@ -43,7 +43,7 @@ public:
   CLS_ChapterTaskInfo ChapterTaskInfo;
   bool isChapterDone() const;  // all tasks of the chapter are completed
 
-  // Awards that are shown after the screen for a new title of nobility has closed: for a level-up, and for a task.
+  // Awards for a level-up and for a task. They are shown after the player has closed the screen for a new title of nobility.
   GeneralAwardData JueweiAndLvAwardData1, JueweiAndLvAwardData2;
 
   // --- requests. The tables keep their old data until the answer arrives.

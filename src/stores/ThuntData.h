@@ -1,5 +1,6 @@
 #pragma once
-// Latest data from the server about the treasure hunt, in which armies fight for treasures on the exile maps.
+// Latest data from the server about the treasure hunt, in which armies fight for treasures on the exile maps (the maps
+// where players attack each other's bases).
 #include <glm/vec3.hpp>
 
 #include "data/account.h"

@@ -33,7 +33,7 @@ std::vector<std::int32_t> TrivaldCollectPro::openStates() const {
 
 std::vector<TrivaldCollectPro::Page> TrivaldCollectPro::pagesOf(std::vector<CLS_Grab_ArmyInfo> points) {
   std::ranges::stable_sort(points, std::greater(), &CLS_Grab_ArmyInfo::Id);
-  std::vector<Page> pages(1);  // pages[0] is for points of the highest level, and stays empty if there are none
+  std::vector<Page> pages(1);  // pages[0] is for resource points of the highest level, and stays empty if there are none
   int level = 3;
   for (auto& point : points) {
     const auto* row = ConfigUtil::mConfigMapResourceData[point.Id];

@@ -1,10 +1,10 @@
 #pragma once
-// State that the screens for generals share. The generals are in UserDataManager.
+// Data that the screens for generals share, such as the filter. The generals themselves are in UserDataManager.
 #include "data/UserDataManager.h"
 #include "data/account.h"
 
 struct WarriorFilter {            // 0 in an int field means any value
-  int professionalKeyChoose = 0;  // troop type; 4: siege engines, and upgrade material if materialApart is true
+  int professionalKeyChoose = 0;  // troop type; 4 means siege engines
   int forcesKeyChoose = 0, starKeyChoose = 0;
   bool materialApart = true;  // true: generals that only serve as upgrade material belong to type 4, not to their own troop type
 
@@ -15,12 +15,12 @@ struct WarriorData {
   static WarriorData& Instance() { return account<WarriorData>(); }
   WarriorData();
 
-  // --- the pack: the player's generals who pass the filter, in the order of UIDataManager::SetWarriorSort(). In the market, the
-  // pack leaves out locked and bound generals. New data from the server updates the pack.
+  // --- the shown list: the player's generals that match the filter, in the order of UIDataManager::SetWarriorSort(). In the
+  // market, the list leaves out generals that can't be sold (locked or bound). New data from the server updates the list.
   WarriorList WarPackShowWarriorData;
   WarriorFilter filter;
   void SetScreeningWarList();          // applies the filter again
-  int indexOf(std::int64_t id) const;  // -1 if the pack doesn't contain the general
+  int indexOf(std::int64_t id) const;  // index in the shown list; -1 if the list doesn't contain the general
 
   std::int64_t CurWariorData = 0;  // id of the general whose details the screen Page_General shows; 0: none
 

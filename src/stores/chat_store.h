@@ -8,7 +8,7 @@
 #include "protocol/social/Chat.h"
 
 struct ChatStore {
-  static ChatStore& Instance();  // store of the logged-in account
+  static ChatStore& Instance();  // chat data of the logged-in account
 
   std::vector<CLS_ChatMsg> chatWorldList, chatGuildlist;
   OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;      // private chats, keyed by the other player's id
@@ -17,7 +17,7 @@ struct ChatStore {
 
 namespace UIDataManager {
 
-inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a chat message as a link to a place on an exile map
+inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a link to a place on an exile map (a map with the players' bases)
 
 // Replaces a link to a place, "<color=#ff0000>...*place*...", by the coloured name of the place. Returns other texts unchanged.
 std::string ReplaceChatJumpStr(const std::string& showText);

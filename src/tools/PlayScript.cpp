@@ -138,8 +138,8 @@ std::optional<std::string> obstacleAt(glm::vec2 pixels, const Node& node) {
   return {};
 }
 
-// Returns where to touch an object in the world: at or near its middle, if possible where nothing covers it. Returns nullopt for
-// a control, and for an object whose middle is outside the screen.
+// Returns the point at which to touch an object in the world: the middle, or a point near it if only the middle is covered.
+// Returns nullopt for a control, and for an object whose middle is outside the screen.
 std::optional<glm::vec2> placeInWorld(const Node& node) {
   const auto* camera = world::Camera::main();
   if (!camera || !node.get<world::Collider>()) return {};
@@ -342,7 +342,7 @@ void PlayScript::give(const char* name, std::function<int(lua_State*)> function)
   lua_setglobal(environment_->state(), name);
 }
 
-// Starts a battle of the story with the same requests as the line-up screen.
+// Starts a story battle. Sends the same requests as the screen where the player chooses his generals.
 void PlayScript::fight(int station) {
   StoryLevelData::Instance().mCurrentStationId = station;
   OrderedMap<std::int32_t, std::int64_t> lineUp;

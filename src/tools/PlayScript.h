@@ -21,7 +21,7 @@
 //   comeBack()                            logs in again with the character of the last run, and closes the notice
 //   open("Page_Mail")                     opens any screen by name
 //   follow("Function_map_city")           follows any navigation link
-//   fight(101)                            starts the battle of story station 101 with all generals, the last one in reserve
+//   fight(101)                            starts the battle of story level 101 with all generals
 //   wander(30000, 7)                      touches random things for 30000 frames; 7 is the random seed. Fails if the screen
 //                                         shows a text key, or if nothing can be touched any more
 //   provoke("no connection")              ignores logged errors with this text; any other error fails the script

@@ -100,7 +100,7 @@ std::string Sandbox::start(int lock, const std::filesystem::path& package) {
   return failure ? "" : readLine(output_) + " " + std::to_string(process);
 }
 
-// The last client waits until the servers have saved everything and released their lock.
+// If no other client is running, waits until the servers have saved everything and released their lock.
 Sandbox::~Sandbox() {
   close(input_);
   if (flock(present_, LOCK_EX | LOCK_NB) == 0) {

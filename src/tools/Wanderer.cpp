@@ -40,7 +40,7 @@ bool isAskedWhetherToQuit() {
   return prompt && std::ranges::count(questions, prompt->request().Text) > 0;
 }
 
-constexpr double patience = 120;  // in seconds; longer than the client needs to reconnect
+constexpr double patience = 120;  // seconds until stuck() reports a problem; reconnecting takes less time
 
 }  // namespace
 

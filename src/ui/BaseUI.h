@@ -1,5 +1,5 @@
 #pragma once
-// Reserves a bar at each side of the screen, for phones with a notch.
+// Covers a narrow strip at the left and right edges of the screen, because some phones have a camera there.
 #include "engine/node.h"
 
 class BaseUI : public Component {

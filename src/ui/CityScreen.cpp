@@ -8,7 +8,7 @@ namespace {
 
 bool isSeen(const ui::Stage::Element& element) {
   constexpr float faint = 0.1f;
-  // Ignores effects, which have a Motion component.
+  // Returns false for effects, which have a Motion component.
   return element.alpha * element.graphic->alpha() > faint && !element.graphic->node().getInParents<ui::Motion>();
 }
 

@@ -55,7 +55,7 @@ std::int64_t wearerOf(const CLS_EquipInfo& piece) {
 
 void Com_DecTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
-  listen<BagChanged, GeneralsChanged>([this] {  // closes all tips if the piece was put on, taken off or sold
+  listen<BagChanged, GeneralsChanged>([this] {  // closes all tips if the piece was sold, or if a general put it on or took it off
     if (equipInfo && wearer_ >= 0 && wearerOf(*equipInfo) != wearer_) DecTipData::Instance().closeAll();
   });
   for (std::size_t group = 0; group < std::size(groups); ++group)

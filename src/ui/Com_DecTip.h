@@ -39,7 +39,7 @@ public:
   void CreatDecTip(const Training& training);
   void CreatEquipTip(std::int32_t configId);  // for equipment that the player doesn't own: shows the ranges of its attributes
   void CreatBuffTip(std::int32_t buffId);
-  // Shows the piece `equip`, compared with the piece that a general wears. `worn` is the open tip of the worn piece.
+  // Compares the piece `equip` with the piece that a general wears now. The tip `worn` already shows the worn piece.
   void CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& worn, int buttons = None, Clicked func = {});
 
 private:
@@ -67,8 +67,8 @@ private:
   struct Head {
     std::string icon, name;
     std::int32_t quality = 0;
-    std::string kind;   // a text key
-    std::string level;  // the text to show
+    std::string kind;   // key of a translated text
+    std::string level;  // the text itself, not a key
     bool bound = false;
   };
   void OnLoadedUIObj() override;

@@ -5,8 +5,8 @@
 
 class Com_DecTipItem : public layout::Com_DecTipItem<ItemTip> {
 public:
-  void CreatDecTip(std::int32_t itemId);  // shows the description; a button switches to the item's sources
-  void LoadInfo(std::int32_t itemId);     // for a missing item: shows its sources; a button switches to its recipe
+  void CreatDecTip(std::int32_t itemId);  // shows the description; a button shows where to get the item
+  void LoadInfo(std::int32_t itemId);     // for a missing item: shows where to get it; a button shows its recipe
 
 protected:
   void OnLoadedUIObj() override;

@@ -12,7 +12,7 @@ public:
   struct Marks {
     bool openState = false;  // if the player can't choose the general now: shows the reason and ignores taps
     bool isNew = false;      // shows a red dot on a new general until the player has viewed him
-    bool taken = false;      // the general is already chosen: turns the portrait gray
+    bool taken = false;      // turns the portrait gray, because the general is already chosen
   };
   // A record with id -1 is a monster: `callBack` and `marks` are ignored.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack, Marks marks);

@@ -35,7 +35,7 @@ public:
   void DoNormalRedHotShowCheck();  // shows a red dot if GameHelper::hasRedDot() is true for the item
 
   std::int32_t getPropId() const { return propId; }
-  const std::string& getPropName() const { return mPropName; }  // a text key
+  const std::string& getPropName() const { return mPropName; }  // key of the translated name
   EAwardType GetPropType() const { return CurEAwardType; }
 
 private:

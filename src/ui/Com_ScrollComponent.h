@@ -48,7 +48,7 @@ private:
   CreateElement mCreateFunc;
   RefreshElement mRefreshFunc;
   std::vector<Item> mScrollIcons;
-  std::set<std::int32_t> passing_;  // Node::instanceId() of items that pass their drags on to this list
+  std::set<std::int32_t> passing_;  // Node::instanceId() of the items whose drags also scroll this list
   int mEntryLength = 0, mMaxLength = 0, mSelectIndex = -1;
   glm::vec2 viewSize_{0};
   bool mIsRunTween = false, mCanDrag = true;

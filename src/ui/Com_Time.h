@@ -12,7 +12,7 @@ struct CountOptions {
   std::function<void()> rFunc;   // runs when the countdown ends; null: the screen's data is then requested again
   TimeState type = TimeState::HH_MM_SS;
   bool showZero = true;  // true: "00:02:05", false: "02:05"
-  bool Fromt = false;    // true: units as words, false: colons
+  bool Fromt = false;    // true: writes the units as words; false: writes colons between the numbers
 };
 
 class Com_Time : public layout::Com_Time<> {

@@ -6,7 +6,7 @@
 class Countdown : public Text {
 public:
   struct Look {
-    std::string_view prefix = {}, suffix = {};  // text keys
+    std::string_view prefix = {}, suffix = {};  // keys of translated texts before and after the time
     TimeState type = TimeState::DD_HH_MM_SS;
     bool showZero = true, words = true;
   };

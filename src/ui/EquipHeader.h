@@ -5,7 +5,7 @@
 
 class EquipHeader : public layout::EquipHeader<> {
 public:
-  enum class Kind { Plain, WithTroopType };  // WithTroopType: also names the troop type whose generals may wear the piece
+  enum class Kind { Plain, WithTroopType };  // WithTroopType: also shows the troop type that a general needs to wear the piece
   void show(const WorkShopEquipInfo& piece, int enhancement, Kind kind);
 
 private:

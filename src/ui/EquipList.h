@@ -26,7 +26,7 @@ public:
 
   // Runs after a piece was chosen, and after the list was updated. `piece` is null if nothing is chosen.
   std::function<void(const WorkShopEquipInfo* piece)> chosen;
-  bool startsOver = false;  // true: a tap on the open tab scrolls to the top and chooses the first piece
+  bool startsOver = false;  // true: a tap on the tab that is already open scrolls to the top and chooses the first piece
 
   void open(EItensifyType type, std::int64_t piece = 0);  // `piece`: id of the piece to choose; 0: the first
   void refresh();                                         // call it when the player's equipment has changed
@@ -36,7 +36,7 @@ public:
 
   const std::vector<WorkShopEquipInfo>& pieces() const { return cells_.entries(); }
   const WorkShopEquipInfo* selected() const { return cells_.selected(); }
-  static const char* title(EItensifyType type);  // a text key
+  static const char* title(EItensifyType type);  // returns the key of the tab's translated title
   static EItensifyType kindOf(std::int32_t equipType);
 
 protected:

@@ -10,7 +10,7 @@ void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::Pointer
   using Kind = ui::PointerEvent::Kind;
   if (kind == Kind::Click) {
     MainManager::OpenUI().ClosePopUI();     // a tap on a control closes the menu of an object on the map
-    if (!event.dragged) IsDraging = false;  // IsDraging is still true if the node was hidden during an earlier drag
+    if (!event.dragged) IsDraging = false;  // corrects IsDraging, which stays true if the node is hidden during a drag
     if (IsDraging) return;
   }
   const Ref<EventTriggerListener> self = this;

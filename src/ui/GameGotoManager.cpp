@@ -38,7 +38,7 @@ struct Opener {
   std::string_view key, screen;
   const char* function = nullptr;  // feature that must be unlocked
   bool keepsOpenScreen = false;    // true: if the screen is already open, only runs the callback
-  bool runsCallback = true;        // true: runs the callback when the screen shows; false: never runs it
+  bool runsCallback = true;        // true: runs the callback when the screen has opened; false: never runs it
   bool reopens = false;            // closes and reopens the screen, because the link may lead to another tab
 };
 

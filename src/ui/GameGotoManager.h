@@ -31,7 +31,7 @@ public:
   // --- callbacks that run before and after a battle; the feature that prepares the battle sets them
   Action mPlayerGoBattleEvent, mPlayerBattleOverEvent;
   bool DoGoBattleEvent() const;
-  bool DoBattleOverEvent();  // runs the callback and removes it; returns false if there is none
+  bool DoBattleOverEvent();  // runs mPlayerBattleOverEvent and removes it; returns false if it is empty
   void ClearEvent();
 
   // --- values that one screen sets for another

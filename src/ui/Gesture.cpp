@@ -14,14 +14,14 @@
 namespace {
 
 constexpr float tapReach = 50;      // in pixels; a touch that moves less than this is a tap
-constexpr double swipeSpeed = 0.5;  // in pixels per second; a swipe is faster
+constexpr double swipeSpeed = 0.5;  // in pixels per second; a swipe is faster than this
 constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
 
 }  // namespace
 
 void Gesture::_update() {
   const auto frame = engine().frame();
-  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // ignores a touch that began while no updates ran
+  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // ignores a touch that began while _update() wasn't called
   if (input().touches().empty()) return;
   const auto& touch = input().touches().front();
   alone_ = input().touches().size() == 1 && (alone_ || touch.phase == TouchPhase::Began);
@@ -74,7 +74,7 @@ void Gesture::HandleTouchMove(glm::vec2 position) {
   lastPoint = position;
 }
 
-// Doesn't update LastPoint(): a finger often slips when it is lifted, so the position before is where the player meant to tap.
+// Doesn't update LastPoint(), because a finger often slips when it is lifted. So LastPoint() stays where the player meant to tap.
 void Gesture::HandleTouchEnd(glm::vec2 position) {
   reportMove(position);
   const float distance = glm::distance(beginPoint, position);

@@ -23,9 +23,9 @@ public:
   double GetGestureDuration() const;  // seconds since the touch began
 
 private:
-  bool IsTouchUI = true;    // true: ignores the touch, because it began on the UI or while no updates ran
+  bool IsTouchUI = true;    // true: ignores the touch, because it began on the UI or while _update() wasn't called
   bool alone_ = true;       // no other finger has touched the screen during this touch
-  std::uint64_t seen_ = 0;  // frame of the last update
+  std::uint64_t seen_ = 0;  // number of the frame in which _update() last ran
   glm::vec2 beginPoint{0}, lastPoint{0};
   double timeBegin = 0;
 

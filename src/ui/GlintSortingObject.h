@@ -8,7 +8,8 @@ public:
   int sortIndex = 0;
 
   void SetSortIndex(int order);  // does nothing if the node has no ui::Graphic
-  // Copies sortIndex to the nodes below. Exception: a node with isAllowCustom keeps its own value, and copies it to its children.
+  // Copies sortIndex to all descendants of the node. Exception: a descendant with isAllowCustom keeps its own value, and copies
+  // that value to its own descendants.
   void OnValidateChild() const;
 
 protected:

@@ -29,8 +29,8 @@ private:
   }
 };
 
-// Returns the part's area without a thin border. A round button counts as a rectangle, and its empty corners may overlap the
-// border.
+// Returns the part's area, made slightly smaller on each side. Without this, a part would also be hidden if it only touched the
+// empty corner of a round button, because the area of a button is a rectangle.
 PixelArea coreOf(const Node& part) {
   const float corner = 6 * display().scale();
   const auto area = ui::areaOf(part);

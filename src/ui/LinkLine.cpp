@@ -21,7 +21,7 @@ void LinkLine::onCreate() {
 }
 
 void LinkLine::RemoveSelf() {
-  removed_ = true;  // onLateUpdate() can still run in this frame
+  removed_ = true;  // onLateUpdate() can still run in this frame, but must not underline the text again
   removeLines();
   node().get<ui::Text>()->setHit(false);
   destroy();

@@ -12,7 +12,7 @@ public:
   const std::string& text() const { return text_; }  // empty until a key is pressed
 
 private:
-  std::string typed_;  // the number typed so far; can be below `min`: to enter 25, the player begins with 2
+  std::string typed_;  // the number typed so far; can be below `min`, because a player who enters 25 types 2 first
   std::string text_;
 
   static std::string plain(double number);

@@ -13,6 +13,6 @@ struct NumerKeyBoardData {
   EnumNumerType NumerType = EnumNumerType::NumerTypeInt;
   double MinNumer = 0, MaxNumer = 99;
   OnRefersh CallBack;       // runs after each key; `numer` lies between MinNumer and MaxNumer
-  OnRefersh CloseCallBack;  // runs when the keypad closes, but not after the back key; `numer` is "" if no key was pressed
+  OnRefersh CloseCallBack;  // runs when the keypad closes, except by the device's back key; `numer` is "" if no key was pressed
   Ref<Node> ParentObj;      // the input field; the keypad opens above or below it
 };

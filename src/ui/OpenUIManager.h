@@ -1,5 +1,5 @@
 #pragma once
-// Functions that open common screens, so that every caller uses the same layer, data and conditions.
+// Opens screens for other classes, so that all callers use the same layer, data and conditions.
 #include <cstdint>
 #include <functional>
 #include <string>

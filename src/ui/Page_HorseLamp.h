@@ -31,7 +31,7 @@ private:
     std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }
   };
   Lane notices_, players_;
-  bool covered_ = true;  // a window is open; also true until the first onUpdate()
+  bool covered_ = true;  // true while a window is open, and before the first onUpdate()
 
   void add(Lane& lane, const std::string& text, int times);
   void start(Lane& lane, const std::string& line);

@@ -16,8 +16,8 @@ void Page_LoadLayer::OnLoadedUIObj() {
   listen(DispatcherName::UI_LoadLayer_Event, [this](const Payload& data) { showProgress(data.get(0.0f)); });
 }
 
-// While the picture is marked as opaque, the world behind it isn't drawn. At full progress, the mark is removed: the world's
-// first frame takes long, so it is drawn while the picture still hides it.
+// The world behind the picture isn't drawn until the progress bar is full. Then the world's first frame, which takes long, is
+// drawn while the picture still hides the world.
 void Page_LoadLayer::showProgress(float value) {
   Tran_Slider->setValue(std::isinf(value) ? 0 : std::min(value, 1.0f));
   Img_bg->setOpaque(Tran_Slider->value() < 1);

@@ -11,7 +11,7 @@
 
 static const Screen<Page_NetWait> screen;
 
-constexpr double signDelay = 1.5;  // seconds until the waiting sign appears; most answers arrive earlier
+constexpr double signDelay = 1.5;  // seconds until the waiting sign appears; usually, the server answers earlier
 
 void Page_NetWait::OnLoadedUIObj() {
   setCanvasOder(mUIOder - 1);  // puts this screen behind the prompts of the same layer

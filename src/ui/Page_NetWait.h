@@ -19,7 +19,7 @@ private:
   RawImage Backdrop{this, "RawImage"};
 
   Scope waiting;
-  std::optional<double> begun_;  // start of the wait, in engine().unscaledTime(); empty: not waiting
+  std::optional<double> begun_;  // when the client began to wait (engine().unscaledTime()); empty: it isn't waiting
   double nextTurn_ = 0;          // when the icon turns next, in seconds since begun_
   float mRotateZ = 0;
 

@@ -3,7 +3,7 @@
 #include "layouts/Page_UpLvPrompt.h"
 
 struct PopUpLvData {
-  // Texts or text keys of the question, an explanation, and the checkbox. If one is empty, the default text stays.
+  // The question, an explanation, and the checkbox's label: texts or text keys. If a text is empty, the default text is shown.
   std::string Title, Content, Tips;
   std::function<void(int warnAgain)> ChooseButtonClick;  // runs after OK; warnAgain is 0 if the checkbox is ticked, otherwise 1
 };

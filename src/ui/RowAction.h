@@ -1,6 +1,6 @@
 #pragma once
-// Stores the callback for taps on a row of a list. A tap runs a copy of the callback, because the callback often fills the row
-// again, and this replaces the stored callback.
+// Stores the callback for taps on a row of a list. A tap runs a copy of the callback, because the callback often updates the row,
+// and the update replaces the stored callback.
 #include <functional>
 
 template <class... Args>

@@ -1,5 +1,5 @@
 #pragma once
-// A frame with which a guide marks a control. The frame passes taps on to the control below it.
+// Frame that a guide shows around a control. If the player taps the frame, the control behind it receives the tap.
 #include "engine/component.h"
 #include "engine/ui/pointer_event.h"
 

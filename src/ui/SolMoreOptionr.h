@@ -1,5 +1,5 @@
 #pragma once
-// An entry of a small menu.
+// Menu entry in a tip (Com_DecTip), for example to sell a piece of equipment.
 #include "layouts/Com_DecTip.h"
 #include "ui/RowAction.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The row of a general's stars.
+// Row of stars that shows how many stars a general has earned.
 #include "data/tables/warriors.h"
 #include "ui/Rows.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Row of a list: names a place where the player can get an item, such as a level of the story. A button opens this place.
+// Row of a list: names a level or feature in which the player can get an item. A button opens this level or feature.
 #include "layouts/SolTujingChapter.h"
 #include "ui/LinkData.h"
 #include "ui/RowAction.h"
@@ -8,7 +8,7 @@ class SolTujingChapter : public layout::SolTujingChapter<> {
 public:
   void SetData(const LinkData& data);
 
-  RowAction<LinkData, std::string> ClickEnter;  // runs after a tap on the button; receives the place and its navigation link
+  RowAction<LinkData, std::string> ClickEnter;  // runs after a tap on the button, with the row's data and a GameGotoManager link
 
 protected:
   void OnLoadedUIObj() override;

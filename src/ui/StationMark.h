@@ -1,5 +1,5 @@
 #pragma once
-// Base class for a station (one level) on the map of its section. All derived classes use the layout SolStoryLevelSation.
+// Base class for the icon of a level (station) on a map of levels. All derived classes use the layout SolStoryLevelSation.
 #include <array>
 
 #include "layouts/SolStoryLevelSation.h"

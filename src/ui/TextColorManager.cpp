@@ -14,7 +14,7 @@ constexpr std::array<Color, 23> colorList{{
     {134, 139, 182}, {48, 38, 58},    {224, 179, 99},  {98, 81, 50},    {255, 215, 0},
 }};
 
-// Colours for the indices 101, 110, 111, 120, 121 and so on, up to 161.
+// GetColorByIndex() returns these colours for the indices 101, 110, 111, 120, 121 and so on, up to 161.
 constexpr std::array<Color, 13> buttonColorList{{
     {255, 255, 255},
     {255, 255, 255},

@@ -24,7 +24,7 @@ constexpr float notch = 0.14f;   // passed to zoom() for each step of the mouse 
 // Factor for PanSpeed and ZoomSpeed. It is constant, so that a finger's movement moves the camera equally far at any frame rate.
 constexpr float frameSeconds = 1.f / 30;
 
-// Returns the distance between two fingers, as a share of the screen.
+// Returns the distance between two fingers, as a fraction of the screen's size.
 float GetPinchDistance() {
   const auto& touches = input().touches();
   return glm::length((touches[0].position - touches[1].position) / glm::vec2(display().pixels()));

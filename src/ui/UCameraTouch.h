@@ -26,7 +26,7 @@ private:
   bool enable = true, inPinching = false;
   float pinchDistance = 0;  // distance between the two fingers when the pinch began
 
-  void zoom(float spread);  // `spread`: how far two fingers have moved apart, as a share of the screen
+  void zoom(float spread);  // `spread`: how far two fingers have moved apart, as a fraction of the screen's size
   void GesMove(glm::vec2 offset);
   void GestureTap(float distance);
 };

@@ -114,8 +114,8 @@ public:
     listen(event, [screen = static_cast<Screen*>(this), handler](Value... value) { (screen->*handler)(value...); });
   }
 
-  // Calls `empty` when the server has carried out the request of a form, or when the answer was lost. `empty` must clear or close
-  // the form, so that the player doesn't pay twice by mistake. If the server refuses the request, `empty` isn't called.
+  // For forms with which the player spends something. `empty` must clear or close the form, so that he doesn't pay twice by
+  // mistake. It runs when the server has carried out the request or when the server's answer was lost, but not after a refusal.
   //
   //   onCarriedOut<G2C_Buy_Gold>([this] { Sld_input->setValue(1); });
   template <class... Answers>

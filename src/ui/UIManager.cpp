@@ -141,7 +141,7 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   }
   if (layer == EUIOderType::StackUI) {
     _stackData.erase(name);
-    // Forgets the chosen tabs, unless the player returns to this screen.
+    // Forgets which tabs were chosen on this screen, unless the player returns from a screen that covered it.
     if (_StackUIList.empty() || _StackUIList.back() != name) chosenTabs.erase(name);
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);
@@ -189,7 +189,7 @@ void UIManager::AfterUILoaded(const std::string& name, UIBase& screen) {
   const auto layer = screen.mUIOderTypeType;
   if (layer == EUIOderType::StackUI) {
     MainManager::OpenUI().HideCityUI();
-    if (_StackUIList.empty() || _StackUIList.back() != name) return;  // another full screen was opened while this one loaded
+    if (_StackUIList.empty() || _StackUIList.back() != name) return;  // another full screen was opened in the meantime
   }
   const Ref<UIBase> self = screen;
   _mdicUIUnderRoot.find(name)->second.loading = false;
@@ -287,7 +287,7 @@ void UIManager::CloseUI(UIBase& screen) {
   if (self) removeUI(screen);
 }
 
-// Reopens the full screen below the closed one. If there is none, opens the city screen.
+// Reopens the full screen that the closed screen covered. If it covered none, opens the city screen.
 void UIManager::showBelow() {
   if (_StackUIList.empty()) return MainManager::OpenUI().OpenCityUI();
   const auto name = _StackUIList.back();

@@ -101,10 +101,10 @@ public:
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
-  void setHorseLamp(const HorseLampDATA& line);  // adds a line to the marquee; ignored during a battle
+  void setHorseLamp(const HorseLampDATA& line);  // shows a text that moves across the screen; ignored during a battle
   void notBuiltYet(const char* operation);       // shows a hint that a feature is missing, and logs `operation`
-  // Opens a number keypad above or below the field `parent`. `callback` runs after each key, `closeCallback` when the keypad
-  // closes, except after the device's back key.
+  // Opens a number keypad above or below the field `parent`. `callback` runs after each key. `closeCallback` runs when the keypad
+  // closes, but not if the player closes it with the device's back key.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
                        NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);
 
@@ -121,7 +121,7 @@ public:
   T& createUI(std::string_view path, UIBase& owner, Node* parent = nullptr) {
     return static_cast<T&>(createWidget(path, owner, parent, [](Node& node) -> UIBase& { return node.add<T>(); }));
   }
-  // Sets the draw order of the effect `parent`: `fixOder` steps in front of `screen`.
+  // Draws the effect `parent` in front of `screen`, or behind it if `fixOder` is negative.
   static void setParticleOrder(int fixOder, Node& parent, UIBase* screen);
 
   int GetCanvasOder(EUIOderType layer) const;

@@ -89,7 +89,7 @@ void UIManager::setHurryPrompt(std::string_view text) {
 void UIManager::setHorseLamp(const HorseLampDATA& line) {
   if (MainManager::Scene().IsBattle()) return;
   if (!checkTargetUIActive("Page_HorseLamp")) OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
-  refreshUI("Page_HorseLamp", line, false);  // false keeps all lines that arrive while the marquee is loading
+  refreshUI("Page_HorseLamp", line, false);  // false: keeps earlier texts, which are queued while the screen is loading
 }
 
 void UIManager::notBuiltYet(const char* operation) {

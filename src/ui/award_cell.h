@@ -1,5 +1,5 @@
 #pragma once
-// Shows the icon and name of an award in a cell of a widget.
+// Shows the icon and name of an award.
 #include "protocol/core/ItemRecords.h"
 #include "ui/controls.h"
 

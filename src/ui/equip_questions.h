@@ -6,6 +6,6 @@ namespace equipQuestions {
 
 void sell(const CLS_EquipInfo& piece);
 void takeApart(const CLS_EquipInfo& piece);
-void takeApartByQuality();  // takes apart all unworn pieces of the qualities that the player chooses
+void takeApartByQuality();  // takes apart all equipment of the chosen qualities, except equipment that generals wear
 
 }  // namespace equipQuestions

@@ -29,7 +29,7 @@ const BaseValue baseValues[]{
     {EPassiveType::攻城, "攻城", "LangIns_302", &ConfigEquip::Break},
 };
 
-bool isShare(std::int32_t passiveType) {  // true if the value is in 1/10000
+bool isShare(std::int32_t passiveType) {  // true if the value is a share in 1/10000: 500 means 5%
   return passiveType == 131 || passiveType == 132 || (passiveType >= 201 && passiveType <= 206) || passiveType == 211 ||
          passiveType == 212 || passiveType == 702 || (passiveType >= 705 && passiveType <= 709);
 }

@@ -23,7 +23,7 @@ void UIDataManager::StripLengthWithSuffix(std::string_view str, ui::Text& text) 
   const float room = text.node().size().x - margin;
   if (CalculateLengthOfText(str, text) <= room) return text.setText(std::string(str));
 
-  // Keeps the letter at the edge if at least half of its width fits.
+  // A letter that fits only partly is kept if at least half of its width fits.
   const auto places = placesOf(str, text);
   const float edge = room - float(CalculateLengthOfText("…", text));
   std::size_t fits = 0;

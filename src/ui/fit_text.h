@@ -9,6 +9,6 @@ class Text;
 namespace UIDataManager {
 
 int CalculateLengthOfText(std::string_view message, const ui::Text& text);  // width in points, at the font size of `text`
-void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // shows `str`; if it is too long, its start and "…"
+void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // shows `str`, shortened with "…" if it is too long
 
 }  // namespace UIDataManager

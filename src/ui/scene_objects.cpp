@@ -33,7 +33,7 @@ void Util::PlayUIAudio(const std::string& audioKey, bool cached) { MainManager::
 
 namespace {
 
-// Returns all nodes below `top`, breadth first.
+// Returns all descendants of `top`, level by level.
 std::vector<Node*> below(const Node& top) {
   std::vector<Node*> all;
   for (const auto& child : top.children()) all.push_back(child.get());

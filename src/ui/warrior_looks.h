@@ -3,7 +3,7 @@
 #include "protocol/core/WarriorRecords.h"
 #include "ui/controls.h"
 
-// Reasons why the player can't choose a general from a list. Normal: he can.
+// Reasons why the player can't choose a general from a list. `Normal` means that he can choose the general.
 enum class WarriorState {
   Normal,
   ForcesInsufficient,

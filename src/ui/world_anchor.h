@@ -5,7 +5,7 @@
 
 class Node;
 
-void placeOver(Node& node, glm::vec3 world);        // moves a UI node to the point of the screen that shows `world`
+void placeOver(Node& node, glm::vec3 world);        // moves a UI node in front of the point `world` in the 3D world
 void moveTo(Node& node, glm::vec3 interfacePoint);  // moves the node, but keeps its z coordinate
 void keepInParent(Node& node);                      // moves the node completely into its parent, if it fits
 

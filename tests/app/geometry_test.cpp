@@ -90,7 +90,7 @@ TEST_F(GroundPlane, TurnsWithoutTiltingInRotatedParents) {
   const auto ahead = soldier.worldRotation() * glm::vec3(0, 0, 1);
   EXPECT_NEAR(glm::distance(ahead, glm::vec3(1, 0, 0)), 0, near);
 
-  Util::LookTarget(soldier, {1, 0, 1.1f});  // too near: the soldier doesn't turn
+  Util::LookTarget(soldier, {1, 0, 1.1f});  // the target is too near, so the soldier doesn't turn
   EXPECT_EQ(soldier.worldRotation() * glm::vec3(0, 0, 1), ahead);
 
   const auto line = Util::CreateLineDef(soldier);  // five points side by side, in front of the soldier

@@ -116,7 +116,7 @@ TEST_F(Buffs, AnAmbushSavesAnArmyOnce) {
   const auto defeat = [&] { battle.gPvxCtr->DoAttckHP(giver, carrier, Battle::AttackResultType::ResultCommon, 5000); };
   defeat();
   EXPECT_EQ(carrier.SoldiersNum(), 500);
-  EXPECT_TRUE(within(1, [&] { return doing(carrier) != FState::Failing; }));  // the army fights on
+  EXPECT_TRUE(within(1, [&] { return doing(carrier) != FState::Failing; }));  // the army continues to fight
   EXPECT_NE(doing(carrier), FState::Fail);
   defeat();
   EXPECT_EQ(doing(carrier), FState::Fail);
@@ -156,7 +156,7 @@ TEST_F(Buffs, BuffsOfASideEndForAllItsArmies) {
   EXPECT_FLOAT_EQ(other.attribute().Def(), def + 50);
   frames(58);
   EXPECT_TRUE(battle.BuffCtr.IsActInspire());
-  frames(20);  // expired buffs of a side are removed every half second
+  frames(20);  // expired buffs that affect a whole side are removed every half second
   EXPECT_FALSE(battle.BuffCtr.IsActInspire());
   EXPECT_FLOAT_EQ(numbers.Def(), def);
 }

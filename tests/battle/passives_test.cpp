@@ -42,7 +42,7 @@ TEST_F(Passives, PassivesChangeTheCurrentHit) {
                                                               {"5011_9999", "1301_50", 1050},
                                                               {"5012_9999", "1301_50", 1000},
                                                               {"4011_1", "1301_50", 1050},
-                                                              {"9001_1", "1301_50", 1000},  // condition for another event
+                                                              {"9001_1", "1301_50", 1000},  // this condition needs another event
                                                               {"0", "1301_50", 1000}}) {
     auto& army = owner({{101, condition, effect}});
     EXPECT_EQ(CheckRunEvent(army, &enemy, PassiveEvents::Attack, {AttackResultType::ResultCommon, 1000}).hurt.hurt, expected)

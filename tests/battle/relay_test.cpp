@@ -177,7 +177,7 @@ TEST_F(Relay, TheDefenderWinsIfTheAttackerLoses) {
       other, 0,
       {InputType::ComHP,
        {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "30"}, {"atkresult", "1"}}});
-  EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Act, 11).hurtOut, 30);  // the last blow of the fallen general arrives late
+  EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Act, 11).hurtOut, 30);  // the defeated general's last hit is reported late
 
   battle->GoBattleEnd();
   ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
@@ -244,7 +244,7 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
   link.EnterMatch(BattleType::LadderPractice, match);
   link.Connect("127.0.0.1", server.port());
-  receive(G2C_Battle_NotifyFightReady{77});  // player 77 was the opponent in an earlier match
+  receive(G2C_Battle_NotifyFightReady{77});  // ignored: player 77 was the opponent in an earlier match
   receive(G2C_Battle_NotifyFightReady{me});
   const auto over = [&] { return std::ranges::count(events, DispatcherName::UI_FigthingServer_ConnectFail) > 0; };
   EXPECT_TRUE(within(20, over));

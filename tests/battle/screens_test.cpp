@@ -168,7 +168,7 @@ TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   EXPECT_TRUE(tapFirst());  // the called general hasn't arrived, so he can be selected again
   battle.CreateSelfGeneral(11, {});
   EXPECT_FALSE(generals.landingZone());
-  EXPECT_TRUE(tapFirst());           // selects the next reserve
+  EXPECT_TRUE(tapFirst());           // selects the next reserve general
   battle.CreateSelfGeneral(13, {});  // the arrival of another general doesn't end the selection
   EXPECT_TRUE(generals.landingZone() && screen.findDeep("Tran_clickPos")->activeSelf());
 

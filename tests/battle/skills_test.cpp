@@ -43,7 +43,8 @@ TEST_F(Skills, ASkillsRuleChoosesItsTargets) {
 
   angry.attribute().SetCurrentHP(0);  // defeated armies can't be targets
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 201, 1), Met{&wounded});
-  caster.mTargetObject = wounded;  // rule 203: most strengthening buffs. No army has any, so the current target is chosen
+  // Rule 203 chooses the army with the most strengthening buffs. No army has any, so the rule chooses the current target.
+  caster.mTargetObject = wounded;
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 203, 1), Met{&wounded});
 
   caster.mTargetObject = nullptr;

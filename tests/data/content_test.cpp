@@ -130,7 +130,7 @@ TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
     lua_getglobal(state, "columns");
     auto columns = script::read<std::map<std::string, bool>>(state, -1);
     lua_pop(state, 1);
-    for (const auto& type : {table, table + "Combat"})  // the type ConfigWarriorCombat has more columns of ConfigWarrior
+    for (const auto& type : {table, table + "Combat"})  // some columns of ConfigWarrior are in the type ConfigWarriorCombat
       if (const auto* known = script::classNamed(type))
         for (const auto& field : known->fields) columns.erase(std::string(field.name));
     for (const auto& [column, is] : columns) ADD_FAILURE() << table << " has no column " << column;

@@ -377,7 +377,7 @@ TEST_F(Scrolling, FollowsTheMouseWheel) {
     input().wheelTurned((area->min + area->max) / 2.0f, notches);
     frames(1);
   };
-  for (int i = 0; i < 3; ++i) turn(-1);  // several turns of the wheel add up
+  for (int i = 0; i < 3; ++i) turn(-1);  // each turn of the mouse wheel scrolls by 90 points
   frames(60);
   EXPECT_NEAR(view.position().y, 1 - 270 / 800.f, 0.001f);
   turn(5);

@@ -16,7 +16,8 @@ struct Goods {
 
 enum class Kind : std::int16_t { Silver = 2 };
 
-// A class with hooks for scripts (OPERATION). The build adds such hooks to the game's own functions automatically.
+// A class with functions that hotfix scripts can replace. This needs the macro OPERATION, which the build adds to the game's own
+// functions automatically.
 class Shop : public Component {
 public:
   int price(int id) {

@@ -1,4 +1,4 @@
-// Tests the screen of the bag, with the shipped layouts.
+// Tests the bag's screen. Uses the game's real layouts.
 #include "engine/input.h"
 #include "engine/ui/dropdown.h"
 #include "features/bag/Page_bag.h"
@@ -141,7 +141,7 @@ TEST_F(Bag, ListsWornEquipmentFirst) {
   EXPECT_EQ(list.selected()->mInfo->Id, 12);
   player.WarriorEquip.erase(12);
   list.refresh();
-  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // piece 12 is gone, so the first row is selected
+  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the equipment with id 12 is gone, so the first row is selected
 }
 
 }  // namespace

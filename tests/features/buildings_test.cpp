@@ -1,4 +1,5 @@
-// Tests the rules of the fief's buildings with the shipped tables: instant completion, speed-up items, requirements.
+// Tests the rules for buildings in the player's city: instant completion, speed-up items, requirements. Uses the game's real
+// tables.
 #include "data/tables/buildings.h"
 
 #include "app_fixture.h"
@@ -54,7 +55,7 @@ TEST_F(Buildings, InstantSoldiersCostTheirTimeAndMissingResources) {
 TEST_F(Buildings, TheNumberOfTrapsIsLimitedByRoomAndMaterials) {
   EXPECT_EQ(buildableTraps(10, "11_0_16"), 3);
   EXPECT_EQ(buildableTraps(2, "11_0_16"), 2);
-  EXPECT_EQ(buildableTraps(10, "11_0_7|15_0_1"), 7);  // ignores a material that isn't enough for a single trap
+  EXPECT_EQ(buildableTraps(10, "11_0_7|15_0_1"), 7);  // the second material isn't enough for one trap, so it's ignored
 }
 
 TEST_F(Buildings, ResearchNeedsLevelsAndOnlyWoodIronAndGrain) {

@@ -68,8 +68,8 @@ TEST_F(ChallengeRules, ABarbarianStationOpensWhenThePreviousOneIsCompleted) {
   const auto& state = AutumnManager::Instance();
   receive(G2C_Barbarian_Info{{.DictProgress = {{1, 4}, {2, 3}}, .ListBarbarian = {2}}});
   EXPECT_TRUE(state.DangerState(1));
-  // A station is complete if its progress is full and ListBarbarian contains its id. Stations 1 and 2 each meet only one of these
-  // conditions, so stations 2 and 3 are closed.
+  // A station (an enemy army) is defeated if its progress is full and ListBarbarian contains its id. Station 1 isn't in the list,
+  // and the progress of station 2 isn't full. So neither is defeated, and the next stations, 2 and 3, stay closed.
   EXPECT_FALSE(state.DangerState(2) || state.DangerState(3));
   EXPECT_EQ(state.TryGetBarianState(1)->Id, 2);
 
@@ -127,8 +127,8 @@ TEST_F(ChallengeRules, AnOpenScreenRefreshesWhenTheLadderOpensOrCloses) {
   }
 }
 
-// The search for an opponent starts on the line-up screen. The server's answer may arrive before the screen of the drill hall
-// is open again.
+// The player starts the search for an opponent on the screen where he chooses his generals. The server's answer may arrive before
+// the screen of the drill hall is open again.
 TEST_F(ChallengeRules, ASearchIsShownIfItsAnswerArrivedBeforeTheScreenOpened) {
   receive(G2C_Theater_Matching{});
   Node& hall = open("Page_DrillBattle");

@@ -1,4 +1,4 @@
-// Tests the chat with the stand-in chat service and a second client as partner.
+// Tests the chat between two clients. A stand-in replaces the real chat service.
 #include <httplib.h>
 
 #include <algorithm>
@@ -97,7 +97,7 @@ TEST_F(Chat, PartnersAreStoredAndUnreadUntilTheirChatIsOpened) {
   EXPECT_TRUE(until(hasRedDot));
 
   chat.Logout();
-  enter(1009);  // another account doesn't see these partners
+  enter(1009);  // another account doesn't see the chats of account 1007
   EXPECT_TRUE(chat.privateMessage.empty());
   chat.Logout();
   partner.setUser({.nickname = "马腾", .extra = "0"});

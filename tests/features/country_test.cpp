@@ -143,7 +143,7 @@ TEST_F(CountryScreens, TheFirstUnfinishedTargetIsChosen) {
                          {{已领取, 未完成, 已完成}, "开疆拓土", 1, false},
                          {{已领取, 已领取}, "开疆拓土", 1, false},
                          {{未完成}, "立足一方", 0, false}}) {
-    G2C_Country_TargetInfo targets{{{201, {.State = 已完成}}}};  // a target of another country
+    G2C_Country_TargetInfo targets{{{201, {.State = 已完成}}}};  // target 201 belongs to another country, so it isn't shown
     for (int id = 101; const auto state : states) targets.DictTarget[id++].State = state;
     receive(targets);
     EXPECT_EQ(shown("Txt_tarName").size(), states.size());

@@ -46,7 +46,7 @@ TEST_F(GeneralScreens, TheListOfGeneralsFollowsServerAndFilters) {
   EXPECT_EQ(pack(), Ids{});
   UserDataManagerServer::SetWarriorData(
       {{.Id = 11, .ConfigId = 1, .Level = 3}, {.Id = 12, .ConfigId = 2, .Level = 1, .Binding = true}, {.Id = 13, .ConfigId = 9}});
-  EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // general 13 comes last, because he is upgrade material
+  EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // general 13 comes last, because he only serves to upgrade other generals
 
   auto& data = WarriorData::Instance();
   const auto filtered = [&](int troopType, int country, int stars) {
@@ -54,7 +54,7 @@ TEST_F(GeneralScreens, TheListOfGeneralsFollowsServerAndFilters) {
     data.SetScreeningWarList();
     return pack();
   };
-  EXPECT_EQ(filtered(1, 0, 0), Ids{11});  // only infantry; general 13 is left out, because he is upgrade material
+  EXPECT_EQ(filtered(1, 0, 0), Ids{11});  // only infantry, without general 13, who only serves to upgrade others
   EXPECT_EQ(filtered(4, 0, 0), Ids{13});
   EXPECT_EQ(filtered(0, 1, 0), (Ids{12, 13}));
   EXPECT_EQ(filtered(0, 0, 2), Ids{});
@@ -72,7 +72,7 @@ TEST_F(GeneralScreens, TheListOfGeneralsFollowsServerAndFilters) {
 
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::Market;
   data.SetScreeningWarList();
-  EXPECT_EQ(pack(), (Ids{14, 13}));  // locked and bound generals are left out
+  EXPECT_EQ(pack(), (Ids{14, 13}));  // locked and bound generals aren't offered for sale
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;
 }
 
@@ -105,15 +105,15 @@ TEST_F(GeneralScreens, TheBestSuitableEquipmentIsOffered) {
     unworn[id] = {.Id = id, .ConfigId = configId, .EquipType = slot, .Score = score};
   };
   addUnworn(21, 1, 50), addUnworn(25, 1, 60), addUnworn(26, 5, 1, 14);
-  // The general can't wear these pieces: 22 is for cavalry, 23 requires player level 6, and 24 is for another general.
+  // The general can't wear this equipment: 22 is for cavalry, 23 requires player level 6, and 24 is for another general.
   addUnworn(22, 2, 90), addUnworn(23, 3, 90), addUnworn(24, 4, 90);
   UserDataManagerServer::AddWarriorEquip(unworn);
   CLS_WarriorInfo general{.Id = 11, .ConfigId = 1};
   EXPECT_EQ(GetBetterEquipId(general), (Ids{25, 26}));
   general.DictEquiped[11] = {.Score = 60};
-  EXPECT_EQ(GetBetterEquipId(general), Ids{26});  // an equally good piece isn't offered
-  // The list begins with the pieces that suit the general, highest level first, even if the player's level is too low for them.
-  // Unsuitable pieces come last.
+  EXPECT_EQ(GetBetterEquipId(general), Ids{26});  // equipment 25 isn't better than the general's own
+  // The list begins with the equipment that suits the general, highest level first, even if the player's level is too low for it.
+  // Unsuitable equipment comes last.
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).front()->Id, 23);
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
 }
@@ -131,7 +131,7 @@ TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndIsHighlightedWhenComplet
   const auto lines = bondBonuses(bond);
   ASSERT_EQ(lines.size(), 4u);
   EXPECT_TRUE(lines.front().ends_with("  +1") && lines.back().ends_with("  +4"));
-  // The bond's members are sorted by id: first general 1, whom the player owns (colour fbd69b), then general 2 (colour ffffff).
+  // The text lists the bond's generals by id: first general 1, whom the player owns (colour fbd69b), then general 2 (ffffff).
   EXPECT_LT(bondMembers(bond).find("fbd69b"), bondMembers(bond).find("ffffff"));
   bond.DictHas[2] = true;
   EXPECT_TRUE(bondBonuses(bond).front().starts_with("<color=#9cf33f>"));

@@ -57,7 +57,7 @@ TEST_F(Countries, ACountryIsFullIfNoneOfItsStatesHasRoom) {
   const CountryOfBirth room({{11, 100}, {12, 99}, {21, 100}, {99, 0}});
   EXPECT_FALSE(room.full(1));
   EXPECT_TRUE(room.full(2));
-  EXPECT_TRUE(room.full(3));  // a country whose states the server didn't list counts as full
+  EXPECT_TRUE(room.full(3));  // the server sent no population for country 3, so the country counts as full
   EXPECT_TRUE(room.drawClosed());
   EXPECT_FALSE(CountryOfBirth({{21, 99}, {11, 100}}).drawClosed());
   EXPECT_TRUE(CountryOfBirth({}).drawClosed());

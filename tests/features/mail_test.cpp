@@ -1,4 +1,4 @@
-// Tests the mailbox, with the shipped layouts and texts.
+// Tests the mailbox. Uses the game's real layouts and texts.
 #include "handlers/Mail.h"
 
 #include "app/MessageDispatcher.h"

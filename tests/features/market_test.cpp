@@ -83,7 +83,8 @@ TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
   house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::Item, 7, 7, 20, 1);
   EXPECT_EQ(sent, Names{});
   house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::Item, 7, 7, 21, 1);
-  house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::WarriorSoul, 7, 7, 1, 1);  // souls have no minimum price
+  // Souls (items to exchange for a general) have no minimum price.
+  house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::WarriorSoul, 7, 7, 1, 1);
   EXPECT_EQ(sent, (Names{"C2G_AUCTION_SELLITEM", "C2G_AUCTION_SELLITEM"}));
 
   receive(G2C_Auction_SellItem{item(4, 7, 10, 21)});

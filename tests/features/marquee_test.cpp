@@ -18,7 +18,7 @@ protected:
     frames(3);
   }
   static bool open() { return MainManager::UI().checkTargetUIActive("Page_HorseLamp"); }
-  // Returns the visible text of a lane of the marquee, or "" if the lane is empty.
+  // Returns the text in one lane of the marquee (a line of moving text), or "" if the lane is hidden.
   static std::string shown(const std::string& lane) {
     const auto* screen = MainManager::UI().GetTargetUI("Page_HorseLamp");
     const auto* row = screen ? screen->mUIShowObj->find("Tran_Line" + lane) : nullptr;

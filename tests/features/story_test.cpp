@@ -118,7 +118,7 @@ TEST_F(StoryScreens, TheMapRefreshesWhenStaminaRecovers) {
 }
 
 TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
-  auto stations = won(1101, 1, 0b111);  // station 1101: three attempts per day; each raid costs ten stamina
+  auto stations = won(1101, 1, 0b111);  // three raids (instant victories) per day; each costs ten stamina
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), 1101);
   frames(4);
   const auto most = [&](int stamina, int fought) {
@@ -146,7 +146,7 @@ TEST_F(StoryScreens, ANewLevelIsShownAfterTheAwardsOfARaid) {
     EXPECT_FALSE(shows("Page_General_Award") || shows("Page_RoleUpgrade"));
   };
   raid();
-  MainManager::UI().CloseUI("Page_RushAward");  // nobody has tapped the page's button, so the map must show the new level
+  MainManager::UI().CloseUI("Page_RushAward");  // nobody has tapped the page's button, so the map must show the player's level-up
   pass(0.3);
   EXPECT_TRUE(std::exchange(story.mIsNeedShowLevelUp, false));
 
@@ -169,7 +169,7 @@ TEST_F(StoryScreens, EachLineOfADialogueHasItsOwnDuration) {
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "one");
   pass(0.7);
   tap("Page_StoryLine", "Img_Click");
-  pass(3.5);  // the first line's time is over now, but this must not end the second line
+  pass(3.5);  // the first text's time is over now, but the second text must stay
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "two");
   EXPECT_EQ(ended, 0);
   pass(1);

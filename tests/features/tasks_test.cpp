@@ -143,7 +143,7 @@ TEST_F(TaskScreens, SuitableGeneralsShortenAnAffair) {
     return MapEventData::GetMapEvnetTime(generals, jobs, 1000, least);
   };
   EXPECT_EQ(time({nullptr, nullptr}), 1000);
-  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the first slot prefers this general's troop type
+  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // faster, because this general's troop type suits the first slot
   EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
   // GlobalConfig has no factors for 9 stars and advancement level 9, so its last factors are used.
   EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);
@@ -171,16 +171,16 @@ TEST_F(TaskScreens, AnAffairNeedsAGeneralInEachSlot) {
   running.ListWarrior = {70};
   receive(G2C_Affairs_Begin{running});
   frames(3);
-  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // hidden, because the affair is running
+  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // hidden, because the military affair is running
 
-  receive(G2C_Affairs_Cancel{affair});  // the player can select generals again; the slots are empty
+  receive(G2C_Affairs_Cancel{affair});  // the player can select generals again, but hasn't selected any
   frames(3);
   EXPECT_TRUE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());
   sent.clear();
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{});
 
-  // After midnight, the same affair can have a new index.
+  // After midnight, the same military affair can have a new index.
   receive(G2C_Affairs_List{{{.AffairsIndex = 4, .configid = 1, .ListJob = {2}}}});
   EXPECT_EQ(MapEventData::Instance().mCurEvent.AffairsIndex, 4);
 }

@@ -16,8 +16,8 @@ namespace {
 
 class Belongings : public WithHandlers {};
 
-// The message changes items, equipment and generals, but each event is sent only once. `heard` counts the events with the older
-// names that scripts use.
+// The message changes items, equipment and generals, but each event is sent only once. The events also have older
+// names, which hotfix scripts use. `heard` counts the events with these older names.
 TEST_F(Belongings, APushSendsEachEventOnce) {
   giveBelongings();
   UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
@@ -45,7 +45,7 @@ TEST_F(Belongings, TheWheelOfAChestReplacesTheAwardPage) {
   EXPECT_EQ(events, (Names{"BagChanged", "UI_G2C_TreasureBox_Random"}));
   const auto rewardShows = [] { return MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr; };
   EXPECT_FALSE(rewardShows());
-  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // simulates a refused request: the test sends no answer to it
+  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // gets no answer, as if the server had refused it
   GameMsgHandler::Send_Use_Item({1001, 3}, 1, 0);
   receive(opened);
   EXPECT_EQ(events.size(), 3u);
@@ -81,7 +81,7 @@ TEST_F(Belongings, EquipmentOfUnknownGeneralsIsIgnored) {
 TEST_F(Belongings, ASpeedUpsAnswerUpdatesTheRequestedJob) {
   UserDataManagerServer::SetFiefBuildingData({{3, {.Id = 3, .BuildingType = 1202, .Level = 1}}});
   GameMsgHandler::Send_Player_Speedup(3, {}, ESpeedup::建筑);
-  GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // the player looks at another job before the answer arrives
+  GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // asks about a research before the first answer arrives
   receive(G2C_Player_Speedup{.Building = {.Id = 3, .BuildingType = 1202, .Level = 2}});
   EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());

@@ -1,4 +1,4 @@
-// Tests the handlers for messages about draws of new generals, chat, rankings, competitions and tasks.
+// Tests the handlers for messages about draws (random new generals), chat, rankings, competitions and tasks.
 #include "data/UserDataManagerServer.h"
 #include "data/red_dots.h"
 #include "handlers/Draw.h"
@@ -19,7 +19,7 @@ class ChatAndRankings : public WithHandlers {};
 struct DrawCase {
   const char* name;
   int type, held;
-  const char* asked;  // text that the prompt must contain; null: the draw is sent without a prompt
+  const char* asked;  // text that the prompt must contain, or null if no prompt may open
 };
 
 class Draws : public WithHandlers, public testing::WithParamInterface<DrawCase> {};
@@ -120,7 +120,7 @@ TEST_F(Tasks, AnAwardShowsAfterANewTitle) {
   receive(G2C_Task_Get{.ListAward = {{.Type = EAwardType::银两, .Count = 5}}});
   EXPECT_EQ(TaskCenter::Instance().JueweiAndLvAwardData2.Cls_award_List.size(), 1u);
   EXPECT_FALSE(UserDataManager::Instance().isJueweiUp);
-  EXPECT_EQ(sent, (Names{"C2G_TASK_LIST", "C2G_TASK_LIST"}));  // the main tasks, and the tasks of the claimed type
+  EXPECT_EQ(sent, (Names{"C2G_TASK_LIST", "C2G_TASK_LIST"}));  // one request for the main tasks, one for the daily tasks
   sent.clear();
   receive(G2C_Task_Get{});
   EXPECT_TRUE(sent.empty());

@@ -64,7 +64,7 @@ class LosingTheGame : public WithHandlers {};
 
 TEST_F(LosingTheGame, ALoginOnAnotherDeviceIsReported) {
   receive(G2C_Login_Replaced{});
-  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // the change to the login scene does the same
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // the change to the login scene does this, too
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_popUp", false), nullptr);
   EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
 }

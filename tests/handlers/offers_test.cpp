@@ -20,7 +20,7 @@ protected:
   Purchases() {
     UserDataManagerServer::SetUserUUID(7);
     MainManager::Reconnet().OnEnterGame();
-    GameMsgHandler::ReportPaidPurchases();  // forgets a report that the previous test has left unanswered
+    GameMsgHandler::ReportPaidPurchases();  // clears a report from the previous test that got no answer
   }
 
   static std::string unconfirmedPurchases() {
@@ -110,7 +110,7 @@ TEST_F(Purchases, AnOfferCantBeBoughtAgainUntilItsStateHasArrived) {
   EXPECT_TRUE(OfferSales::isUnderWay(1));
   receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
   EXPECT_EQ(unconfirmedPurchases(), "");
-  receive(G2C_DailyBag_Info{});  // this is the state of another type of offer, so offer 1 stays blocked
+  receive(G2C_DailyBag_Info{});  // this message is about another type of offer, so offer 1 stays blocked
   EXPECT_TRUE(OfferSales::isUnderWay(1));
   EXPECT_FALSE(OfferSales::isUnderWay(2));
   receive(G2C_MustBuy_Info{});

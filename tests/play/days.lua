@@ -36,7 +36,7 @@ local function go(link) follow(link) settle(0.9) end
 
 local function home()
   for _ = 1, 300 do
-    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- closes the result of a guide's practice siege
+    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- closes the result of a practice battle in a guide
     elseif not closePopup() and not shown("Page_BattleUI") then
       local inCity = can("Page_CityUI/Btn_head")
       if inCity and can("Btn_YiJian") then
@@ -97,7 +97,7 @@ local function story(hard)
   home()
 end
 
--- Opens the raid page of the chapter's last station that allows raids. Returns true if there is such a station.
+-- Opens the page of the chapter's last battle that allows raids (awards without a fight). Returns true if there is such a battle.
 local function raidsHere()
   for i = 9, 0, -1 do
     if not shown(station(i, "Tran_Effect")) and not shown(station(i, "Img_Lock")) and hit(station(i, "Btn_Station")) then
@@ -124,9 +124,9 @@ local function raids()
   return went
 end
 
--- --- buildings, draws of new generals, and tasks
+-- --- buildings, new generals, and tasks
 
-local function builds()  -- builds or upgrades the building that a link has opened
+local function builds()  -- builds or upgrades the building whose menu or page is open
   settle(0.4)
   if shown("Tran_BtnArea") and (hit("免费完成") or hit("升级") or hit("建造")) then settle(0.8) end
   for _ = 1, 4 do if not (shown("Txt_QuicklyBuildIngotfree") and hit("Btn_QuicklyBuild")) then break end settle() end

@@ -1,8 +1,8 @@
 -- Takes screenshots of shared widgets: ./run --gallery --headless --play tests/play/gallery.lua
-provoke("消息发送错误")  -- ignores this logged error: without a server, sending fails
+provoke("消息发送错误")  -- this error in the log is expected, because there is no server
 
--- Takes a screenshot of a page, and of each window that its buttons open. Entries of `opens`: {button, control that closes the
--- window, number of taps on this control (default 1)}. "beside": a tap outside the window closes it.
+-- Takes a screenshot of a page, and of each window that its buttons open. Each entry of `opens` contains the button, the control
+-- that closes the window ("beside" if a tap outside the window closes it), and how many taps this needs (default 1).
 local function page(name, opens)
   drag("Tran_names", 0, -600) wait(0.5)
   while not pcall(tap, name, 1) do drag("Tran_names", 0, 200) wait(0.5) end

@@ -23,7 +23,7 @@ tap("Sol_Friend_Item(Clone)/Img_Head") waitFor("Com_GeneralPlayerInfo(Clone)") w
 tap("Btn_functionthree") waitFor("Page_Chat") tap("Ipt_Input") type("久仰") tap("Btn_Send")
 waitFor("Tran_ChatLeft") wait(0.5) screenshot("24 chat")  -- the friend answers
 assert(text("Tran_ChatRight/Txt_ChatR") == "久仰")
--- Back only ends the typing here, so close() presses Back again.
+-- The first press of Back only ends the typing, so close() presses Back again.
 tap("Ipt_Input") type("改日再叙") press("Enter") waitFor("改日再叙") press("Back")
 close("Page_Chat") close("Page_Friend")
 

@@ -2,7 +2,8 @@
 -- Environment variables:
 -- HOW=refuse: the server refuses the request of each touch once. The player tries again, or returns to the city and repeats all
 -- touches from there. He must then see what the script expects.
--- HOW=drop: the answer is lost, and the script may end early. At the end, the city screen must show the server's data.
+-- HOW=drop: the server's answer to each touch is lost, and the script may end early. At the end, the city screen must show the
+-- server's data.
 -- HOW=repeat: open screens refresh in the background before each touch, as at midnight. Nothing on the screen may change.
 -- HOW=again: if a tap has cost something, the player taps the same spot again as soon as the server has answered. The second tap
 -- must not cost something else, because the player hasn't yet seen that another button is there now.
@@ -40,7 +41,7 @@ local function leave()
     if not cover(button) then return play.tap(button) end
   end
   play.press("Back") wait(0.5)
-  if not staysInGame() then return end  -- Back has worked, unless the game asks whether to quit
+  if not staysInGame() then return end  -- the game doesn't ask whether to quit, so Back has worked
   if not cover("Img_BackBtn") then play.tap("Img_BackBtn") end
 end
 local function goHome()
@@ -75,9 +76,9 @@ end
 -- command must then succeed.
 local function insist(command, ...)
   local ok, why = pcall(play[command], ...)
-  -- If a refusal has interrupted a guide, the guide starts again and covers the screen. Skips this guide.
+  -- If a refused request has interrupted a tutorial, the tutorial starts again and covers the screen. The player skips it.
   if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then
-    if command == "gone" then calmly(repeatWay, #way) end  -- repeats the last touch, because it has hit the guide
+    if command == "gone" then calmly(repeatWay, #way) end  -- repeats the last touch, because the tutorial received it
     ok, why = pcall(play[command], ...)
   end
   if not ok and not trouble then error(why, 0) end
@@ -89,7 +90,8 @@ local function insist(command, ...)
   if not ok then error(("%s\n  after %s"):format(why, trouble), 0) end
 end
 
--- Compares two results of sees(). Returns the added and removed lines, except those of the controls in `restless`.
+-- Compares two descriptions of the screen. Returns the added and removed lines, except those of the controls in `restless`, which
+-- change by themselves.
 local function changes(before, now, restless)
   local all = {}
   for line in pairs(now) do all[#all + 1] = not before[line] and not restless[line:match("^%S+")] and "+ " .. line or nil end

@@ -1,5 +1,5 @@
--- The client starts again after update_cut_off.lua, and offers the interrupted update again. A hotfix of this update makes the
--- close button of a prompt show a message.
+-- Continues after update_cut_off.lua, which has interrupted an update. The client must offer the update again. Then the close
+-- button of a prompt must show a message, because the update changes this button.
 tap("CheckServerConfig/Btn_Ok", 60)
 waitFor("Tran_Protocol", 60)
 open("Page_popUp")

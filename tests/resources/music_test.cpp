@@ -59,7 +59,7 @@ TEST_F(Music, ASoundPlaysOnlyALimitedNumberOfTimesAtOnce) {
   frames(60);
   EXPECT_TRUE(playing().empty());
 
-  preload("battle_bgm_zhangufx");  // the sound table says that this sound loops, but effects never do
+  preload("battle_bgm_zhangufx");  // the sound table says that this sound repeats, but Play() plays it only once
   music.Play("battle_bgm_zhangufx");
   frames(30);
   EXPECT_EQ(playing().size(), 1u);
@@ -75,7 +75,7 @@ TEST_F(Music, IsQuieterWhileAVoiceSpeaks) {
   frames(5);
   EXPECT_EQ(playing().size(), 2u);
   EXPECT_FLOAT_EQ(musicVolume(), 0.16f);
-  music.SetBGVolume(1);  // while a voice speaks, a new volume is reduced, too
+  music.SetBGVolume(1);  // while a voice speaks, the music stays quieter, even if its volume is changed
   EXPECT_FLOAT_EQ(musicVolume(), 0.32f);
   frames(60);
   EXPECT_FLOAT_EQ(musicVolume(), 0.8f);

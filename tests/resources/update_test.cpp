@@ -382,7 +382,7 @@ TEST_F(Updates, TheServerConfigurationDecidesWhetherThisVersionRuns) {
     updator.GetServerIP([&] { mayRun = true; });
     EXPECT_TRUE(runUntil([&] { return mayRun || popUp() != ""; }));
     EXPECT_EQ(mayRun, runs);
-    // The client uses the test mode and the port from the configuration only if the state is "open".
+    // If the state in the server's configuration isn't "open", the client ignores the configuration's test mode and port.
     EXPECT_EQ(AppMain::mode, state == std::string("Open") ? AppMode::Test : AppMode::Release);
     EXPECT_EQ(AppMain::Instance().mCDN_Port, state == std::string("Open") ? "4711" : "");
     if (!runs) press(), press();

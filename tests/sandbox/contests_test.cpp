@@ -31,7 +31,7 @@ TEST_F(Contests, OnlyTheFirstReportOfABattleScores) {
   lords[0]->send(C2G_Metro_AttackPlayerBalance{codes[0], true});
   for (const auto& lord : lords) EXPECT_EQ(lord->await<G2C_Metro_AttackPlayerBalance>().body.DictBattleResult.size(), 2u);
   const auto late = lords[1]->ask<G2C_Metro_AttackPlayerBalance>(C2G_Metro_AttackPlayerBalance{codes[1], true});
-  EXPECT_EQ(late.header.Result, EProtocolResult::成功);  // the battle's second report isn't refused, but brings no more points
+  EXPECT_EQ(late.header.Result, EProtocolResult::成功);  // both players report the result; the second report brings no points
   EXPECT_EQ(scoreOf(0) - before[0], 40);
   EXPECT_EQ(scoreOf(1) - before[1], 10);
 }

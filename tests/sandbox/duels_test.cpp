@@ -62,7 +62,7 @@ TEST_F(Duels, ActionsAndResultReachBothPlayers) {
   players[1]->send(C2G_Theater_AttackPlayerBalance{battle.BattleUid, true});
   for (const auto& player : players) EXPECT_EQ(player->await<G2C_Theater_AttackPlayerBalance>().body.DictBattleResult.size(), 2u);
   const auto late = players[0]->ask<G2C_Theater_AttackPlayerBalance>(C2G_Theater_AttackPlayerBalance{battle.BattleUid, true});
-  EXPECT_EQ(late.header.Result, EProtocolResult::成功);  // the battle's second report isn't refused, but changes nothing
+  EXPECT_EQ(late.header.Result, EProtocolResult::成功);  // both players report the result; the second report changes nothing
   for (const int winner : {0, 1}) {
     EXPECT_EQ(players[winner]->ask<G2C_Theater_Info>(C2G_Theater_Info{}).body.TheaterInfo.TheaterCountWin, winner);
     EXPECT_EQ(players[winner]->ask<G2C_Theater_GetBox>(C2G_Theater_GetBox{1}).body.ListAward.size(), std::size_t(winner));

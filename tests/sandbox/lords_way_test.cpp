@@ -172,7 +172,7 @@ private:
 
   // --- generals
 
-  // Returns the strongest generals, at most one for each ConfigWarrior::Id.
+  // Returns the strongest generals. If the player has the same general several times, only the strongest copy counts.
   std::vector<CLS_WarriorInfo> bestGenerals(std::size_t count = 6) {
     auto all = player->warriors;
     std::ranges::sort(all, std::greater(), &CLS_WarriorInfo::CombatPower);
@@ -226,7 +226,7 @@ private:
     return std::size_t(std::ranges::count_if(table<ConfigTeamNnlocked>(), isOpen));
   }
 
-  // Returns the power of the line-up, including the reserves.
+  // Returns the power of the line-up, including the reserve generals.
   std::int64_t power() {
     std::int64_t sum = 0;
     for (const auto& general : bestGenerals(6 + reserves())) sum += general.CombatPower;

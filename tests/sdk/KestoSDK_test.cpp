@@ -219,8 +219,8 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
   };
   enterShop();
   const auto first = sdk().GetUID();
-  // Stores an open order of the first account. A payment without account and payload belongs to the account that was added first
-  // to the list of open orders.
+  // Saves an unfinished order of the first account. If a payment contains neither an account nor a payload, it belongs to the
+  // account that has been in the list of unfinished orders for the longest time.
   preferences().setText(UIDataManager::pendingOrder, first + "638000000000000000");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);

@@ -24,7 +24,7 @@ class ChoiceListTest : public WithApp {
 protected:
   Page_Choices& page = open();
   ChoiceList<SolChoice, Thing, &Thing::id> list{page, page.Tran_list, page.Sol_choice, {.cellsize = glm::vec2(100)}};
-  int told = -1;  // id that the list has reported last; 0: no entry is chosen, -1: nothing reported yet
+  int told = -1;  // id of the chosen entry, as reported by the list; 0: none, -1: no report yet
 
   void SetUp() override {
     WithApp::SetUp();

@@ -6,7 +6,7 @@ namespace {
 
 using Gallery = WithApp;
 
-// Opens every page of the widget gallery, with the shipped layouts and texts.
+// Opens every page of the widget gallery, with the game's real layouts and texts.
 TEST_F(Gallery, EveryPageShowsWithoutAnError) {
   std::string errors;
   giveBelongings();

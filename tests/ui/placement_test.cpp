@@ -96,7 +96,7 @@ TEST_F(Placement, APolygonalButtonTakesOnlyTapsInsideItsShape) {
   Node& node = box("corner", {0, 0});
   int taps = 0;
   auto& button = node.add<PolygonImage>();
-  button.shape = {{-50, -50}, {50, -50}, {-50, 50}};  // the lower left half
+  button.shape = {{-50, -50}, {50, -50}, {-50, 50}};  // the lower left half of a square
   button.SetClickEvent([&](Node&) { ++taps; });
   const auto drag = [&](glm::vec2 from, glm::vec2 by) {
     input().drag(glm::vec2(640, 360) + from, glm::vec2(640, 360) + from + by);

@@ -90,7 +90,7 @@ TEST_F(UIManager_, OnlyTheLastRequestedFullScreenIsShown) {
   EXPECT_FALSE(manager.checkTargetUIActive("Page_First"));
   arrivals["Page_Second"]();
   EXPECT_TRUE(manager.checkTargetUIActive("Page_Second"));
-  // The last refresh, with the number 3, replaces the earlier ones. The page ignores the number, because it expects a text.
+  // Page_Second has received only the last refresh, refreshUI(3). It ignores the number 3, because it expects a text.
   EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second loaded"}));
   manager.refreshUI<Page_Second>(std::string("now"));
   EXPECT_EQ(heard(), (Words{"Page_Second now"}));
@@ -182,7 +182,8 @@ TEST_F(UIManager_, TheCrossOfAPromptCancels) {
   }
 }
 
-// A covered prompt opens again if it needs an answer or handles Cancel. A withdrawn prompt stays closed.
+// A new prompt replaces an open one. The old prompt opens again later if the player must answer it, or if it has a callback for
+// Cancel. A withdrawn prompt stays closed.
 TEST_F(UIManager_, ACoveredPromptOpensAgainUnlessWithdrawn) {
   manager.templates = shipped;
   UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the tutorial as finished

@@ -7,7 +7,7 @@
 struct ModelArtInfo {
   struct nodeInfo {
     enum class eType { OnlyBattle, OnlyShow, All };
-    std::string nodeName;  // in actionEffList: name of the clip
+    std::string nodeName;  // only in actionEffList: name of the animation clip
     eType type = eType::OnlyShow;
     std::vector<std::string> effNameList;  // names of entries in ArtInfoList
   };
@@ -15,7 +15,7 @@ struct ModelArtInfo {
     enum class eType { InitEffect, AimEffect, Materials, ActiveObject, Sound };
     std::string nodeName;
     eType type = eType::InitEffect;
-    int id = 0;  // for Materials: in the part effPos, the shape with this index gets the colour `mat`
+    int id = 0;  // for Materials: index of a shape in the part effPos; this shape gets the colour `mat`
     bool isActive = false;
     float awakeTime = 0, durationTime = -1;  // seconds; a duration of -1 is unlimited
     std::string effObj;                      // name of an effect, or key of a sound

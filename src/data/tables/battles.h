@@ -13,7 +13,7 @@ struct ConfigStage {
   std::int32_t WarriorId{};  // general whose picture represents the enemies
   std::string EnemyName;     // text key
   std::int32_t JumpGrade{};
-  std::int32_t EnterCd{};  // interval in milliseconds at which an enemy reserve can join the battle
+  std::int32_t EnterCd{};  // interval in milliseconds at which another enemy general can join the battle
   std::int32_t BaseHP{};
 };
 
@@ -61,8 +61,8 @@ struct ConfigTeachStage {
   std::string PlayerWarrior;  // generals lent to the player, such as "0_3102|1_3103": position, then ConfigWarrior::Id
   std::int32_t Battleforce{};
   std::int32_t Stage{};
-  std::string StoryBefore;                           // number of a conversation (see ConfigStory), or "0"
-  std::string StoryBattle, TipsBattle, BattleVoice;  // text keys of explanations, text keys of tips, sounds; joined by "|"
+  std::string StoryBefore;                           // number of a conversation (see ConfigStory); "0": none
+  std::string StoryBattle, TipsBattle, BattleVoice;  // lists, joined by "|": text keys of explanations, text keys of tips, sounds
 };
 
 namespace ConfigUtil {

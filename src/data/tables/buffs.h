@@ -14,7 +14,7 @@ struct ConfigOutsideBuff {
   std::int32_t Level{};
   std::int32_t Time{};
   std::int32_t Quality{};
-  std::string Effect;  // such as "1_8000": 8000 changes the value to 80 % of the normal value
+  std::string Effect;  // kind of value, then its new size; "1_8000": 80 % of the normal value
 };
 
 namespace ConfigUtil {

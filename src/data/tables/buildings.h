@@ -9,39 +9,40 @@
 // is a farm of level 3.
 struct ConfigBuilding {
   std::int32_t Id{};
-  std::int32_t SystemType{};    // a BuildSystemType
-  std::int32_t BuildingType{};  // an EBuildingType
+  std::int32_t SystemType{};    // where the building is: 1 fief, 2 clan's city (BuildSystemType)
+  std::int32_t BuildingType{};  // kind of building, such as a farm (EBuildingType)
   std::int32_t Level{}, Maxlevel{};
   std::int32_t CanUp{};      // 1: the building can be upgraded
   std::int32_t RoleLevel{};  // lord's level that is required for the building's next level
   std::string Name, Desc;    // text keys
   std::string Icon;
-  std::string Interface;    // tabs of the building's page; see UIDataManager::GetFunctionById()
+  std::string Interface;    // navigation link that determines the tabs of the building's page, such as "FieldBuild_depot"
   std::int32_t CostTime{};  // seconds that the upgrade to the next level takes
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
-  std::int32_t Yield{};     // resources or soldiers per hour
-  std::int32_t Capacity{};  // resources that the building can store; barracks: soldiers of its type that the player can own
-  std::int32_t Recruit{};   // maximum number of soldiers in one recruitment
+  std::int32_t Yield{};  // resources or soldiers per hour
+  // How many resources the building can store. For barracks: how many soldiers of their troop type the player can own.
+  std::int32_t Capacity{};
+  std::int32_t Recruit{};  // maximum number of soldiers in one recruitment
   std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
   std::int32_t SmithMakeLv{};
   std::int32_t ResearchSpd{};  // bonus to the research speed, in 1/10000
   std::int32_t DefendArmy{};
   std::int32_t SpyLevel{};
-  std::string SpyCost;  // cost of sending scouts; see parseAwards()
+  std::string SpyCost;  // cost of sending scouts, such as "1_0_120": EAwardType, 0 and the price
   std::int32_t WallHp{}, WallDefence{}, TowerDamage{};
   std::int32_t StageId{};
   std::int32_t GuardNum{}, GuardReviveTime{};
   std::int32_t Prosperity{}, ProsperityRate{};
   std::int32_t CityBox{}, CityShopNum{};
   std::int32_t KeepRate{};   // share of the current revenue that the clan keeps when it loses the city, in 1/10000
-  std::string WallItemCost;  // cost of repairing a city wall; see parseAwards()
+  std::string WallItemCost;  // cost of repairing a city wall, such as "11_0_2000": EAwardType, 0 and the amount
   std::int32_t WallTrap1Max{}, WallTrap2Max{}, WallTrap3Max{};
 };
 
 // A building site in the fief.
 struct ConfigBuildingPlayer {
   std::int32_t Id{};
-  std::int32_t BuildingType{};  // an EBuildingType
+  std::int32_t BuildingType{};  // kind of building, such as a farm (EBuildingType)
   std::int32_t LevelDefault{};
   std::int32_t OpenLevel{};
   std::string Model;
@@ -59,7 +60,7 @@ struct ConfigBuildingCity {
 };
 
 struct ConfigBuildingView {
-  std::int32_t Id{};  // an EBuildingType
+  std::int32_t Id{};  // kind of building, such as a farm (EBuildingType)
   std::string Data;
   std::string Name;  // text key
 };

@@ -21,7 +21,7 @@ struct ConfigState {
   std::int32_t Country{};
   std::string City;
   std::int32_t NeutralCity{};
-  std::string Coordinate;     // offset from the player's city to the building for map events: "x|z"
+  std::string Coordinate;     // position of the building for map events, relative to the player's city: "x|z"
   std::string DistancesTime;  // marching seconds to states 1, 2, 3 and so on, joined by "|"
 };
 
@@ -30,9 +30,9 @@ struct ConfigCity {
   std::string Name;
   std::int32_t State{};
   std::int32_t Num{};       // number of the city in the map's scene
-  std::int32_t CityType{};  // an ECityType
-  std::int32_t Neutral{};   // 1: a neutral city, which clans can only attack in a contest
-  std::int32_t Activity{};  // 1: the city can be attacked only while its contest is open
+  std::int32_t CityType{};  // kind of city, such as a town (ECityType)
+  std::int32_t Neutral{};   // 1: a neutral city; clans can't attack it outside contests
+  std::int32_t Activity{};  // 1: the city has a contest, and can be attacked only while the contest is open
   std::string Neigbhors, Distances;
   std::int32_t ReviveTime{};
   std::string Commander;

@@ -179,8 +179,9 @@ struct ConfigSeasonRankGuild {
 
 struct ConfigSeasonWelfare {
   std::int32_t Id{};
-  std::string SeasonInDes, SeasonInSen;  // text keys of two bonuses; the bonuses, such as "1_500|2_500": kind, value in 1/10000
-  std::string SeasonWu;                  // recommended generals
+  // SeasonInDes: text keys of two bonuses. SeasonInSen: the bonuses, such as "1_500|2_500": kind, then value in 1/10000.
+  std::string SeasonInDes, SeasonInSen;
+  std::string SeasonWu;  // recommended generals
 };
 
 namespace ConfigUtil {

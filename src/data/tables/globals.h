@@ -6,7 +6,7 @@
 #include "data/ConfigUtil.h"
 
 struct GlobalConfig {
-  std::int32_t GlobalId{};  // an EGlobalId
+  std::int32_t GlobalId{};  // number of the constant (EGlobalId)
   std::string Value;
 };
 

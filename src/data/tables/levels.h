@@ -12,8 +12,8 @@ struct ConfigSection {
   std::int32_t Type{};       // 1 normal, 2 hard
   std::int32_t OpenLevel{};  // required level of the lord
   std::string SectionName, ChapterPic;
-  std::string OutputWarrior;           // the general who can be won in the chapter (see parseAwards()), or "0"
-  std::string StationID;               // stations of the chapter, joined by "|"
+  std::string OutputWarrior;           // general who can be won in the chapter: EAwardType, id and count; "0": none
+  std::string StationID;               // battles of the chapter (ConfigStation::Id), joined by "|"
   std::string Award1, Award2, Award3;  // awards in the chapter's chests
   std::int32_t CountAward1{}, CountAward2{}, CountAward3{};
 };
@@ -21,7 +21,7 @@ struct ConfigSection {
 struct ConfigStation {
   std::int32_t Id{};
   std::int32_t SectionID{}, Station{};  // chapter of the station, and the station's number in the chapter
-  std::string Preposition;              // stations that must be won first
+  std::string Preposition;              // battles (ConfigStation::Id) that must be won first, joined by "|"
   std::int32_t Type{};                  // 1 normal, 2 hard
   std::int32_t OpenLevel{};
   std::int32_t StationType{};
@@ -31,12 +31,12 @@ struct ConfigStation {
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // IntroStar contains: 1 no value, 2 seconds, 3 a number
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // value in IntroStar: 1 none, 2 seconds, 3 a number
   // ConditionStar2: battle time that must remain at the victory, in milliseconds.
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
   std::string NecessaryAward, AwardShow;         // guaranteed awards, possible awards
-  std::int32_t StoryBeforeId{}, StoryAfterId{};  // numbers of conversations (see ConfigStory), or 0
-  std::int32_t GuidID{};                         // tour (SyTeacher) that begins after a victory
+  std::int32_t StoryBeforeId{}, StoryAfterId{};  // numbers of conversations (see ConfigStory); 0: none
+  std::int32_t GuidID{};                         // tour (SyTeacher) that explains a feature after a victory; 0: none
 };
 
 // A line of a conversation before or after a battle. The lines of conversation 12 have the ids 1201, 1202 and so on.
@@ -44,7 +44,7 @@ struct ConfigStory {
   std::int32_t Id{};
   std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; milliseconds until a tap can skip the line
   std::string Character;                      // portrait of the speaker; if Position is 1, "0" stands for the lord's own portrait
-  std::int32_t Position{};                    // 1: on the left
+  std::int32_t Position{};                    // the speaker's position; 1: left, otherwise right
   std::string CharacterName;                  // name of the speaker; "story_name_player" stands for the lord's name
   std::string Dialogue;
   std::string Background;
@@ -57,7 +57,7 @@ struct ConfigTower {
   std::int32_t StageId{};
   std::int32_t Cost{};
   std::string FirstAward, Award;  // awards for the first victory and for later ones
-  std::string ExpectAward;        // special award that is announced on the floors below, or "0"
+  std::string ExpectAward;        // special award of this floor, which lower floors announce; "0": none
 };
 
 // Awards of the arena, by rank.
@@ -80,7 +80,7 @@ struct ConfigArenaKeeper {
   std::int32_t StageId{};
 };
 
-// Awards of the drill hall, by rank.
+// Awards for the players' ranks in the drill hall, where players fight each other.
 struct ConfigTheaterAward {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
@@ -103,7 +103,7 @@ struct ConfigChallengeSection {
 
 struct ConfigChallengeStation {
   std::int32_t Id{};
-  std::int32_t Preposition{};  // unless this is 0, the player must first win the station in the previous row
+  std::int32_t Preposition{};  // not 0: the player must first win the battle in the previous row
   std::int32_t Difficulty{};
   std::string EnemyDesc, RecommendDesc;
   std::int32_t OpenLevel{};
@@ -121,7 +121,7 @@ struct ConfigBarbarianSection {
 
 struct ConfigBarbarianStation {
   std::int32_t Id{};
-  std::string Preposition;  // unless this is "0", the player must first complete the station in the previous row
+  std::string Preposition;  // not "0": the player must first complete the station in the previous row
   std::int32_t Section{}, Difficulty{};
   std::string EnemyDesc;
   std::int32_t TotalProgress{};
@@ -140,11 +140,11 @@ struct ConfigActiveCopy {
 
 struct ConfigUnmatchedWarriors {
   std::int32_t Id{};
-  std::int32_t Preposition{};  // unless this is 0, the player must first win the station in the previous row
+  std::int32_t Preposition{};  // not 0: the player must first win the battle in the previous row
   std::int32_t OpenLevel{};
   std::string Name, EnemyDesc, RecommendDesc, Resource;
   std::int32_t Cost{}, WinCost{};
-  std::string ItemCost;  // tokens that a battle costs; see parseAwards()
+  std::string ItemCost;  // tokens that a battle costs, such as "21_63000903_1": EAwardType, id and count
   std::int32_t StageId{};
   std::string NecessaryAward, AwardShow;
 };

@@ -11,7 +11,7 @@ struct ConfigAuction {
   std::string TypeName;         // text key
   std::string Type, TypeName2;  // ids of the subcategories ("0" ends the list); text keys of the subcategories
   std::string Quality;          // qualities that the player can filter by
-  std::int32_t GoodsType{};     // an EGoodsType
+  std::int32_t GoodsType{};     // category, such as weapons or chests (EGoodsType)
   std::int32_t GoodsId{};
 };
 
@@ -57,7 +57,7 @@ struct ConfigCityShop {
   std::int32_t MoneyType{}, Price{};
 };
 
-// A pool from which generals are drawn.
+// A pool of generals. The player can buy random generals from the pool.
 struct ConfigDraw {
   std::int32_t Id{};
   std::string NameImage, Image, BigImage, DescImage;

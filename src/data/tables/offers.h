@@ -18,7 +18,7 @@ enum class ERechargeType {
 // Products in the app store.
 struct ConfigRecharge {
   std::int32_t Id{};
-  std::int32_t RechargeType{};  // an ERechargeType
+  std::int32_t RechargeType{};  // kind of product, such as ingots (ERechargeType)
   std::int32_t RmbCost{};
   std::int32_t RechargeGem{}, FirstGiveGem{};  // ingots, and additional ingots if the player buys this product for the first time
   std::string Name, Resource;

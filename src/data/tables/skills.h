@@ -15,7 +15,7 @@ struct ConfigSkill {
   std::int32_t RangeType{}, RangeValue{};    // rule that chooses the targets; number of targets if it chooses them at random
   std::int32_t EffectType{};                 // number of the formula for damage or healing
   std::int32_t UseNum{};                     // how often a passive skill can react to events in a battle; 0: unlimited
-  double Time{};                             // duration in seconds
+  double Time{};                             // seconds that the skill takes
   std::int32_t SkillTemplate{};              // number of the action script that animates the skill; see ConfigTemplace
   std::string NameResource1, NameResource2;  // images of the skill's name, for attackers and for defenders
 };
@@ -49,7 +49,7 @@ struct ConfigBuff {
   double Time{};  // seconds; -1: until the buff is removed
   std::int32_t EffectType{};
   double EffectValue{};
-  std::int32_t EffectValuePer{};  // in 1/10000
+  std::int32_t EffectValuePer{};  // relative change of the attribute, in 1/10000
   double EffectCycle{};           // seconds between repetitions; 0: takes effect once; negative: works as long as the buff lasts
   double EffectTrigger{};         // 0: a repeated effect begins at once; otherwise it begins after EffectCycle seconds
   std::string Resource;           // visual effect; "", "0" or "-1": no effect

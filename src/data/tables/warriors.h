@@ -18,7 +18,7 @@ struct ConfigWarrior {
   std::string Model, BattleModel;
   std::string ShowVoice, DeadVoice;
   std::int32_t AtkType{};
-  std::int32_t Soldiers{};  // ConfigSoldiers::Id
+  std::int32_t Soldiers{};  // kind of soldiers that the general leads (ConfigSoldiers::Id)
   std::int32_t Sex{};
   std::string AtkAction;
   // Text keys (Des) and sounds (Voice) for the moments when the general enters a battle, uses a skill or defeats an army.
@@ -82,7 +82,7 @@ struct ConfigWarriorIntensify {
   std::string ClassName, ClassIcon;
   std::int32_t StarNum{}, StarMax{};  // the screen shows StarMax stars; StarNum of them are lit
   std::int32_t LevelLimit{};          // level that the general needs for the next step
-  std::string ItemCost;               // cost of the next step; parseAwards() explains the format
+  std::string ItemCost;               // cost of the next step, such as "21_1001_5": EAwardType, id and count
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
 };
@@ -119,7 +119,7 @@ struct ConfigWarriorStar {
   double Break1{}, Break2{}, Break3{}, Break4{}, Break5{}, Break6{};
   std::int32_t Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 
-  WarriorAttributes at(int stars) const;  // all 0 if `stars` isn't between 1 and 6
+  WarriorAttributes at(int stars) const;  // all attributes are 0 if `stars` isn't between 1 and 6
 };
 
 // Costs and bonuses of a general's advancement. The number in a column's name is the advancement level.
@@ -138,7 +138,7 @@ struct ConfigWarriorAdvance {
   double Break0{}, Break1{}, Break2{}, Break3{}, Break4{}, Break5{}, Break6{};
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 
-  WarriorAttributes at(int advances) const;  // all 0 if `advances` isn't between 0 and 6
+  WarriorAttributes at(int advances) const;  // all attributes are 0 if `advances` isn't between 0 and 6
   int skillLevels(int advances) const;       // maximum level of the general's skills; 0 if `advances` isn't between 0 and 6
   bool canAdvance(int advances) const { return advances < AdvanceLvMax; }
   struct Cost {

@@ -1,5 +1,5 @@
 #pragma once
-// Contests for cities, the event "treasure of Chang'an", and the offices and policies of countries.
+// Contests for cities, the event "treasure of Chang'an", and the officials and policies of countries.
 #include <cstdint>
 #include <string>
 
@@ -51,7 +51,7 @@ struct ConfigBankMain {
   std::string Name, Desc, Resource;
 };
 
-// Bandits in the warm-up phase of the Chang'an event. The player gets the bonuses of the last bandits that he has defeated.
+// Bandits in the warm-up phase of the Chang'an event. The player gets the bonuses of the bandits that he defeated most recently.
 struct ConfigBankActive {
   std::int32_t Id{};
   std::int32_t StageId{};
@@ -112,7 +112,7 @@ struct ConfigCountryCorps {
 struct ConfigCountryOfficial {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t MeritTotal{}, PlayerLevel{};  // requirements for the office
+  std::int32_t MeritTotal{}, PlayerLevel{};  // merit and level that a lord needs to become this official
   std::string Award;
 };
 
@@ -123,8 +123,8 @@ struct ConfigCountryPolicy {
 
 struct ConfigCountryShop {
   std::int32_t Id{};
-  std::int32_t OfficialLevel{};  // lowest office (ConfigCountryOfficial::Id) that allows a player to buy the item
-  std::string ListListGoods;     // the item on sale; parseAwards() explains the format
+  std::int32_t OfficialLevel{};  // lowest official (ConfigCountryOfficial::Id) who can buy the item
+  std::string ListListGoods;     // the item on sale: "21_1001_5" means five of item 1001 (see parseAwards())
   std::int32_t BuyLimit{}, Price{};
 };
 

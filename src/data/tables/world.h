@@ -8,7 +8,7 @@
 // A resource point on the world map. An army that stays there collects ResourceValue units in 30 minutes.
 struct ConfigMapResource {
   std::int32_t Id{};
-  std::string Name, Name2;  // Name2: label of the point's icon (Com_Collect)
+  std::string Name, Name2;  // Name2: name that is shown with the resource point's icon
   std::string Icon;
   std::int32_t Type{}, Level{};
   std::int32_t Time{};  // minutes that an army can stay

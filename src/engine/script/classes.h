@@ -16,7 +16,7 @@ struct Field {
 };
 
 struct Class {
-  const std::type_info* key;        // the type of a pointer to the class; also available where the class is only declared
+  const std::type_info* key;        // type of a pointer to the class; typeid can return it even where the class is only declared
   const std::type_info* type;       // the type of the class
   std::span<const Field> fields{};  // refers to an array that must outlive this struct
 
@@ -114,7 +114,7 @@ constexpr Field field(std::string_view name) {
   }
 }
 
-// Registers a class with its fields. The build writes an explicit instantiation, because it may name private members:
+// Registers a class with its fields. The build writes an explicit instantiation, because C++ allows private members there:
 //   template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;
 template <class T, const char* const* Names, auto... Fields>
 struct Members {

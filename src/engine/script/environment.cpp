@@ -50,7 +50,7 @@ std::vector<Constant>& constants() {
   return all;
 }
 
-std::vector<lua_State*> interpreters;  // the game's interpreter, and a second one while a play script runs (tools/PlayScript.h)
+std::vector<lua_State*> interpreters;  // the game's interpreter, and another while a script plays the game (tools/PlayScript.h)
 bool exists(const lua_State* state) { return std::ranges::count(interpreters, state) > 0; }
 
 constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
@@ -97,7 +97,8 @@ int indexObject(lua_State* state) {
   if (node)
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
-  // Scripts may test whether a node has a control, such as Txt_title, or a component's member. Such names aren't reported.
+  // Scripts may test whether a node has a control, such as Txt_title, or a member of a component. So such names aren't reported
+  // as mistakes.
   const bool isControl = name.find('_', 1) < name.size() - 1;
   const bool asksForPart = node && exposedByName().contains(name);
   if (!isControl && !asksForPart) reportMistake(state, typeName(typeid(*object)) + " has no field or operation " + name);

@@ -68,7 +68,7 @@ T empty() {
   else throw ScriptError("the replacement must return something");
 }
 
-// True for small types, which are passed by value, so that these arguments can stay in registers.
+// True for small types. Arguments of these types are passed by value, so that they can stay in registers.
 template <class T>
 consteval bool isSmall() {
   if constexpr (std::is_reference_v<T>) return false;

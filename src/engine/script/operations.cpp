@@ -106,7 +106,7 @@ private:
 Value copyOf(const Type& type, const void* value) {
   const auto* known = type.form == Type::Form::Class ? classOf(*type.key) : nullptr;
   if (known && known->make) return {known->make(value), &type, known->release};
-  // returns an empty list or map instead of a copy, because the caller then reads all elements from the script
+  // returns an empty list or map instead of a copy: the caller fills it with all elements from the script
   return type.make ? Value(type.make(), &type, type.release) : Value();
 }
 
@@ -209,14 +209,14 @@ Value callWith(lua_State* state, Operation& operation, int first, Running* runni
   if (!operation.member && isCalledOnObject(state, operation, first)) ++first;
   for (int number = 0; operation.parameters[number].type; ++number) {
     const auto& type = *operation.parameters[number].type;
-    const int shown = number + 1 - operation.member;  // number in error messages, which doesn't count the object
+    const int shown = number + 1 - operation.member;  // argument number for error messages; the object itself isn't counted
     const int index = first + number;
     if (running && (index > last || running->given[number].is(state, index))) {
       arguments.push_back(running->arguments[number]);
       continue;
     }
     if (index > last && hasInitial(operation, shown - 1)) {
-      arguments.push_back(nullptr);  // null stands for the default value
+      arguments.push_back(nullptr);  // null means the default value
       continue;
     }
     if (const auto wrong = mistake(state, index, type); !wrong.empty())
@@ -279,8 +279,8 @@ int callOperation(lua_State* state) {
   return callNamed(state, static_cast<Operation*>(lua_touserdata(state, lua_upvalueindex(1))));
 }
 
-// Implements original(...), which calls the version that the hotfix replaces. Without arguments, original() passes those that the
-// hotfix has received.
+// Implements original(...), which calls the version that the hotfix replaces. original() without arguments passes on the
+// arguments of the hotfix.
 int original(lua_State* state) {
   auto* running = Running::innermost;
   if (!running) throw ScriptError("original() is for the time that a replacement runs");
@@ -522,7 +522,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   try {
     const Limit limit(state, operation.name);
     call(state, count, LUA_MULTRET);
-  } catch (const ScriptError& error) {  // uses the result of the version that the hotfix replaces
+  } catch (const ScriptError& error) {  // after an error, returns the result of the version that the hotfix replaces
     logs::write(logs::Kind::Exception, std::string(operation.name) + ": " + error.what());
     if (running.original) return std::move(running.result);
     return runLast(operation, arguments, result, running.before);
@@ -538,7 +538,8 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
     reportMistake(state, fmt::format("what {} returns {}", operation.name, wrong));
     return running.original ? running.takeResult(state) : runLast(operation, arguments, result, running.before);
   }
-  // if scripts can't create values of this type, returns the result of original(), or an empty value if it wasn't called
+  // if scripts can't create values of this type, returns the result of original(), or an empty value if the script hasn't called
+  // original()
   return given.at() ? std::move(given) : std::move(running.result);
 }
 

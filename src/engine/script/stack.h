@@ -22,7 +22,7 @@ public:
   Function() = default;
   Function(lua_State* state, int index);
   explicit operator bool() const { return reference_ != nullptr; }
-  lua_State* push() const;  // pushes the function onto the stack of its interpreter, and returns the interpreter's state
+  lua_State* push() const;            // pushes the function onto the stack of its interpreter, and returns this interpreter
   bool push(lua_State* state) const;  // returns false if the function belongs to another interpreter
   lua_State* state() const { return state_; }
 
@@ -41,7 +41,7 @@ void call(lua_State* state, int arguments, int results);
 void pushObject(lua_State* state, Object* object);
 Object* readObject(lua_State* state, int index);
 
-// These functions are for registered classes (classes.h). `key` is the type of a pointer to the class.
+// These functions pass values of the classes that scripts can use (classes.h). `key` is the type of a pointer to the class.
 void pushRecord(lua_State* state, const void* value, const std::type_info& key);
 bool readRecord(lua_State* state, int index, void* value, const std::type_info& key, int then = 0);
 void pushPointer(lua_State* state, const void* pointer, const std::type_info& key);

@@ -56,7 +56,7 @@ struct SyncedField {
   int owner, table, then;  // references in the Lua registry; `then` is a copy of the field's last known value
   std::string name, read;  // name of the field, and line of the script that read it
 };
-std::map<std::pair<lua_State*, const void*>, SyncedField> all;  // all connected tables, by interpreter and address of the field
+std::map<std::pair<lua_State*, const void*>, SyncedField> all;  // all synchronized fields, by interpreter and address
 bool isSyncing = false;                                         // true while writeBack() compares or updates a field
 
 void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }
@@ -95,7 +95,7 @@ void writeBack(lua_State* state, SyncedField& field) {
     logs::write(logs::Kind::Error, field.read + lua_tostring(state, -1));
     lua_pop(state, 1);
     push(state, field.table);
-    keepCopy(state, field, -1);  // so that the mistake is reported only once
+    keepCopy(state, field, -1);  // the table now counts as unchanged, so that this error isn't logged again
     lua_pop(state, 1);
   }
   isSyncing = false;

@@ -128,7 +128,7 @@ Value readArgument(lua_State* state, int index, const Type& type, const void* li
 std::string_view mistake(lua_State* state, int index, const Type& type);
 void expect(lua_State* state, int index, const Type& type, int number);  // throws for a wrong type, not for a missing argument
 
-// Returns whether a container and its elements can be copied. The standard library doesn't check the elements.
+// Returns whether a container and its elements can be copied. std::is_copy_constructible doesn't check the elements.
 template <class T>
 consteval bool canBeCopied() {
   if constexpr (isMap<T>) return canBeCopied<typename T::mapped_type>();
@@ -137,7 +137,8 @@ consteval bool canBeCopied() {
 }
 
 // Converts the argument at the address `place` to the parameter type T. Arguments that are passed by value are copied, because a
-// hotfix may call original() several times with the same argument. If a type can't be copied, the argument is moved.
+// script that replaces a function may call the original function several times with the same arguments. If a type can't be
+// copied, the argument is moved.
 template <class T>
 decltype(auto) at(void* place) {
   using Held = std::remove_reference_t<T>;

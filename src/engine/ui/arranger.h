@@ -1,6 +1,6 @@
 #pragma once
-// Base class of components that set their object's size or place its children. The stage calls arrange() after the object or
-// its children have changed.
+// Base class of components that set their object's size or place its children. The class Stage calls arrange() after the
+// object or its children have changed.
 #include <glm/vec2.hpp>
 
 #include "engine/component.h"
@@ -9,7 +9,7 @@ namespace ui {
 
 class Arranger : public Component {
 public:
-  virtual void arrange() = 0;  // called by the stage, and by code that needs the new positions at once
+  virtual void arrange() = 0;  // called by Stage, and by code that needs the new positions at once
 
 protected:
   void onEnable() override;

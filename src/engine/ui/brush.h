@@ -1,6 +1,6 @@
 #pragma once
-// Draws the shapes of an interface object. Coordinates are in interface points, from the lower left corner of the object's
-// rectangle.
+// Draws the shapes of a UI element. Coordinates are in points (display().scale() returns the pixels per point), from the lower
+// left corner of the element's rectangle.
 #include <glm/vec2.hpp>
 
 #include "engine/painter.h"

@@ -1,7 +1,7 @@
 #pragma once
-// An object belongs to the interface if it is below a canvas in the tree. A canvas that isn't inside another one covers the whole
-// interface. If there are several such canvases, the one with the highest order() is in front. If the order() is the same, the
-// one that comes later in the tree is in front.
+// Contains objects of the interface, as children or further down the tree. A canvas that isn't inside another one covers the
+// whole interface. If there are several such canvases, the one with the highest order() is in front. If the order() is the same,
+// the one that comes later in the tree is in front.
 #include "engine/ui/visual.h"
 
 namespace ui {
@@ -11,7 +11,7 @@ public:
   int order() const { return order_; }
   void setOrder(int order);
 
-  // If true, a canvas inside another one is sorted by its own order(). If false, it is drawn at its place in the tree.
+  // A canvas inside another one is drawn in the order of the tree. If `override` is true, its own order() decides instead.
   void setOverrideSorting(bool override);
 
   bool outermost() const;

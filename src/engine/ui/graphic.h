@@ -20,7 +20,7 @@ public:
   float strength() const { return strength_; }
   void setEffect(Effect effect, float strength = 1.5f);  // strength: brightness factor of Effect::Bright
 
-  // Multiplies the object's colour. A button uses this to show that it is pressed or disabled.
+  // Multiplies the object's colour by `tint`. A button uses this to show that it is pressed or disabled.
   void setTint(Color tint) { change(tint_, tint); }
   Color shownColor() const { return color_ * tint_; }
 

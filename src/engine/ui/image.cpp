@@ -17,7 +17,7 @@ Box partOf(const Sprite& sprite) {
           {(sprite.at.x + sprite.size.x) / all.x, 1 - sprite.at.y / all.y}};
 }
 
-// Draws one piece of an image, but only the part of it that is inside `window`.
+// Draws `part` of the texture in the box `piece`, but only the area that is also inside `window`.
 void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color color, const Texture* texture, const Box& part) {
   const Box place{glm::max(piece.min, window.min), glm::min(piece.max, window.max)};
   if (place.size().x <= 0 || place.size().y <= 0) return;
@@ -28,8 +28,8 @@ void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color co
   brush.box(place, color, texture, shown);
 }
 
-// Draws a sprite with a border as nine pieces. The corners keep their size, unless `place` is too small for them. A sprite
-// without a border is drawn as one piece.
+// Draws a sprite with a border as nine pieces: the corners, the edges and the middle. The corners keep their size, unless `place`
+// is too small for them. A sprite without a border is drawn as one piece.
 void drawSliced(const Brush& brush, const Sprite& sprite, const Box& place, const Box& window, Color color) {
   const glm::vec2 low(sprite.border.left, sprite.border.bottom), high(sprite.border.right, sprite.border.top);
   const glm::vec2 fit = glm::min(glm::vec2(1), place.size() * sprite.density / glm::max(low + high, 0.001f)) / sprite.density;

@@ -16,7 +16,7 @@ public:
   Kind kind() const { return kind_; }
   void setKind(Kind kind);
 
-  // The direction in which a filled image grows. Clockwise and CounterClockwise begin at the top.
+  // The direction in which the image grows if its kind is Filled. Clockwise and CounterClockwise begin at the top.
   enum class Fill { Right, Left, Up, Down, Clockwise, CounterClockwise };
   float fill() const { return fill_; }
   void setFill(float part);  // shows this part of the image, 0 to 1; sets the kind to Filled

@@ -173,7 +173,7 @@ void Input::arrange() {
                      .anchoredPosition = at - glm::vec2(0, size * 0.08f),
                      .sizeDelta = {caretWidth, size * 1.1f}});
   }
-  // After a change, scrolls to the caret if the field has the focus, otherwise to the beginning of the text.
+  // After a change, scrolls to the cursor if the field has the focus, otherwise to the beginning of the text.
   if (!std::exchange(moved_, false)) return;
   shown->changeRect([&](Rect& rect) {
     if (!focused_) return void(rect.anchoredPosition = {0, 0});

@@ -46,9 +46,9 @@ private:
   Kind kind_ = Kind::Any;
   int limit_ = 0;
   bool manyLines_ = false, interactable_ = true, focused_ = false;
-  bool moved_ = false;       // true if the text, the caret or the focus has changed since the last layout
+  bool moved_ = false;       // true if the text, the cursor or the focus has changed since the last layout
   std::size_t cursor_ = 0;   // number of letters before the cursor
-  std::size_t caretAt_ = 0;  // index of the caret in the shown text, which includes unfinished letters of an input method
+  std::size_t caretAt_ = 0;  // the cursor's index in the shown text, including letters that the player is still composing
   ChildLink shown_{*this, "Text"}, placeholder_{*this, "Placeholder"};
   Ref<Node> caret_;
 

@@ -19,10 +19,10 @@ public:
     glm::vec2 spacing{0};
     Padding padding;
     Align align = Align::TopLeft;
-    glm::vec2 cell{100, 100};                  // size of a grid's cells
-    int constraint = 0;                        // number of columns in a grid, or of rows with columnsFirst; 0: as many as fit
-    bool columnsFirst = false;                 // fills a grid column by column
-    bool stretch = false;                      // gives children the whole height of a row, or the whole width of a column
+    glm::vec2 cell{100, 100};   // size of a grid's cells
+    int constraint = 0;         // number of columns in a grid, or of rows if columnsFirst is true; 0: as many as fit
+    bool columnsFirst = false;  // fills a grid column by column
+    bool stretch = false;       // gives children the whole height of a row, or the whole width of a column
     bool fitWidth = false, fitHeight = false;  // give the object the size of its content
     bool operator==(const Settings&) const = default;
   };

@@ -6,7 +6,7 @@ namespace ui {
 
 class LayoutItem : public Component {
 public:
-  float grow = 0;        // weight for dividing the free space of a row or column; 0: the child keeps its size
+  float grow = 0;        // share of the free space in a row or column: 2 gets twice as much as 1; 0: the child keeps its size
   bool ignored = false;  // true: the layout doesn't place or resize this child
 
 protected:

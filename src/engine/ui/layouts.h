@@ -32,7 +32,7 @@ class Layouts {
 public:
   Layouts();
 
-  // Creates the controls of a layout file below this parent. Returns null if the file is missing or can't be used.
+  // Creates the controls of a layout file inside `parent`. Returns null if the file is missing or can't be used.
   Node* build(std::string_view name, Node& parent);
   bool has(std::string_view name);
 
@@ -45,7 +45,7 @@ private:
   Styles styles_;
   std::map<std::string, std::shared_ptr<const pugi::xml_document>, std::less<>> files_;
 
-  struct Place {  // where an element of a layout file is built
+  struct Place {  // data that build() needs in addition to the element itself
     Node& parent;
     const ControlKind* parentKind;
     std::filesystem::path file;

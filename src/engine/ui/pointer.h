@@ -22,7 +22,8 @@ private:
   static constexpr float dragDistance = 10;
 
   PointerEvent event_;
-  // the object that has received Enter; the object to click when the finger is released; the object to drag if the finger moves
+  // `entered_`: the object that has received the event Enter. `clicked_`: the object to click when the finger is released.
+  // `dragTarget_`: the object to drag if the finger moves.
   Ref<Node> entered_, clicked_, dragTarget_;
 
   void press();

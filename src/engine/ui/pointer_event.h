@@ -12,7 +12,7 @@ struct PointerEvent {
   int finger = 0;
   // In screen pixels from the bottom left. `delta`: movement since the last frame.
   glm::vec2 position{0}, pressPosition{0}, delta{0};
-  Ref<Node> pressed;  // the object that received Down
+  Ref<Node> pressed;  // the object that received the event Down
   Ref<Node> dragged;  // the object that is being dragged
   Ref<Node> over;     // the frontmost element under the finger now
 };

@@ -29,7 +29,8 @@ Control& controlOf(Node& node) {
 const script::Table<Node> exposed{
     "Node",
     {{"name", &Node::name},
-     {"node", +[](Node& node) { return &node; }},  // scripts use a control and its node as one object, so node() works for both
+     // Controls have a function node(), too. So a script can call it without knowing whether the object is a control or a node.
+     {"node", +[](Node& node) { return &node; }},
      {"parent", &Node::parent},
      {"find", &Node::find},
      {"findDeep", &Node::findDeep},

@@ -13,8 +13,8 @@ namespace ui {
 
 namespace {
 
-// Returns how far the content moves if the player drags it `beyond` points past its end. The resistance grows with the distance,
-// so the result stays below `length`, the length of the viewport.
+// Returns how far the content moves if the player drags it past its end by `beyond` points. The content follows the finger less
+// and less, so the result stays below `length`, the length of the viewport.
 float stretched(float beyond, float length) {
   return length <= 0 ? 0 : std::copysign((1 - 1 / (std::abs(beyond) * 0.55f / length + 1)) * length, beyond);
 }

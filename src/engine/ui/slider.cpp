@@ -44,7 +44,7 @@ void Slider::handle(PointerEvent::Kind, const PointerEvent& event) {
   if (way > 0) setValue(min_ + (max_ - min_) * (pointIn(node(), event.position)[axis] - half) / way);
 }
 
-// Places the handle and the fill. The whole handle stays inside the slider, and the fill ends at the middle of the handle.
+// Updates the children "Handle" and "Fill". The whole handle stays inside the slider, and "Fill" ends at the handle's middle.
 void Slider::show() {
   const int axis = vertical_ ? 1 : 0;
   const float part = max_ > min_ ? (value_ - min_) / (max_ - min_) : 0;

@@ -14,8 +14,8 @@ namespace ui {
 namespace {
 
 struct Placement {
-  // In screen pixels: `origin` is the node's lower left corner. `right` and `up` are vectors with the length of one point, along
-  // the node's edges. `size` is in points.
+  // A node's position on the screen. `origin`: its lower left corner, in pixels. `right` and `up`: movement in pixels for each
+  // point along the node's width and height. `size`: width and height in points, the unit of layout files.
   glm::vec2 origin, right, up, size;
 };
 

@@ -19,7 +19,7 @@ public:
   bool hidesWorld() { return firstVisible() != elements().end(); }
   std::vector<Node*> touchableAt(glm::vec2 pixels);  // front to back
   // Returns the visible area of the node's graphic. If the node has no visible graphic, returns the area that contains all
-  // visible objects below the node, or no value if there are none.
+  // visible objects in the tree below the node, or no value if there are none.
   std::optional<PixelArea> visibleArea(Node& node);
 
   void join(Canvas& canvas) { canvases_.push_back(&canvas); }
@@ -50,7 +50,8 @@ private:
 
 Stage& stage();
 Brush brushFor(const Graphic& graphic, Painter& painter, float alpha);
-PixelArea areaOf(const Node& node);                     // smallest area on the screen that contains the node's rectangle
-glm::vec2 pointIn(const Node& node, glm::vec2 pixels);  // converts screen pixels to points from the node's lower left corner
+PixelArea areaOf(const Node& node);  // smallest area on the screen that contains the node's rectangle
+// Converts a position on the screen, in pixels, to a position in the node, in points from the node's lower left corner.
+glm::vec2 pointIn(const Node& node, glm::vec2 pixels);
 
 }  // namespace ui

@@ -109,7 +109,7 @@ private:
     changeContent(style_.*field, value);
   }
   const Placed& placed() const;
-  glm::vec2 lineStart(const Placed& placed, std::size_t line) const;  // top left of a line, from the object's lower left corner
+  glm::vec2 lineStart(const Placed& placed, std::size_t line) const;  // a line's top left, relative to the object's lower left
   void prepare(float scale);
   void drawParts(const Brush& brush, const std::vector<Drawn::Part>& parts, glm::vec2 corner, const Outline* outline);
 };

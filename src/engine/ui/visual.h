@@ -1,5 +1,5 @@
 #pragma once
-// Base class of components that change how their object, or everything below it, is shown.
+// Base class of components that change how their object is shown. Some changes also apply to the object's children.
 #include <optional>
 
 #include "engine/component.h"
@@ -9,12 +9,12 @@ namespace ui {
 
 class Graphic;
 
-// How an object is shown. `alpha`, `hit` and `order` also apply to everything below the object.
+// How an object is shown. `alpha`, `hit` and `order` also apply to the object's children.
 struct View {
   Graphic* graphic = nullptr;  // draws this object; null: the object itself is invisible
   float alpha = 1;
   bool hit = true;           // false: touches go through the object
-  bool clips = false;        // true: everything below is visible only inside this object's rectangle
+  bool clips = false;        // true: the object's children are visible only inside its rectangle
   std::optional<int> order;  // objects with a higher order are drawn in front; without a value, the parent's order applies
 };
 

@@ -12,7 +12,7 @@ namespace ui {
 
 namespace {
 
-constexpr float notch = 90;  // points that a list scrolls per notch of the wheel
+constexpr float notch = 90;  // points that a list scrolls when the wheel turns by one notch, a step that the player can feel
 
 // Returns how many points the list can scroll horizontally and vertically.
 glm::vec2 hidden(const ScrollView& list) {

@@ -10,7 +10,9 @@ public:
   // `over` is the element under the pointer, or null over the world. `notches` is above 0 if the wheel turns away from the
   // player.
   void turn(Node* over, float notches);
-  float notchesOverWorld() const { return now_; }  // in this frame
+  float notchesOverWorld() const {
+    return now_;
+  }  // notches by which the wheel was turned in this frame, while the pointer was over the game world
 
   void beginFrame();
 

@@ -13,7 +13,7 @@ namespace world {
 
 namespace {
 
-constexpr int cell = 8;  // The glow is calculated for squares of this width, in pixels. It is soft, so this is accurate enough.
+constexpr int cell = 8;  // to save time, the glow is calculated once for each square of this width, not for each pixel
 constexpr float bright = 150, strength = 1.2f;
 
 struct Glow {

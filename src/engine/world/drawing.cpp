@@ -80,8 +80,8 @@ private:
   std::vector<glm::vec3> turned(const Shape& picture) const;
   void project(const std::vector<glm::vec3>& world);
 
-  // Appends a triangle with these corners to `to`, if it can be visible. If a part of the triangle is behind the camera, appends
-  // only the part in front of the camera, which can consist of two triangles.
+  // If a triangle with these corners can be visible, appends it to the list `to`. If a part of the triangle is behind the camera,
+  // appends only the part in front of the camera, which can consist of two triangles.
   template <class Triangle>
   void add(const Corners& corners, Triangle triangle, std::vector<Triangle>& to) const;
 };

@@ -45,11 +45,11 @@ constexpr int fine = 16;  // number of fractional bits in the fixed-point colour
 // Bit mask for a pixel's red and blue. If the pixel is shifted right by 8 bits, the mask selects green and alpha.
 constexpr std::uint32_t odd = 0x00ff00ff;
 
-std::uint32_t scaled(std::uint32_t pixel, std::array<std::uint32_t, 3> by) {  // `by`: factors for red, green and blue, in 1/256
+std::uint32_t scaled(std::uint32_t pixel, std::array<std::uint32_t, 3> by) {  // `by`: factors for red, green and blue; 256 is 1.0
   return ((pixel & 0xff) * by[0] >> 8) | (((pixel >> 8 & 0xff) * by[1] >> 8) << 8) | (((pixel >> 16 & 0xff) * by[2] >> 8) << 16);
 }
 
-std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t part) {  // `part`: share of `other`, in 1/256
+std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t part) {  // `part`: share of `other`; 256 is 100 %
   const std::uint32_t redBlue = ((one & odd) * (256 - part) + (other & odd) * part) >> 8 & odd;
   const std::uint32_t greenAlpha = ((one >> 8 & odd) * (256 - part) + (other >> 8 & odd) * part) & ~odd;
   return redBlue | greenAlpha;
@@ -73,9 +73,9 @@ void Raster::clear(glm::ivec2 size) {
   });
 }
 
-// Calls `row` for each row of pixels that the triangle covers in the band. The arguments are the index of the first pixel, the
-// number of pixels, and the position of the first pixel's middle, relative to the triangle's first corner. There is no gap or
-// overlap between neighbouring triangles, because both calculate their common side in the same way.
+// Calls `row` for each row of `band`, a part of the image, in which the triangle covers pixels. The arguments are the index of
+// the first of these pixels, their number, and the position of the first pixel's middle, relative to the triangle's first corner.
+// There is no gap or overlap between neighbouring triangles, because both calculate their common side in the same way.
 template <class Row>
 void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
   const glm::vec2 first = triangle.points[0].at;
@@ -190,7 +190,8 @@ void Raster::drawShadow(const Triangle& triangle, Band band) {
 void Raster::drawTextured(const TexturedTriangle& triangle, Band band) {
   const Texture& texture = *triangle.texture;
   const Slope nearness = Slope::nearness(triangle);
-  // Interpolates texture coordinate * nearness, because with perspective, the coordinate itself isn't linear on the screen.
+  // Interpolates the texture coordinate multiplied by the nearness. With perspective, only this product changes evenly from pixel
+  // to pixel, not the coordinate itself.
   const auto along = [&](int axis) {
     const auto share = [&](std::size_t corner) {
       return triangle.places[corner][axis] * float(texture.size()[axis]) * triangle.points[corner].nearness;

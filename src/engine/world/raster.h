@@ -33,16 +33,16 @@ public:
   // Draws the textured triangles last. They can be transparent, so the caller must sort them from back to front.
   void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<TexturedTriangle>& textured);
 
-  // Smooths edges: adds `sample` to this image, which is the average of several images of the same view. Each of them is shifted
-  // by a fraction of a pixel. `count` is the number of images so far, including `sample`.
+  // Smooths edges. This image becomes the average of `count` images of the same view, each shifted by a fraction of a pixel.
+  // `sample` is the newest of them; this image already contains the average of the others.
   void averageWith(const Raster& sample, int count);
 
   struct Mist {
     Color color;
     float from, growth;  // mist begins at the distance `from`, and hides everything at `from` + 1 / `growth`
   };
-  // Copies `count` pixels of a row to `to` and adds the mist. Pixels where nothing was drawn, or only something with an opacity
-  // below 50 %, get the colour `empty`.
+  // Copies `count` pixels of a row into the array `to` and adds the mist. Pixels where nothing was drawn, or only something with
+  // an opacity below 50 %, get the colour `empty`.
   void copyRow(glm::ivec2 from, int count, Color* to, Color empty, const Mist& mist) const;
   void take(const Raster& other, const Tiles::Area& area);  // copies an area of another raster of the same size
 

@@ -6,13 +6,13 @@
 namespace world {
 
 struct Ray {
-  glm::vec3 from, along;  // `along` has length 1
+  glm::vec3 from, along;  // `along` is the ray's direction; its length is 1
 };
 
 struct RayHit {
   glm::vec3 point, normal;
   float distance;
-  Ref<Node> node;  // node of the collider
+  Ref<Node> node;  // the object that the ray has hit
 };
 
 }  // namespace world

@@ -8,8 +8,9 @@
 //     <repeat count="8" step="6 0 0"> <model of="tree"/> </repeat>
 //   </scene>
 //
-// scene_elements.cpp lists more elements, and the attributes; animator.h describes <clip>. An element can also have the name of a
-// registered component (authored.h). It then adds this component to the object around it.
+// scene_elements.cpp lists more elements, and the attributes; animator.h describes <clip>. An element with the name of a
+// component, such as <UCamera/>, adds this component to the object that contains the element. Such components must be registered
+// (see authored.h).
 #include <filesystem>
 #include <memory>
 #include <pugixml.hpp>

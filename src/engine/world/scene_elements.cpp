@@ -100,7 +100,7 @@ const std::map<std::string_view, Writer> writers{
        node.setRotation(rotation::fromDegrees(numbers.size() == 1 ? glm::vec3(0, numbers[0], 0) : value<glm::vec3>(text)));
      }},
 
-    // attributes of shapes; colliders also have a size, and lights a color
+    // attributes of shapes. Colliders also have the attribute `size`, and lights have `color`.
     {"size",
      [](Node& node, auto text) {
        if (auto* collider = node.get<Collider>()) collider->size = value<glm::vec3>(text);
@@ -128,7 +128,7 @@ const std::map<std::string_view, Writer> writers{
 
     // attributes of cameras
     {"view", lens([](auto& settings, auto text) { settings.fieldOfView = number(text); })},
-    {"height", lens([](auto& settings, auto text) {  // visible height; makes the camera orthographic
+    {"height", lens([](auto& settings, auto text) {  // height of the area that the camera shows; makes the camera orthographic
        settings.orthographic = true;
        settings.orthographicSize = number(text) / 2;
      })},

@@ -1,6 +1,6 @@
 #pragma once
-// A simple visible object, such as a box, a roof or a picture. The node's position is the middle of the object's base, or the
-// start of a row of arrows.
+// A simple visible object, such as a box, a roof or a picture. The node's position is the middle of the object's base. For a row
+// of arrows, it is the start of the row.
 #include <glm/mat4x4.hpp>
 #include <optional>
 #include <string>
@@ -22,13 +22,13 @@ public:
     Color color;
     glm::vec2 top{1};              // boxes and pillars: size of the upper end, relative to the base
     int sides = 12;                // pillars: number of sides
-    float ridge = 0.6f;            // roofs: length of the ridge, relative to the roof
+    float ridge = 0.6f;            // roofs: length of the top edge, relative to the roof's length
     float upturn = 0;              // roofs: height by which the four corners bend upwards
     bool round = false;            // ground: an ellipse instead of a rectangle
     Color patches = Color::clear;  // ground: colour of irregular patches; transparent: no patches
     float patchSize = 30;
     std::string sprite;                         // ground and pictures: name of the sprite that is shown
-    glm::vec2 spriteScale{1}, spriteOffset{0};  // number of copies of the sprite (x, y); offset as a fraction of its size
+    glm::vec2 spriteScale{1}, spriteOffset{0};  // number of copies of the sprite (x, y); 0.5 shifts them by half a copy
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }

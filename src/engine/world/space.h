@@ -1,5 +1,5 @@
 #pragma once
-// All active cameras, shapes, lights and colliders of the world.
+// Keeps all active cameras, shapes, lights and colliders of the world. Draws the world, and finds colliders that a ray hits.
 #include <array>
 #include <limits>
 #include <map>
@@ -43,8 +43,8 @@ public:
 
   std::array<Sunshine, layers::count> sunshine() const;  // the sunlight on each layer; the index is the layer's number
 
-  // Returns the nearest collider that the ray hits within the distance `reach`. `on` is a mask of layers. `radius` enlarges each
-  // collider on all sides.
+  // Returns the nearest collider that the ray hits within the distance `reach`. `on` contains a bit for each layer to search.
+  // `radius` enlarges each collider on all sides.
   std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(),
                              std::uint32_t on = layers::hitByRays, float radius = 0) const;
   // Returns the nearest collider at this position on the screen. If several cameras show a collider there, uses the camera that

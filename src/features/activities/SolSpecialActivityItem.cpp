@@ -7,7 +7,7 @@
 void SolSpecialActivityItem::SetData(const CLS_AcitvityInfo& activity, std::function<void()> tapped) {
   ReleaseClick(node());
   const auto* row = ConfigUtil::mConfigActivityData[activity.Id];
-  // Without a table row, hides the card's content, because a reused card still shows another activity.
+  // If the activity isn't in the design table, hides the card's content, which may still belong to another activity.
   for (const auto& part : node().children()) part->setActive(row);
   if (!row) return;
   if (tapped) setOnClick(std::move(tapped), node());

@@ -15,11 +15,11 @@ using List = std::vector<CLS_AcitvityInfo>;
 
 EActivityState stateOf(const CLS_AcitvityInfo& activity);
 
-// Returns the activities for Page_Activity. Activities that the server hasn't sent are added, but shown as over.
+// Returns the activities for Page_Activity. If the server hasn't sent one of them, adds it as an ended activity.
 List hubActivities(const G2C_Acitvity_List& told);
 List special(const G2C_Acitvity_List& told);  // activities for Page_SpecialActivity
 
-// Removes activities that the server has closed, except upcoming ones, which are sorted to the end.
+// Removes closed activities, unless they will open later. Moves upcoming activities to the end of the list.
 List sortedWithoutEnded(List all);
 
 }  // namespace activities

@@ -69,7 +69,8 @@ std::vector<CLS_ItemInfo> BagItems::sorted() const {
 }
 
 void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen) {
-  cell.node().name = std::to_string(&item - cells_.entries().data());  // scripts find a cell by its index
+  // The cell's name is the item's index in the list, so that hotfix scripts can find the cell.
+  cell.node().name = std::to_string(&item - cells_.entries().data());
   cell.SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
                [this, id = item.Id](const auto&, Node&) { cells_.choose(id); });
   cell.ShowBound(ConfigUtil::mConfigItemData[item.Id]->CanTrade < 1);

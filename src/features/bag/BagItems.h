@@ -12,7 +12,7 @@ class BagItems : public layout::BagItems<> {
 public:
   void show(UIBagLabel label);
   void refresh();                         // call this after the player's items have changed
-  const Node* cellOf(std::int32_t item);  // cell of an item in the list; null if it isn't visible
+  const Node* cellOf(std::int32_t item);  // the cell that shows this item; null if no cell shows it now
 
 protected:
   void OnLoadedUIObj() override;
@@ -21,7 +21,7 @@ private:
   ChoiceList<Com_PropIcon, CLS_ItemInfo, &CLS_ItemInfo::Id> cells_{
       *this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
-  std::int32_t ConfigItem::* order_ = nullptr;  // column by which items are sorted in each tab; null until the player chooses one
+  std::int32_t ConfigItem::* order_ = nullptr;  // table column by which items are sorted; null until the player chooses one
 
   void ClickToSortItem();
   std::vector<CLS_ItemInfo> sorted() const;  // all items of the tab, in display order

@@ -11,7 +11,7 @@ public:
   // `action`: text key for the title and the OK button. If `price` (per item) is set, the dialog shows the total price, too.
   void open(const char* action, const CLS_ItemInfo& item, std::function<void(int count)> chosen, std::optional<int> price = {});
   void close() { mUIShowObj->setActive(false); }
-  // Renames the slider and the buttons, so that guides and scripts can find them by these names.
+  // Renames the slider and the buttons, so that the guide for new players and hotfix scripts can find them.
   void rename(const char* count, const char* sure, const char* cancel) const;
 
 protected:

@@ -13,11 +13,11 @@ public:
 
 class Page_bag : public layout::Page_bag<> {
 public:
-  const Node* cellOf(std::int32_t item) { return Tran_Item->cellOf(item); }  // the item's cell; null if it isn't visible
+  const Node* cellOf(std::int32_t item) { return Tran_Item->cellOf(item); }  // null if no cell shows this item now
 
 protected:
   void OnLoadedUIObj() override;
-  void onRefresh(const Payload&) override;  // opens the tab that the navigation link names, if any
+  void onRefresh(const Payload&) override;  // opens the tab that the navigation link names; without a link, the current tab
 
 private:
   Rows<Soltips> tabs_{Sol_tips};

@@ -48,7 +48,7 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
 }
 
 // Stores the tab, so that the page shows it again when the player returns from another screen. Forgets what the player has
-// selected inside the previous tab, such as a tree of sciences.
+// selected inside the previous tab, such as a research tree.
 void BuildingPage::rememberTab(const std::string& tab) {
   chosenTabs.erase(mPfbName);
   chosenTab<std::string>(*this) = tab;

@@ -1,6 +1,6 @@
 #pragma once
-// Base class of the pages for the fief's buildings: title, tabs at the side, and the panel on the upgrade tab. Derived pages add
-// the content of the other tabs.
+// Base class of the pages for buildings in the player's own city (the fief): title, tabs at the side, and the panel on the
+// upgrade tab. Derived pages add the content of the other tabs.
 #include "data/screen_state.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"

@@ -110,7 +110,7 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
 }
 
-// Updates the price of finishing the work now, which falls as time passes.
+// Updates the price of finishing the work at once. The price becomes lower as time passes.
 void Com_BuildInfoNew::onUpdate() {
   if (!mBuildConfigInfo || !Tran_Updating->activeSelf()) return;
   const float left = float(mTimeCom->GetTime()) / 60;

@@ -1,6 +1,6 @@
 #pragma once
-// Panel to build and upgrade a building of the fief. It shows the building's effects, the requirements of the next level, the
-// progress of the work, and the price of finishing it now. The building pages contain this panel.
+// Panel to build and upgrade a building in the player's own city (the fief). It shows the building's effects, the requirements of
+// the next level, the progress of the work, and the price of finishing it at once. The building pages contain this panel.
 #include "features/buildings/FinishNow.h"
 #include "features/buildings/SolTranRes.h"
 #include "features/buildings/SolUpdateRes.h"

@@ -12,7 +12,7 @@ public:
     std::string name, title;                        // `title` is a text key
     const ConfigInterfaceFunction* lock = nullptr;  // row with the required level; null: the tab is never locked
     std::function<void()> ask;            // if set, a tap only sends a request. The page selects the tab when the answer arrives
-    std::string control = "Tog_" + name;  // name of the tab's control, used by guides and scripts
+    std::string control = "Tog_" + name;  // name of the tab's control; scripts and the guide for new players can use it
   };
   using Chosen = std::function<void(std::string_view tab)>;  // called with the name of the selected tab
 

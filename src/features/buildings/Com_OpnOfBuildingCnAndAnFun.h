@@ -1,5 +1,5 @@
 #pragma once
-// Menu over a building of the fief, with buttons such as "upgrade", "speed up" and "recruit".
+// Menu above a building in the player's own city (the fief), with buttons such as "upgrade", "speed up" and "recruit".
 #include "features/buildings/building_menu.h"
 #include "layouts/Com_OpnOfBuildingCnAndAnFun.h"
 #include "ui/Rows.h"

@@ -14,7 +14,7 @@ protected:
 
 private:
   EffectSpot Tran_ScienceEffect{this, "Tran_ScienceEffect", "eff_ui_jicefu_zz"};  // plays while the science is being researched
-  // Lines that connect this science with required sciences: lines_[0] with one science, lines_[3] with four.
+  // Lines to the sciences that this science requires: lines_[0] is shown for one required science, lines_[3] for four.
   Tran lines_[4]{{this, "Tran_Line1"}, {this, "Tran_Line2"}, {this, "Tran_Line3"}, {this, "Tran_Line4"}};
 
   int type_ = 0;

@@ -34,7 +34,7 @@ void FinishNow::closeConfirmation() {
 bool FinishNow::isFreeNow() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int requiredLordLevel) {
-  if (place_ != building.Id || begun_ != building.IsInBuilding) closeConfirmation();  // the dialog's price no longer applies
+  if (place_ != building.Id || begun_ != building.IsInBuilding) closeConfirmation();  // the dialog's price is outdated
   if (place_ == building.Id && level_ != building.Level) levelReachedAt_ = engine().scheduler.now();
   place_ = building.Id;
   level_ = building.Level;
@@ -82,7 +82,7 @@ void FinishNow::Btn_QuicklyBuildClick() {
 void FinishNow::Btn_CompleteImmediatelyClick() {
   constexpr double doubleTap = 0.8;  // seconds
   if (engine().scheduler.now() - levelReachedAt_ < doubleTap)
-    return;  // ignores the tap, because the player meant the level that was finished a moment ago
+    return;  // ignores the tap: it was meant for the level that has just been finished, and would also finish the next one
   if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || isFreeNow()) return completeImmediately();
   panel.Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
   panel.Txt_ShowTimeCostdesc.show(panel.Txt_CompleteImmediatelyIngotcount->text());

@@ -1,6 +1,6 @@
 #pragma once
-// Two buttons that complete a building's next level now. One costs gold for the time. The other costs ingots for the time and for
-// missing resources. Part of Com_BuildInfoNew.
+// Two buttons that finish a building's next level at once. With the first, the player pays gold instead of waiting. With the
+// second, he pays ingots, which also replace missing resources. Part of Com_BuildInfoNew.
 #include "engine/object.h"
 #include "protocol/economy/BuildingRecords.h"
 
@@ -20,7 +20,7 @@ private:
 
   int place_ = 0;  // id of the building site
   int level_ = 0;
-  double levelReachedAt_ = -1;  // time when the building in the open panel last got a new level, in seconds; -1: never
+  double levelReachedAt_ = -1;  // time in seconds when the panel last showed that its building reached a new level; -1: never
   bool begun_ = false;
   float minutes_ = 0;
   Ref<class Com_PurchaseWindow> asking_;

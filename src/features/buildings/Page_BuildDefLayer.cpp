@@ -41,8 +41,8 @@ void Page_BuildDefLayer::open(std::string_view tab) {
 // --- warehouse ----------------------------------------------------------------------------------------------------------
 
 void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
-  // Returns the hourly production of all buildings of one kind, such as the farms. The types of one kind differ only in the third
-  // digit: the farms have the types 1202, 1212 and 1222.
+  // Returns the hourly production of all buildings of one kind. For example, all buildings with the types 1202, 1212 and 1222 are
+  // farms: only the third digit differs.
   const auto yieldOf = [](EBuildingType kind) {
     std::int64_t all = 0;
     for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())

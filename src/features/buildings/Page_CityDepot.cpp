@@ -30,7 +30,7 @@ void Page_CityDepot::open(std::string_view tab) { Tran_depot.setActive(tab == "d
 void Page_CityDepot::DepotInfo(const G2C_City_DepotInfo& info) {
   const auto* statue = cityBuilding(EBuildingType::武神像);
   const auto* depot = level();
-  const double keepRate = depot ? depot->KeepRate : 0;  // in 1/10000
+  const double keepRate = depot ? depot->KeepRate : 0;  // 10000 means 100 %
   const auto sunday = GetSundayDate(UIDataManager::ServerDateTime());
   Txt_fanrong.show(info.Prosperity);
   Txt_wushenxiang.show(std::to_string(statue ? statue->Level : 0) + LanguageManager::GetTextByKey("LangIns_20190628_061"));

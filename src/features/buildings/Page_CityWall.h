@@ -51,5 +51,6 @@ private:
 };
 
 // Returns the highest number of traps that the player can choose. `room`: free space for traps. `materials`: materials for one
-// trap. Ignores a material that isn't enough for one trap, so that the player can choose a number and see what is missing.
+// trap. If the player has too little of a material for even one trap, this material doesn't limit the number, so that he can
+// still choose a number and see what is missing.
 int buildableTraps(int room, std::string_view materials);

@@ -7,8 +7,8 @@
 #include "ui/ScrollList.h"
 
 struct FastData {
-  BuildSystemType m_eBuildState{};  // Fief: construction in the fief; Science: research
-  int m_iPos = 0, m_iId = 0;        // id of the building site; type of the science
+  BuildSystemType m_eBuildState{};  // Fief: construction of a building; Science: research
+  int m_iPos = 0, m_iId = 0;        // m_iPos: id of the building site; m_iId: type of the science
   std::int64_t m_Time = 0;          // remaining time in milliseconds
   std::int64_t m_lAllTime = 0;      // total time in seconds
   std::int64_t m_iNumber = 0;       // price to finish now

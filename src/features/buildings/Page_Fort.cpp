@@ -51,7 +51,7 @@ void Page_Fort::open(std::string_view tab) {
 void Page_Fort::LoadDefenceInfo() {
   for (const auto* heads : {&Tran_ForwardWarriors, &Tran_ConvoyWarriors})
     for (const auto& head : heads->node().children()) head->destroy();
-  constexpr int inReserve = 6;  // first slot for generals in reserve
+  constexpr int inReserve = 6;  // generals in slots from 6 on are reserves, who can join the battle later
   std::int64_t force = 0;
   const auto& generals = UserDataManagerClient::GetWarriorData();
   for (const auto& [slot, id] : defence().DictWarriorUid) {
@@ -68,7 +68,7 @@ void Page_Fort::LoadDefenceInfo() {
 
 void Page_Fort::OnChangeFormationBtnClick() {
   place_.tab = _exileTag;
-  MainManager::UI().refreshUI<Page_Fort>(place_);  // so that this tab is open when the player returns from the line-up
+  MainManager::UI().refreshUI<Page_Fort>(place_);  // the same tab opens when the player has arranged his generals and returns
   MainManager::OpenUI().OpenPreBattle(ETeamType::流亡军防守);
 }
 

@@ -138,7 +138,7 @@ void Page_GeneralSpeed::hideQuestions() {
 
 void Page_GeneralSpeed::OnRelease() {
   MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
-  state().CurMaterailNeed = 0;  // the screen may open for another resource next time
+  state().CurMaterailNeed = 0;  // forgets the required amount, because the screen may open for another resource next time
 }
 
 void Page_GeneralSpeed::onRefresh(const Payload& answer) {

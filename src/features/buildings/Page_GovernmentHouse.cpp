@@ -41,7 +41,7 @@ void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
 }
 
 // Shows the city's bonus at each of the government office's ten levels. ConfigCity::CityBuffId is the id of the bonus at level 1
-// (ConfigCityBuff::Id); each further level adds 1.
+// (ConfigCityBuff::Id). The next id is the bonus at level 2, and so on.
 void Page_GovernmentHouse::showBuffs() {
   const auto* config = ConfigUtil::mConfigCityData[city()];
   const auto* office = cityBuilding(EBuildingType::府衙);

@@ -47,7 +47,7 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  // Keeps the open tree only if the research tab stays open.
+  // The selected tree of sciences stays open only if the research tab stays open, too.
   if (!studies || !Tran_Science->activeSelf()) openTree(0);
   Tran_Science.setActive(studies);
   Img_shu.play(studies);
@@ -59,7 +59,8 @@ void Page_Science::ClickBack() {
   else MainManager::UI().CloseUI(*this);
 }
 
-// Opens a tree of sciences, which fills the page and changes its title. 0 shows the choice of trees.
+// Opens a tree of sciences, which fills the page and changes its title. If `tree` is 0, shows all trees, so that the player can
+// choose one.
 void Page_Science::openTree(int tree) {
   CurType = chosenTab<int>(*this) = tree;
   ShowTitle(*Tran_Back, tree == 0 ? "LangIns_250" : trees_[tree - 1].title);

@@ -27,14 +27,14 @@ private:
                  {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
   Widget<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
-  int wanted_ = 0;                                       // tree (1 to 3) to open when the sciences arrive; 0: none
-  int CurType = 0;                                       // the open tree. 0 shows the choice of trees
+  int wanted_ = 0;                                       // tree of sciences to open after the server's answer; 0: none
+  int CurType = 0;                                       // the open tree of sciences (1 to 3); 0: none is open
   OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // key: science type
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;
   void ClickBack();
-  void openTree(int tree);  // 0 shows the choice of trees
+  void openTree(int tree);  // 0 shows all trees, so that the player can choose one
   void RefrshScroll();
   void refreshSciences();
 };

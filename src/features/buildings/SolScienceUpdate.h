@@ -1,6 +1,6 @@
 #pragma once
-// Row for a requirement of a science's next level. If the requirement isn't met, the row has a button that leads to the place
-// where the player can meet it.
+// Row for a requirement of a science's next level. If something is missing, such as wood or a higher level of the barracks, the
+// row has a button that shows the player how to get it.
 #include "features/buildings/SolUpdateRes.h"
 #include "layouts/ScienceDetail.h"
 

@@ -11,7 +11,7 @@ public:
   struct Cost {
     EAwardType type{};
     std::int32_t id = 0;
-    std::string amount;  // owned and required number, as displayed
+    std::string amount;  // displayed text with the owned and the required number
   };
 
   static void showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp);

@@ -9,7 +9,7 @@ struct BuildingPlace {  // data for BuildingPage::refresh()
   BuildSystemType system{};
   EBuildingType type{};
   int buildPosId = 0;
-  std::string tab{};  // tab to open, unless a navigation link or the last visit determines it
+  std::string tab{};  // tab to open if neither a link nor the player has chosen another tab
 };
 
 std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // actions in the building's menu

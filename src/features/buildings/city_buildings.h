@@ -1,5 +1,5 @@
 #pragma once
-// Last known buildings of the clan's city that the player has entered.
+// Finds a building of the clan's city in the data that the server last sent.
 #include "features/buildings/CityManager.h"
 
 inline constexpr std::int32_t innerCity = 1;  // id of the inner city in CLS_WallInfo::DictCampWall

@@ -48,8 +48,8 @@ int AutumnManager::ChallengeTotalCount(std::int32_t section) const {
   return (vip ? vip->ChallengeNum : 0) + DictCountBuy.get(section);
 }
 
-// Returns true if the station is unlocked. Most stations are unlocked when the station in the previous table row is complete. If
-// `Preposition` is "0", the station is always unlocked.
+// Returns true if the station (an enemy army) is unlocked. Most stations are unlocked when the station in the previous table row
+// is complete. If `Preposition` is "0", the station is always unlocked.
 bool AutumnManager::DangerState(std::int32_t station) const {
   const auto& stations = ConfigUtil::mConfigBarbarianStationData;
   const auto complete = [this](const ConfigBarbarianStation& row) {

@@ -21,21 +21,22 @@ public:
   OpenStytle nowType = OpenStytle::Autumn;  // the kind of battles that Page_AutumnAtk shows
 
   // --- return from a battle
-  bool AutumnBattle = false;  // the player opened the line-up from Page_AutumnAtk or Page_Matchless
+  bool AutumnBattle = false;  // the player has chosen a battle in Page_AutumnAtk or Page_Matchless
   // ids of the sections that open again when the player returns; 0: none
   std::int32_t AutumnSetionId = 0, BeatSetionId = 0, UnmatchId = 0;
   void ResertAutumnID();
 
   // --- challenges
   std::vector<std::int32_t> BeatDoneList;
-  OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;  // attempts used and attempts bought, keyed by section id
+  // Attempts that the player has used and bought today, keyed by ConfigChallengeSection::Id.
+  OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;
   int ChallengeTotalCount(std::int32_t section) const;
   // Returns the remaining attempts.
   int CountCan(std::int32_t section) const { return ChallengeTotalCount(section) - CountFight.get(section); }
 
   // --- barbarians
   bool manyiOpen = false;                                 // true on the days when the player can fight the barbarians
-  OrderedMap<std::int32_t, std::int32_t> DangerProgress;  // progress, keyed by station id
+  OrderedMap<std::int32_t, std::int32_t> DangerProgress;  // the player's progress, keyed by ConfigBarbarianStation::Id
   std::vector<std::int32_t> DangerBarian, BarbarianBox;   // ids of completed stations; ids of stations with opened award boxes
   bool DangerState(std::int32_t station) const;           // true if the station is unlocked
   // Returns the section's first unlocked station whose progress isn't full, or null.
@@ -49,8 +50,8 @@ public:
   static std::string NameDifficulty(int difficulty);  // the difficulty's name as displayed
 
   // --- purchases that the player must confirm. `Count`: number of purchases today. `warning`: text key of the question
-  static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // offers stamina
-  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // offers an attempt at a challenge
+  static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // asks whether to buy stamina
+  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // asks whether to buy an attempt
   static void offerStamina();
 };
 

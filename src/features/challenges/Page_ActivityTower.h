@@ -11,7 +11,7 @@
 struct ConfigTower;
 
 namespace ActivityTowerHelp {
-const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // the floor's row, or the first row if the floor has none
+const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // the floor's table row; if there is none, the first row
 }
 
 // Row in the list of floors.

@@ -18,7 +18,7 @@ private:
   static void reopen();  // opens the screen again after a battle
 
   // --- challenges: Page_AutumnAtk_challenges.cpp
-  const ConfigChallengeSection* challenge = nullptr;  // the open section
+  const ConfigChallengeSection* challenge = nullptr;  // the section (group of battles) that is open
 
   void loadChallenges();
   void RefeshBeatInfo();
@@ -28,7 +28,7 @@ private:
   void fightChallenge();
 
   // --- barbarians: Page_AutumnAtk_barbarians.cpp
-  const ConfigBarbarianSection* barbarian = nullptr;  // the open section
+  const ConfigBarbarianSection* barbarian = nullptr;  // the section (group of battles) that is open
   Tween sequence;                                     // shakes the award box while the player can open it
 
   void loadBarbarians();

@@ -62,7 +62,7 @@ void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
   }
 }
 
-// Requests new data when the hours for ladder battles begin or end.
+// Requests new data when the daily hours for ranked battles begin or end.
 void Page_DrillBattle::onUpdate() {
   const auto now = UIDataManager::ServerDateTime();
   const auto clock = fmt::format("{:02}:{:02}", now.Hour(), now.Minute()), last = std::exchange(clock_, clock);

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the drill hall, where players fight each other. It has three tabs: battles for practice or for the ladder, reports of
-// the latest battles, and the ladder's ranking.
+// Screen of the drill hall, where players fight each other. It has three tabs: battles for practice or for points in the
+// ranking, reports of the latest battles, and the ranking.
 
 #include "features/challenges/SolPlayerRankBattle.h"
 #include "features/challenges/SolPlayerReport.h"

@@ -51,7 +51,7 @@ struct Cost {
 
 Cost staminaFor(const ConfigUnmatchedWarriors& champion) { return {lord().Spirit, champion.Cost + champion.WinCost}; }
 
-// Returns how many tokens the player has and needs for a battle. Counts the tokens that are bound to the player, too.
+// Returns how many tokens the player has and needs for a battle. Also counts the tokens that can't be traded.
 Cost tokensFor(const ConfigUnmatchedWarriors& champion) {
   using UserDataManagerClient::GetItemNumer;
   const auto price = levels::awards(champion.ItemCost);

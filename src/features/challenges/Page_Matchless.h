@@ -31,7 +31,7 @@ private:
   Rows<SolLevelGet> nessaryList{Tran_LevelGet};
 
   std::vector<std::int32_t> HasPass;
-  const ConfigActiveCopy* section_ = nullptr;  // the open section
+  const ConfigActiveCopy* section_ = nullptr;  // the section (group of battles) that is open
 
   bool isOpen(std::int32_t id) const;
   const ConfigUnmatchedWarriors* chosen() const;

@@ -29,7 +29,7 @@ public:
   // Returns the data that the list shows for a station.
   std::function<SolAutumnItem::Look(std::int32_t station)> look;
   std::function<bool(std::int32_t station)> mayChoose;  // if the station can't be selected, shows the reason and returns false
-  std::function<void()> changed;                        // called when a station is selected; must pass its details to show()
+  std::function<void()> changed;                        // called when a station is selected; must call show()
 
   // Shows a list of stations, such as "1|2|3", and selects the last unlocked station, or the first if all are locked.
   // `keepsChoice`: the current station stays selected if it is in the list.
@@ -39,7 +39,7 @@ public:
 
   struct Details {
     std::string section, station, figure, enemy, advice, notice;  // `figure` is a sprite, the others are texts or text keys
-    std::string awards, guaranteed;                               // lists of awards; see levels::awards()
+    std::string awards, guaranteed;                               // awards such as "21_1001_5|2_0_100" (type, id, count)
   };
   void show(const Details& details);
 

@@ -7,7 +7,7 @@ struct ConfigStage;
 
 struct StageEnemy {
   std::string monster;  // id in ConfigMonster
-  int position = 0;     // 1 to 6: front row; from 7 on: reserves
+  int position = 0;     // 1 to 6: in the front row; from 7 on: reserves, who can join the battle later
 };
 std::vector<StageEnemy> enemiesOfStage(const ConfigStage* stage);
 

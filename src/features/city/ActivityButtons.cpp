@@ -26,8 +26,8 @@
 
 namespace {
 
-// `inTheRow` and `belowAnother` (in a submenu) are values of ConfigActivityIcon::BtnType. `hiddenWhenFolded` is a value of
-// ConfigActivityIcon::Type.
+// Values of two columns of ConfigActivityIcon. BtnType: the button is in the main row (1) or in a submenu (2). Type: the button
+// is hidden while the main row is folded (2).
 constexpr int inTheRow = 1, belowAnother = 2, hiddenWhenFolded = 2;
 
 void open(const char* screen) { MainManager::UI().open(screen); }

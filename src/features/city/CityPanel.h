@@ -1,5 +1,5 @@
 #pragma once
-// A part of the city screen with its own state. A `Registration` in its source file adds it to the screen:
+// A part of the city screen, such as the chat line. A `Registration` in its source file adds it to the screen:
 //
 //   class OnlineGift : public CityPanel {
 //   public:

@@ -37,7 +37,7 @@ public:
   }
 
 private:
-  // State that the button shows: the id of the last claimed gift, and the time when the next gift is available.
+  // The id of the last claimed gift, and the time when the next gift is available.
   std::optional<std::pair<std::int32_t, std::int64_t>> gift_;
   Ref<Com_Time> _comTime;
   Tween wobbling_;

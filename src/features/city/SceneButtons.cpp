@@ -92,8 +92,8 @@ void SceneButtons::Btn_newShijieClick() {
   screen.Tran_effdashijielight.setActive(true);
 }
 
-// Locks the buttons to the exile maps until the player has built a fort. If his level is too low, the large button also shows the
-// level that he needs. The small button has no space for it.
+// Until the player has built a fort, locks the two buttons that open the exile maps. If his level is too low, the large button
+// also shows the level that he needs. The small button has no space for this text.
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
   std::optional<int> level;

@@ -33,10 +33,10 @@ public:
   void refresh() override { RefreshTask(); }
 
 private:
-  const ConfigBuilt* shown_ = nullptr;  // the visible chapter
-  bool locked_ = false;                 // true while the player's level is too low for the visible chapter
+  const ConfigBuilt* shown_ = nullptr;  // the chapter of tasks that the panel shows
+  bool locked_ = false;                 // true while the player's level is too low for the chapter that the panel shows
   bool claimable_ = false;              // true if the player can claim an award for the chapter's tasks
-  bool answered_ = false;               // true once the server has sent the tasks for new players
+  bool answered_ = false;               // true after the server has sent the tasks for new players
 
   void SettingNewbieTaskState();
   void RefreshTask();

@@ -33,7 +33,8 @@ const ConfigVipPrivilege& privileges(int vip) {
   const auto* row = ConfigUtil::mConfigVipPrivilegeData.find(vip);
   return row ? *row : none;
 }
-// Returns the numbers of job slots that the player sees. Without VIP, the additional slots of VIP level 1 are shown as locked.
+// Returns the table row that says how many job slots the player sees. Without VIP, he also sees the additional slots of VIP
+// level 1, but they are locked.
 const ConfigVipPrivilege& shownRoom() { return privileges(std::max(lord().VipLevel, 1)); }
 
 AssistantJob lockedWithoutVip(AssistantJob job, int index, int freeRoom) {

@@ -1,4 +1,5 @@
-// Donations of silver or ingots to the clan. They help to raise the clan's level, and donors get contribution points.
+// Panel where members donate silver or ingots to the clan. Donations help to raise the clan's level, and donors get contribution
+// points.
 #include "layouts/ClanDonation.h"
 
 #include "data/lord.h"

@@ -1,4 +1,4 @@
-// Members of a clan can depose an inactive leader: one member starts the vote, and others support it.
+// Panel where clan members can vote to remove an inactive leader. One member starts the vote, and others support it.
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"

@@ -16,7 +16,7 @@ struct Kind {
 };
 
 constexpr Kind kinds[]{
-    // index: EMilitaryState
+    // one entry per EMilitaryState: attack, defence, call to gather
     {"LangIns20190521_71", "talent_attack", &ClanDataManager::OldIntelAtcList},
     {"LangIns20190521_72", "talent_defence", &ClanDataManager::OldIntelDefList},
     {"LangIns20190521_73", "icon_horn", &ClanDataManager::OldIntelMassList},

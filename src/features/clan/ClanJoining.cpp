@@ -1,4 +1,4 @@
-// For a player without a clan: lists the clans of his country. He can join a clan or found one.
+// Panel for a player without a clan. It lists the clans of his country. He can join one of them or create a new clan.
 #include "layouts/ClanJoining.h"
 
 #include "data/lord.h"

@@ -1,4 +1,4 @@
-// The clan's manifesto and notice, which the leader can edit, and the clan's latest events.
+// Panel that shows the clan's latest events, and two texts that the leader can edit: the clan's manifesto and a notice.
 #include "layouts/ClanNoticeBoard.h"
 
 #include "engine/ui/plain.h"

@@ -1,4 +1,5 @@
-// The clan's sciences give bonuses to all members. The leader spends the clan's funds to raise the level of a science.
+// Panel that lists the clan's sciences. They give bonuses to all members. The leader spends the clan's funds to raise the level
+// of a science.
 #include "layouts/ClanScience.h"
 
 #include "data/tables/clans.h"

@@ -9,7 +9,7 @@ class ClanPanel;
 
 class Page_Clan : public layout::Page_Clan<> {
 public:
-  // Shows this panel and hides the others. During a background refresh, does nothing and returns false.
+  // Shows `panel` and hides the others. While open screens are refreshed in the background, does nothing and returns false.
   bool OpenUi(const Node& panel, std::string_view title);
   void OpenSecondUi(std::string_view overlay = {});  // shows the window with this name and hides the others; empty: hides all
   void InitClatBaseInfo();                           // opens the main panel if it was requested and the clan's data has arrived
@@ -25,12 +25,12 @@ protected:
   void onRefresh(const Payload& request) override;
 
 private:
-  std::pair<std::int64_t, std::int32_t> place_;  // the player's clan id and office (EGuildOffice) at the screen's last update
+  std::pair<std::int64_t, std::int32_t> place_;  // the player's clan id and rank in the clan (EGuildOffice) at the last update
   std::string_view tapped_;                      // button of the main panel that was used last
   std::string_view panelToReopen_;               // button whose panel opens again when the player returns from another screen
 
   void ClanDetails(const G2C_Guild_ListDetails& answer);
-  void followClan();  // updates the screen if the player's clan or his office in it has changed
+  void followClan();  // updates the screen if the player's clan or his rank in the clan has changed
   void followLink();
   void goBack();
 };

@@ -1,5 +1,5 @@
-// Activity points that the clan's members have earned today, for example with donations. Each activity has award chests. At
-// midnight, members get another award if the total is high enough.
+// Screen that shows the points that clan members have earned today with activities such as donations. Each activity has award
+// chests. At midnight, members get another award if the clan has enough points.
 #include "layouts/Page_ClanAffairs.h"
 
 #include "data/lord.h"

@@ -1,5 +1,5 @@
-// Chests that the player gets from his clan's cities and from purchases of its members. Each opened chest gives points. With
-// enough points, the player can open a large chest.
+// Screen where the player opens chests. He gets them from his clan's cities, and when clan members make purchases. Each opened
+// chest gives points. With enough points, the player can open a large chest.
 #include "layouts/Page_ClanCityBox.h"
 
 #include <set>

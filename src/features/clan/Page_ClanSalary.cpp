@@ -1,4 +1,4 @@
-// The clan's leader distributes the clan's gold among the members.
+// Screen where the clan's leader distributes the clan's gold among the members.
 #include "layouts/Page_ClanSalary.h"
 
 #include "data/number_texts.h"

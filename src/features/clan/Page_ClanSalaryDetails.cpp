@@ -31,7 +31,7 @@ public:
   }
 };
 
-// The caller passes a DateTime when it opens this screen: the time when the clan gets the gold from its cities.
+// The DateTime is the time when the clan gets the gold from its cities. The caller passes it when it opens this screen.
 class Page_ClanSalaryDetails : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {
   ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};
   ScrollList<SolClanEarningsPlayerItem> _mScrollClanEarningsPlayer{*this, Tran_PlayerList, Sol_ClanEarningsPlayerItem};

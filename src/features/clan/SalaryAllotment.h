@@ -1,6 +1,6 @@
 #pragma once
-// Divides the clan's gold among the members. Each share is a whole percentage. The share that completes 100 % also gets the gold
-// that is left over from rounding.
+// Divides the clan's gold among the members. Each share is a whole number of percent. The share that brings the total to 100 %
+// also gets the gold that is left over from rounding.
 #include <cstdint>
 
 #include "engine/ordered_map.h"

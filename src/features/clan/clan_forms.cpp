@@ -1,4 +1,5 @@
-// Three forms over the clan screen: to found a clan, to rename a clan, and to choose if new members need the leader's approval.
+// Three windows of the clan screen: to create a clan, to rename a clan, and to choose if new members need the leader's
+// approval.
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "features/clan/ClanPanel.h"

@@ -42,7 +42,7 @@ struct LevelProgress {  // progress from the clan's current level to the next
   std::string text() const;  // same as numbers(), or the text for "highest level" if there is no next level
 };
 
-// State of the impeachment panel, where members can depose the clan's leader.
+// Data for the impeachment panel, where members can vote to remove the clan's leader.
 struct Impeaching {
   enum class Offer { Nothing, Barred, Start, Second, Seconded };
   Offer offer;
@@ -54,7 +54,7 @@ struct Impeaching {
 // Activity points that the clan has earned today, and the award (ConfigForceBox) that its members get for them at midnight.
 struct Liveness {
   std::int32_t total = 0, tiersReached = 0;
-  const ConfigForceBox* tier = nullptr;  // the highest reached tier; null: none yet
+  const ConfigForceBox* tier = nullptr;  // the best award that the clan has reached; null: none yet
 
   explicit Liveness(const OrderedMap<std::int32_t, CLS_Liveness_Info>& affairs = {});
 };

@@ -23,7 +23,7 @@ void showList(ScrollList<Row>& list, std::vector<Entry> entries, Fill fill) {
 void showNumber(const Text& text, std::int64_t number);
 void showSprite(const Image& image, std::string_view sprite);
 void showState(const Image& map, std::int32_t state);
-// Shows the name plate of a state of the map: its sprite on `plate`, and its name in the first text control below `plate`.
+// Shows a region of the map (`state`): the region's sprite on `plate`, and its name in the first text control inside `plate`.
 void showNamePlate(const Image& plate, std::int32_t state);
 void showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode);
 

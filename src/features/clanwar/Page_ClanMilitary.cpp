@@ -58,7 +58,7 @@ void Page_ClanMilitary::ClanBossInfo() {
   Txt_BossCurHpNum.show(formatText("{0}/{1}", state.HpCur, boss->BossHp));
   Sld_BossCurHpSlider->setValue(float(state.HpCur) / float(std::max(boss->BossHp, 1)));
   Txt_ChallengeNum.show(state.Count);
-  // The countdown starts at one second or more. A countdown from 0 wouldn't request the boss's new state when it ends.
+  // Starts at one second or more, because a countdown from 0 wouldn't request the boss's new state at its end.
   Txt_RemainingTimeNum.count(std::max<std::int64_t>(state.EndTs / ticksPerSecond, 1),
                              {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false});
   const ClanBossAwakeInfo awards(level_);

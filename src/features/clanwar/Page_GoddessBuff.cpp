@@ -1,4 +1,4 @@
-// Bonuses that the clan gets from its goddess, at her current and at her next level.
+// Window that lists the bonuses that the clan gets from its goddess, at her current level and at her next level.
 #include "layouts/Page_GoddessBuff.h"
 
 #include "data/tables/buffs.h"

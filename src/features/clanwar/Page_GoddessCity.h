@@ -1,6 +1,6 @@
 #pragma once
 // Screen where the clan's leader chooses the city that the goddess defends. Lists the capital first, then the clan's other
-// cities, grouped by the map's states.
+// cities, grouped by region of the map.
 #include "layouts/Page_GoddessCity.h"
 #include "protocol/social/Guild.h"
 #include "ui/Rows.h"

@@ -1,5 +1,6 @@
 #pragma once
-// Ranking of the clans in a contest: the best five clans in a drawer at the side, and all ranks with their rewards in a window.
+// Ranking of the clans in a contest. A panel that slides in from the side shows the best five clans. A window shows all ranks
+// with their rewards.
 #include <optional>
 
 #include "layouts/ContestRanking.h"

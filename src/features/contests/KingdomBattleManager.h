@@ -1,5 +1,5 @@
 #pragma once
-// The contest for the royal city: its scene, its two stages, and the player's progress.
+// Opens the scene of the contest for the royal city. Stores the contest's current stage and the player's progress.
 #include <functional>
 #include <optional>
 

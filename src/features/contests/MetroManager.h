@@ -1,5 +1,5 @@
 #pragma once
-// Scene of a contest in which clans fight for a county city: the city that the player has tapped on the world map.
+// Opens the scene of the contest in which clans fight for the county city that the player has tapped on the world map.
 #include <functional>
 
 #include "app/MainManager.h"

@@ -34,7 +34,7 @@ std::string kindOf(const ConfigCity& city) {
   return city.CityType >= 1 && city.CityType <= int(kinds.size()) ? GetTextByKey(kinds[std::size_t(city.CityType - 1)]) : "";
 }
 
-// Shows all ranks that have a reward, even if fewer clans have a score.
+// Shows all ranks that have a reward, also the ranks that no clan has reached yet.
 void showRanking(ContestRanking& panel, const G2C_King_TopScore& ranking, const auto& rewards) {
   const int ranks = rewards.size() > 0 ? rewards.end()[-1].IntervalMax : 0;
   panel.show(ranking.ListScore, ranking.ScoreMy, ranks, [&rewards](int rank) -> std::optional<RankChest> {

@@ -1,6 +1,6 @@
 #pragma once
-// Panel that shows the king and the country's corps. The king can appoint other clans to the corps. The members of
-// these clans get bonuses in a loyal corps, and penalties in a traitors' corps.
+// Panel that shows the king, and the titles (corps) that he can give to other clans. A loyal title brings bonuses to the clan's
+// members, and a traitor's title brings penalties.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"

@@ -18,7 +18,8 @@ namespace {
 
 bool isLocked(const ConfigCountryShop& goods) { return CountryManager::Instance().PalyerofficalID < goods.OfficialLevel; }
 
-// For locked goods, returns a text with the office that the player needs. For other goods, returns how many he can still buy.
+// For locked goods, returns a text with the official rank that the player needs. For other goods, returns how many he can still
+// buy.
 std::string stateOf(const ConfigCountryShop& goods) {
   if (isLocked(goods)) {
     const auto* office = ConfigUtil::mConfigCountryOfficialData[goods.OfficialLevel];

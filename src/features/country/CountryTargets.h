@@ -1,5 +1,5 @@
 #pragma once
-// Goals of the country, as stages on a progress bar. Each player can claim the award of every reached stage.
+// Shows the country's goals as stages on a progress bar. Each player can claim the award of every reached stage.
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"
 #include "ui/Rows.h"

@@ -43,17 +43,17 @@ void Page_Country::OnLoadedUIObj() {
   drawOn(DispatcherName::UI_Page_Country_Store, Store, Tran_Store, [this] { Tran_Store->RefreshCountryStore(); });
   drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, Tran_Office, [this] {
     Tran_Office->RefreshMilitaryOffice();
-    linked_ = Office;  // the office panel has no request of its own: it is updated when the country's data arrives again
+    linked_ = Office;  // when the country's data arrives again, the screen updates this panel, too
   });
   drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, Tran_LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
   drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, Tran_CountryTarget,
          [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
 
-  panels_.hide();  // hidden until an answer arrives
+  panels_.hide();  // hidden until the server has sent the data
 }
 
-// Requests the country's data, which all panels need. The answer opens the panel that a navigation link names, or else the panel
-// that the player opened last.
+// Requests the country's data, which all panels need. When the data arrives, the screen opens the panel that a navigation link
+// names. Without a link, it opens the panel that the player opened last.
 void Page_Country::refresh(const C2G_Country_Info&) {
   const auto linked = std::ranges::find(panelNames, UIDataManager::takeLink().tab, &PanelNames::link);
   linked_ = linked == panelNames.end() ? chosenTab<CountryStype>(*this) : CountryStype(linked - panelNames.begin());

@@ -21,7 +21,8 @@ private:
   CountryStype Stype = CountryStype::Main;
   CountryStype linked_ = CountryStype::Main;  // panel that opens when the country's data arrives
 
-  // Requests the panel's data; the answer opens the panel. The office panel opens at once. Does nothing for the main panel.
+  // Requests the panel's data. The panel opens when the data arrives. The office panel opens immediately. Does nothing for the
+  // main panel.
   static void open(CountryStype panel);
   void goBack();
 };

@@ -1,6 +1,6 @@
 #pragma once
-// Gauge in the banquet hall, where the player draws generals. The gauge rises with each draw until it is full. At certain values,
-// the player can open boxes with awards.
+// Gauge in the banquet hall, where the player can win random generals. The gauge rises each time until it is full. At certain
+// values, the player can open boxes with awards.
 #include "engine/tween.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Rows.h"

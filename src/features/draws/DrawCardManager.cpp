@@ -46,7 +46,7 @@ void DrawCardManager::LoadInitScene() {
     loading_ = false;
     hall_ = hall;
     if (hall && mStateInt == DrawCardStageInt::None)
-      hall->setActive(false);  // hidden until the server has sent the drawn generals
+      hall->setActive(false);  // hidden until the server has sent the generals that the player has won
   });
 }
 

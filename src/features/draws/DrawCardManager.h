@@ -1,7 +1,7 @@
 #pragma once
-// Shows the generals that the player has just drawn, in a 3D scene. The door of a hall opens, and the camera flies from one
-// general to the next. At the end they stand together, the best in the middle. The screen Page_DrawCard shows names and
-// buttons over the scene. When it closes, it also removes the scene.
+// Shows a 3D scene with the generals that the player has just won. The door of a hall opens, and the camera flies from one
+// general to the next. At the end, the generals stand together, the best in the middle. The screen Page_DrawCard shows names and
+// buttons over the scene. When this screen closes, it also removes the scene.
 #include <vector>
 
 #include "app/CameraWalker.h"

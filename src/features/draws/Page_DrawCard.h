@@ -1,6 +1,6 @@
 #pragma once
-// Screen over the 3D scene in which the drawn generals appear (DrawCardManager). Shows their names, and buttons to skip or leave
-// the scene.
+// Screen over the 3D scene with the generals that the player has just won (DrawCardManager). Shows the generals' names, and
+// buttons to skip or leave the scene.
 #include "features/draws/Solflagfab.h"
 #include "layouts/Page_DrawCard.h"
 

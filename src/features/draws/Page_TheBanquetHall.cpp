@@ -26,7 +26,7 @@ using Hall = TheBanquetHallDataPro;
 namespace {
 
 // Cleans up before this screen closes. Does nothing and returns false if Page_DrawCard is open or loading, because that screen
-// shows the drawn generals.
+// shows the generals that the player has just won.
 bool leave() {
   if (MainManager::UI().GetTargetUI("Page_DrawCard", false)) return false;
   Hall::Instance().Curcofnigdata = nullptr;
@@ -122,7 +122,7 @@ void Page_TheBanquetHall::showDetail() {
   Tran_ActivityDetail.setActive(true);
 }
 
-// Asks for confirmation if the gauge is full, because the draw wouldn't raise it any further.
+// Asks for confirmation if the gauge is already full, because winning more generals wouldn't raise it.
 void Page_TheBanquetHall::choukaClick(EDrawType type) {
   DrawCardManager::Instance().LoadInitScene();
   const auto draw = [id = Hall::Instance().Curcofnigdata->Id, type] { GameMsgHandler::SendDrawLuck(id, int(type)); };

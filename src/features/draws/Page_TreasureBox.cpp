@@ -29,8 +29,9 @@ namespace {
 
 constexpr int columns = 7, rows = 4, MAX_KEY_NUM = 99;
 
-// If the player opens one box, the light accelerates, runs at full speed, and slows down. For each phase: number of cells that
-// the light passes, and duration in seconds. In the last phase, the light passes some more cells to reach the prize.
+// If the player opens one box, a light runs around the ring of prizes. It accelerates, runs at full speed, and slows down. For
+// each of these phases: number of cells that the light passes, and duration in seconds. In the last phase, the light passes some
+// more cells to reach the prize.
 constexpr int StartMovingCount = 15, MovingCount = 100, StopMovingCount = 33;
 constexpr double StartTime = 1, MovingTime = 2, StopTime = 8;
 float faster(float part) { return 1 - std::sqrt(1 - part * part); }

@@ -33,7 +33,7 @@ PoolPreview::Filter PoolPreview::filterOf(const CLS_WarriorInfo& general) {
 void PoolPreview::open(const ConfigDraw& pool) {
   generals_.clear();
   for (const auto entry : split(pool.PoolView, '|')) {
-    const auto parts = splitInts(entry, '_');  // EAwardType and ConfigWarrior::Id
+    const auto parts = splitInts(entry, '_');  // award type (EAwardType) and id of the general (ConfigWarrior::Id)
     if (parts.size() < 2) continue;
     if (auto general = WarriorHelper::GenerateWarriorInfo(parts[1], EAwardType(parts[0])))
       generals_.push_back(std::move(*general));

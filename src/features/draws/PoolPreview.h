@@ -1,5 +1,5 @@
 #pragma once
-// Lists the generals that the player can draw from a pool, best first.
+// Lists the generals in a pool, the best ones first. The player can buy random generals from the pool.
 #include <array>
 
 #include "ui/Com_HeroHeadIconBig.h"

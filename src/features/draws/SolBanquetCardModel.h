@@ -1,5 +1,5 @@
 #pragma once
-// Button that draws one or several generals from a pool. Shows the price.
+// Button to buy one or several random generals from a pool. Shows the price.
 #include "layouts/Page_TheBanquetHall.h"
 #include "protocol/economy/Draw.h"
 #include "ui/RowAction.h"

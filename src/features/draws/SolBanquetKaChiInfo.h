@@ -1,5 +1,5 @@
 #pragma once
-// Row in the banquet hall's list of pools. The player draws generals from a pool.
+// Row in the banquet hall's list of pools. The player can buy random generals from a pool.
 #include "layouts/Page_TheBanquetHall.h"
 #include "ui/Com_Time.h"
 #include "ui/RowAction.h"

@@ -23,7 +23,7 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   onLateUpdate();
 }
 
-// The farther the label is from the camera, the smaller it becomes. Up to five paces, a temporary label keeps its full size.
+// Labels become smaller with the distance from the camera. Temporary labels keep their full size up to a distance of 5 * pace.
 void Solflagfab::onLateUpdate() {
   constexpr float pace = 10;  // length of a pace in world coordinates
   const float overHead = IsNeedPosLerp ? 16 : 13;

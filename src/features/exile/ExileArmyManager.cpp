@@ -171,7 +171,7 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
-  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // a redraw would close the menu of the tapped object
+  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // without a redraw, the tapped object's menu stays open
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");

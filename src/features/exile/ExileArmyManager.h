@@ -55,7 +55,7 @@ private:
   const ConfigArmyMap* drawn_ = nullptr;
   Action mLoadFinishCallback;
   Ref<Node> mCache, mMapSystemStateParent, mStateBoundaryParent, marchLineParentObj;
-  std::vector<Ref<Node>> mStateMap, mBoundaryList;  // the nine tiles, and the land around them
+  std::vector<Ref<Node>> mStateMap, mBoundaryList;  // the map's nine tiles, and the land around them
   std::vector<Ref<Node>> fires_;                    // effects on attacked bases and treasures
   glm::vec3 mLookAt{0};                             // initial camera target
 

@@ -9,7 +9,7 @@
 namespace {
 
 constexpr float speed = 1.5f;   // distance that the arrows move in a second
-constexpr float longest = 128;  // only shorter paths are shown
+constexpr float longest = 128;  // only paths that are shorter than this are shown
 
 }  // namespace
 

@@ -6,7 +6,7 @@
 namespace huntLooks {
 
 void showCountry(const Image& flag, int countryId);  // hides the flag if the id is 0
-void showGrade(const Text& name, int level);         // shows the name of the treasure's grade in the grade's colour
+void showGrade(const Text& name, int level);         // shows the name for treasures of this level, in the colour of their quality
 
 std::string awardsLeftText();
 std::string huntEndsText(const char* closedKey);

@@ -39,7 +39,7 @@ public:
   void ItemClick() override;
 };
 
-// Component of the camera. Passes a tap to the object that was hit.
+// Component of the camera. Calls ItemClick() of the object that the player has tapped.
 class ExileArmyRaycastHitComponent : public Component {
 protected:
   void onCreate() override;

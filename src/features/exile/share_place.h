@@ -4,7 +4,7 @@
 
 class Scope;
 
-// These functions return an empty text if the map or the treasure is unknown.
+// baseLink() and treasureLink() return an empty text if the map or the treasure is unknown.
 std::string baseLink(const std::string& owner, ExileMap map);
 std::string treasureLink(std::int64_t TreasureUid);
 

@@ -87,7 +87,7 @@ void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
   screen.Img_AddLvTip.setActive(needed > 0 && hasExperienceItem());
 }
 
-// Shows each attribute as the general's own value plus his bonuses.
+// Shows two numbers for each attribute, such as "120 +15": the general's own value, and his bonuses.
 void AttributeTab::showValues(const CLS_WarriorInfo& general) {
   const auto own = WarriorData::GetBaseProperty(general);
   using enum EPassiveType;

@@ -1,4 +1,4 @@
-// Tab with the general's equipment, and a list of the unused pieces for the selected slot.
+// Tab with the general's equipment, and a list of the unused equipment for the selected slot.
 #include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -41,7 +41,7 @@ private:
           level(screen, path("Tran_EquipGrid/Img_" + name + "Bg/Txt_StrenthLevel")) {}
     EEquipType type;
     const char* empty;  // icon of the empty slot
-    Toggle choose;      // a tap lists the unused pieces for this slot
+    Toggle choose;      // a tap lists the unused equipment for this slot
     Image frame, icon;
     Text level;
   };

@@ -87,7 +87,7 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
   fill();
 }
 
-// Updates the slots and, if it is open, the list of candidates. Gives the nodes names, so that tests can find them.
+// Updates the slots, and the list of generals if it is open. Gives the nodes names, so that tests can find them.
 void MaterialChoice::fill() {
   places_.show(placed_, [this](SolAdvancedConditionItem& place, const auto& entry, int index) {
     place.node().name = fmt::format("Btn_warriorAdd{}", index);
@@ -122,7 +122,7 @@ void MaterialChoice::clickPlace(std::size_t index) {
   fill();
 }
 
-// Marks or unmarks a candidate. If more are marked than there are slots, unmarks the one that was marked first.
+// Marks a general in the list, or removes his mark. If more generals are marked than there are slots, removes the oldest mark.
 void MaterialChoice::clickCandidate(const Warrior& general) {
   if (!unmark(general->Id)) marked().push_back(general);
   if (marked().size() > placed_.size()) marked().erase(marked().begin());

@@ -33,8 +33,8 @@ class MaterialChoice {
 public:
   struct Setup {
     std::string group;                  // path of the node that contains the controls
-    const char *act, *confirm, *close;  // names of buttons; `confirm` and `close` belong to the list of candidates
-    const char* nobody;                 // text key; shown if there are no candidates
+    const char *act, *confirm, *close;  // names of buttons; `confirm` and `close` belong to the list of generals
+    const char* nobody;                 // text key; shown if the list of generals is empty
     WarriorList WarriorData::* marked;  // stores the generals that the player has marked
   };
   MaterialChoice(UIBase& screen, const Setup& setup);

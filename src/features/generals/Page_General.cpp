@@ -168,7 +168,7 @@ Warrior Page_General::first() const {
     for (const auto& one : pack)
       if (one->ConfigId == step->UseItem) return one;
   if (const auto left = UIDataManager::GetAWarriorData(UIDataManager::choices().CurrentSelectionGeneral)) return left;
-  // if no general passes the filters, selects one from the unfiltered list
+  // if the filters hide all generals, selects the first general of the unfiltered list
   const auto& all = pack.empty() ? UserDataManagerClient::GetWarriorData() : pack;
   return all.empty() ? nullptr : all.front();
 }

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the player's generals. The player selects a general in a list (the pack) and improves him on several tabs. The tabs
-// are implemented by subclasses of GeneralPanel.
+// Screen of the player's generals. The player selects a general in a list and improves him on several tabs. The tabs are
+// implemented by subclasses of GeneralPanel.
 #include <memory>
 #include <vector>
 

@@ -55,7 +55,7 @@ int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
 }  // namespace
 
 void Page_UpgradeMaterial::CreateMaterialList() {
-  constexpr int manyFrom = 15;  // from this level of the general, a tap can use several items
+  constexpr int manyFrom = 15;  // if the general has this level or more, a checkbox lets the player use several items at once
   const auto taught = general();
   if (!taught) return MainManager::UI().CloseUI(*this);
   Tog_ImprovreOneLv.setActive(taught->Level >= manyFrom);
@@ -76,7 +76,7 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    // Shows where the player can get the item. If UpgradethenToSweep is true, a tap on a story stage opens it directly.
+    // Shows where the player can get the item, such as a stage of the story. UpgradethenToSweep: a tap on such a stage opens it.
     UIDataManager::choices().UpgradethenToSweep = true;
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }

@@ -68,7 +68,8 @@ private:
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
   std::vector<CLS_ItemInfo> items_;
   int chosen_ = 0;  // id of the selected pill, or 0
-  // Index in `names` of the attribute that the selected pill raises. Static, so that a reopened screen selects the same kind.
+  // Index in `names` of the attribute that the selected pill raises. Static, so that the same kind of pill is selected when the
+  // screen opens again.
   static inline int CurAddAttrType = 0;
   bool effictOb = false;  // true while the effect of a pill plays; the player can't use another pill then
 

@@ -21,7 +21,7 @@ void PowerNumberChange::DoChange(std::int32_t power) {
   Temp.show(fmt::format("{:+}", gained));
   Temp->setColor(gained > 0 ? Color{156, 243, 63} : Color{254, 47, 47});
   rise_ = tween::run(scope(), *Temp, 2.5, [this, &arrow](float part) {
-    // The number rises by `height`. If it rose further, it would cover the arrow button for the next general.
+    // The number moves up by `height`. If it moved further, it would cover the arrow button for the next general.
     constexpr float fadesFrom = 0.75f, height = 75;
     const float seen = part < fadesFrom ? std::min(2 * part, 1.0f) : (1 - part) / (1 - fadesFrom);
     Temp->setAlpha(seen);

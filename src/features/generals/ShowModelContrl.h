@@ -10,7 +10,7 @@ struct ConfigWarrior;
 
 class ShowModelContrl : public UIBase {
 public:
-  void CreatModel(const ConfigWarrior& warrior);  // replaces the figure; only the last requested one is shown
+  void CreatModel(const ConfigWarrior& warrior);  // replaces the figure, even if the previous one is still loading
   void PlayShowAim();
   void playAtFeet(std::string_view effect);  // stops the previous effect if it is still playing
 

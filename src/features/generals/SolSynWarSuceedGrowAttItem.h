@@ -1,5 +1,5 @@
 #pragma once
-// Row that shows by how much one of a general's aptitudes has increased. A bar moves from the old value to the new one.
+// Row that shows by how much one of a general's attributes has increased. A bar moves from the old value to the new one.
 #include "engine/tween.h"
 #include "layouts/Com_SynWarSucceed.h"
 

@@ -153,8 +153,8 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
 
   const auto open = [this] { OpenGuide(); };
   const auto name = guides::parts(row.Coordinate).first;
-  // Page_CityUI and Page_BuildInfoUI open with the scene. The step's link is followed anyway, because it closes the screens above
-  // them or shows a menu on them.
+  // Page_CityUI and Page_BuildInfoUI open together with the scene. But the step's link is still needed, to close the screens that
+  // cover them or to show a menu on them.
   const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
   if (screen) guides::whenShown(*screen, newbiePage, open);

@@ -1,7 +1,7 @@
 #pragma once
 // Guide for new players. It consists of steps (ConfigGuide). Each step shows a text, or marks something that the player must tap.
-// The server stores the number of the current step before the client shows it. After an interruption, the guide restarts at the
-// step that ConfigGuide::SignEnd names for the stored step.
+// The server stores the number of the current step before the client shows it. The table row of each step contains the
+// id of the step at which the guide restarts after an interruption (ConfigGuide::SignEnd).
 #include <functional>
 
 #include "app/Singleton.h"
@@ -23,7 +23,7 @@ public:
   void GoNextGuide();
   void CheckGoNextGuide();  // called when the player has tapped the marked control
   void EndGuide();
-  void OnReconnected();  // continues the guide, because an answer may have been lost
+  void OnReconnected();  // continues the guide, because an answer of the server may have been lost
 
   void HideGuideUI();  // hides the current step and continues a paused battle
   void ShowGuideUI();
@@ -33,7 +33,7 @@ public:
   bool mTxtClick = false;       // true while the guide shows a text and waits for a tap
   bool mButtonClick = false;    // true while the current step waits for a tap on a control or building
   bool mAutoNextGuide = false;  // true if the current step ends after some time, even without a tap
-  bool mIsReConnet = false;     // true from a connection to the game server until the next step is shown
+  bool mIsReConnet = false;     // set when the client connects to the game server; reset when the guide shows a step
 
 private:
   friend Singleton;

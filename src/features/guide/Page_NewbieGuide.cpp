@@ -44,7 +44,7 @@ void Page_NewbieGuide::Init() {
 void Page_NewbieGuide::GuideInit() {
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();
-  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the screen is missing: starts the step again
+  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the step's screen isn't loaded: starts the step again
   if (BattleManager::Instance) BattleManager::Instance->PauseGame();
   hideAll();
   if (row->GuideType == 0) DoText(*row);

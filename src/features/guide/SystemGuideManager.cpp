@@ -134,7 +134,7 @@ void SystemGuideManager::CheckGoNext() {
 
 constexpr std::string_view city = "Page_CityUI";
 
-// If the current step needs the city's screen but the player has opened another screen, skips to the next step on that screen.
+// If the current step needs the city's screen but another screen is open, skips to the next step that uses the open screen.
 // Returns false if no step was skipped.
 bool SystemGuideManager::skipToOpenScreen() {
   const auto* row = GetConfig();

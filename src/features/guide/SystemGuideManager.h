@@ -38,7 +38,7 @@ private:
   SystemGuideManager() = default;
 
   bool mGuidePause = false;
-  bool betweenSteps_ = false;  // true while the tour's next step is opening
+  bool betweenSteps_ = false;  // true while the client waits until it can show the tour's next step
   Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }

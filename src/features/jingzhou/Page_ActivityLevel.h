@@ -1,6 +1,6 @@
 #pragma once
-// Map of a section (chapter) of the Jingzhou event. It shows the section's fights ("stations"), the chests for the player's
-// stars, and his remaining attempts and tokens.
+// Map of a section (chapter) of the Jingzhou event. It shows the section's fights ("stations"), the chests that the player gets
+// for stars, and his remaining attempts and tokens.
 #include "features/jingzhou/SolActivityLevelStation.h"
 #include "layouts/Page_ActivityLevel.h"
 #include "ui/Rows.h"

@@ -1,6 +1,6 @@
 #pragma once
 // Screen of the Jingzhou event, also called the spring event. Its tabs are: daily sign-in, a series of fights, a battle against
-// the saint of war, and a store.
+// a boss (the saint of war), and a store.
 
 #include "features/jingzhou/JingzhouSignIn.h"
 #include "features/jingzhou/JingzhouStore.h"

@@ -10,7 +10,7 @@ protected:
 
 private:
   struct Country {
-    Tran button;      // its child "Image" marks a full country
+    Tran button;      // its child "Image" is visible if the country accepts no more players
     Image highlight;  // contains the country's name
     Tran banner;
   };

@@ -19,7 +19,7 @@ private:
   bool mIsAtuoLogin = false;           // true if the platform has logged the player in without a dialog
 
   void show(const ControlBase* panel);   // shows only this panel; null for none
-  void setButtonsEnabled(bool enabled);  // for the buttons that must not work while the player enters the game
+  void setButtonsEnabled(bool enabled);  // start, server, account and notice buttons; disabled while the player enters the game
   template <class Callback>
   auto whileOpen(Callback callback);  // wraps a callback, so that it does nothing once the page is closed
   void InitLoginServerIpAndPort();

@@ -114,7 +114,7 @@ void CocSalePanel::RefreshTradingInfo() {
   Txt_ShellNumerSui.show(privilege ? privilege->CocSellCost : 0);
 }
 
-// Returns the tax for the sale. Souls aren't taxed.
+// Returns the tax for the sale. Souls (items to exchange for a general) aren't taxed.
 std::int64_t CocSalePanel::saleTax() const {
   const auto taxed = [this](std::int64_t usual) {
     return Com_WarriorAttributeShow::saleTax(price_.value(), usual, count_.value());

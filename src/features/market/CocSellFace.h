@@ -31,13 +31,13 @@ private:
   ECocGoodsType tag_ = ECocGoodsType::Warrior;
   Ref<Com_WarriorPack> mWarriorPack;
   Ref<Com_WarriorAttributeShow> mWarriorDes;
-  std::int64_t generalOffer_ = 0;  // id of the trade offer for the general in mWarriorDes; 0 if he isn't on sale
+  std::int64_t generalOffer_ = 0;  // id of the trade offer for the general whose details are shown; 0 if he isn't on sale
 
   std::vector<CocInfo> goods() const;
   void showGoods(bool fromStart);
   void WarriorBag();
   void RefreshUpOrDownItem();
-  void mark(std::int64_t offerId);  // 0 removes the mark
+  void mark(std::int64_t offerId);  // shows this offer as selected; 0: none
   void offer(const CocInfo& goods);
   void SellItemOnClick(const CocInfo& offer);
   Com_WarriorAttributeShow& card();

@@ -81,8 +81,8 @@ void Page_Bourse::OnLoadedUIObj() {
   money_ = {lord().Gold, lord().Gem};
   listen<LordChanged>([this] {
     showDeal();
-    // Updates the list if the player's money changes while no request is pending, because one of his orders may have been filled
-    // or have expired.
+    // Updates the list if the player's money changes while no request is pending. Another player may have accepted one of his
+    // orders, or an order may have expired.
     const std::pair money(lord().Gold, lord().Gem);
     if (std::exchange(money_, money) != money && tab().own && AwaitedRequests::Instance().idle())
       GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode);
@@ -122,7 +122,7 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   if (tab().own && orders_.size() < known) fadeInMovedRows(scope(), *Tran_Scroll_Area);
   totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;
   page_ = std::clamp(page_, 1, std::max(totalPage, 1));
-  if (chosen_) {  // updates the selected order, which may have been partly filled
+  if (chosen_) {  // updates the selected order: another player may have accepted a part of it
     const auto same = std::ranges::find(orders_, chosen_->Id, &CLS_DesignInfo::Id);
     if (same == orders_.end()) choose({});
     else chosen_ = *same, showDeal();

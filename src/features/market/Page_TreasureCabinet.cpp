@@ -18,7 +18,7 @@ int pavilionLevel() {
   return pavilion ? pavilion->Level : 0;
 }
 
-// First position in the shop (ConfigCityShop::Location) for the city's specialities. The server decides which items these are.
+// From this position on (ConfigCityShop::Location), the shop sells the city's special goods. The server chooses these items.
 constexpr int firstSpeciality = 8;
 
 const ConfigItem* itemOf(const ConfigCityShop& goods) {

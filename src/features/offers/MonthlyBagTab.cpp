@@ -55,7 +55,7 @@ class MonthlyBagTab : public BoonsTab {
 
   std::vector<Ref<Com_GiftMouthItem>> mouthGift;
   Carousel carousel_;
-  std::optional<float> placed_;  // position of the first card when the cards were last placed
+  std::optional<float> placed_;  // position of the first card at the latest call of placeCards()
 
   void OnLoadedUIObj() override {
     listen(&MonthlyBagTab::RefreshGiftByMouth);

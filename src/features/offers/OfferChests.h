@@ -14,8 +14,8 @@ public:
   };
   void show(const std::vector<Step>& steps, float progress);
   void pointAt(int index);
-  // Returns the index of the first step that isn't claimed, or of the last step if all are claimed. During a background refresh,
-  // returns the index of the selected step.
+  // Returns the index of the step to select: the first step that isn't claimed, or the last step if all are claimed. While the
+  // open screen only refreshes its data, the selected step stays the same.
   int nextStep(const std::vector<Step>& steps) const;
   std::function<void(int index)> tapped;
 

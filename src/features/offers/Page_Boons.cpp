@@ -114,7 +114,7 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   auto wanted = DoGoToCheck();
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
-  const EPreferenceId back{UIDataManager::ChargeId};  // the offer that the player left to buy ingots
+  const EPreferenceId back{UIDataManager::ChargeId};  // the offer that was open before the player went to buy ingots
   if (!wanted) wanted = offer(back) ? back : chosenTab<EPreferenceId>(*this);
   UIDataManager::ResetChargeId();
 

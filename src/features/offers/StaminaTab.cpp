@@ -101,7 +101,7 @@ class StaminaTab : public BoonsTab {
     open();
   }
 
-  // Refreshes the tab when the free hours of a meal begin or end.
+  // Refreshes the tab when a meal becomes free of charge, and when it starts to cost ingots.
   void refreshAtMeals(const std::vector<const ConfigGetEnergy*>& meals) {
     const auto now = UIDataManager::ServerDateTime();
     nextMeals_.end();

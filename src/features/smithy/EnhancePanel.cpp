@@ -140,7 +140,8 @@ void EnhancePanel::showButtons() {
   Btn_CancleIntensify.setActive(many);
   Txt_OneKeyIntensifing.setActive(many);
   Img_Block.setActive(many || once);
-  Tran_useRiotRune.setActive(!isSafe && !many);  // the option to use a rune; hidden while a failure can't damage the piece
+  // Shows the option to protect the equipment with a rune, but only if a failed attempt can damage the equipment.
+  Tran_useRiotRune.setActive(!isSafe && !many);
   Txt_Intensify.say(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);

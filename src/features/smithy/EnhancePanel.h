@@ -42,7 +42,7 @@ private:
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star5"}};
 
   std::optional<WorkShopEquipInfo> piece_;
-  std::optional<CLS_EquipIntensifyInfo> mUpData;  // the piece's state from the server; empty until the answer arrives
+  std::optional<CLS_EquipIntensifyInfo> mUpData;  // the equipment's enhancement data; empty until the server has sent it
   bool _canIntensify = false;                     // true if there is a next level, and the player has enough materials and silver
   bool _mIntensifyWarning = true;                 // true: warn the player before a risky attempt
 
@@ -65,7 +65,7 @@ private:
   std::optional<Answer<bool>> answered_;
 
   int _intensifyStopLevel() const;  // from this level on, a failed attempt can lower the level or destroy the piece
-  void showPiece(int level);        // shows the header and the affixes, which are known before the server answers
+  void showPiece(int level);        // shows the header and the affixes (extra attributes); needs no data from the server
   void fill();
   void showStars();
   void showButtons();

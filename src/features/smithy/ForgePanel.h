@@ -34,7 +34,7 @@ private:
   std::optional<Recipes> recipes_;
   std::vector<Kind> kinds_;
   std::size_t chosen_ = 0;
-  int mNowNum = 0;  // how many pieces of the product the player owned before he made new ones
+  int mNowNum = 0;  // how many of the product the player owned before he made a new one
 
   void TitleTagOnClickCallBack(std::size_t kind);
   void showRecipes(bool fromStart);

@@ -46,7 +46,7 @@ void IntensifyResult::ShowResult(const News& news) {
 }
 
 void IntensifyResult::showKept(const News& news) {
-  constexpr std::size_t shownAttributes = 4;  // all except the last one, siege
+  constexpr std::size_t shownAttributes = 4;  // the last attribute from valuesOf(), siege, isn't shown
   mCloneIcon_Streng->SetIcon(news.piece.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
   Txt_StrengSuccess_Name.show(fmt::format("{}+{}", LanguageManager::GetTextByKey(news.piece.Name), levelOf(news.after)));
   Txt_StrengSuccess_Name->setColor(TextColorManager::GetColorByQuality(news.piece.Quality));

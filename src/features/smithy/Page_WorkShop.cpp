@@ -12,7 +12,7 @@ static const Screen<Page_WorkShop> screen;
 
 namespace {
 
-// Returns the kind of equipment that the last part of a navigation link names. If the part is unknown, returns weapons (0).
+// Returns the kind of equipment in a navigation link: 0 weapons, 1 helmets, 2 armour, 3 boots. Unknown names count as weapons.
 int kindOf(std::string_view subTab) {
   static constexpr std::string_view kinds[]{"wuqi", "toukui", "kaijia", "zhanxue"};
   const auto at = std::ranges::find(kinds, subTab);
@@ -27,8 +27,8 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
   Tran_EquipList->startsOver = true;
-  // If a failed enhancement destroys the selected piece, the list doesn't select another one, because the player's next tap
-  // could destroy that one, too.
+  // If a failed enhancement destroys the selected piece, the list selects no other piece. Otherwise, the player's next tap could
+  // destroy that piece, too.
   Tran_EquipList->chooseNothingIfLost();
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
@@ -50,7 +50,7 @@ void Page_WorkShop::open(std::string_view tab) {
   Tran_Intensify.setActive(works);
   if (forges) openForge(tab);
   if (works) openEquipment();
-  else showPiece(nullptr);  // also stops repeated attempts to enhance a piece
+  else showPiece(nullptr);  // also stops the enhancement if it is still being repeated
 }
 
 void Page_WorkShop::openForge(std::string_view tab) {

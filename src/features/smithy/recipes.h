@@ -19,7 +19,7 @@ inline constexpr const char* mWarriorTagName[]{"public_equip_type_11", "public_e
 
 struct MakeInfo {
   const ConfigSmith* row;
-  CLS_SmithSimple state;  // from the server
+  CLS_SmithSimple state;  // sent by the server: materials, lock, and number of owned products
 
   bool makesEquip() const;
   std::int32_t product() const;

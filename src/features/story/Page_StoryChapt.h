@@ -44,9 +44,10 @@ private:
   bool CheckSaodangquanNumber();
 
   void close();
-  bool isOpen() const;  // true if the player's level is high enough
+  bool isOpen() const;  // true if the player's level is high enough for this station
   void fight();
-  std::optional<std::string> raidObstacle() const;  // why this station can't be raided yet; empty if it can
+  // Returns the reason why the player can't raid this station (win it without fighting) yet, or nullopt if he can.
+  std::optional<std::string> raidObstacle() const;
   void offerRaid();
   void raid();
 };

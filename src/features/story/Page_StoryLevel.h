@@ -36,7 +36,7 @@ private:
       *this, Tran_SectionParent, Sol_SectionItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   const ConfigSection* section_ = nullptr;  // the section that is shown
-  bool mIsGoto = false;                     // true: opens the navigation link's station when the server has sent the section
+  bool mIsGoto = false;                     // true: a link leads to a station; opens it when the server has sent the section
 
   bool hard() const;
   void Init();

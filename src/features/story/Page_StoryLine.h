@@ -33,7 +33,7 @@ private:
 
   std::function<void()> m_rFunc;
   int m_CurStoryID = -1;
-  bool m_click = false;  // true once the player can skip the line
+  bool m_click = false;  // true if the player can already skip the line
   Scope line_;           // movement and timers of the current line
 
   void showLine(int id);

@@ -1,5 +1,5 @@
 #pragma once
-// Mark for a station (a level of the story) on the map of its section.
+// Icon for a station (a level of the story) on the map of the story.
 #include "ui/StationMark.h"
 
 struct ConfigStation;

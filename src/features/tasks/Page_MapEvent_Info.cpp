@@ -58,7 +58,7 @@ bool Page_MapEvent_Info::canSelectGenerals() const { return stateOf(mCurData) ==
 
 void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
-  // Compares the configid, because the AffairsIndex can change at midnight.
+  // Recognises the affair by its configid, because its AffairsIndex can change at midnight.
   const bool couldSelect = mDataConfig && mCurData.configid == affair.configid && canSelectGenerals();
   mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];

@@ -21,7 +21,7 @@ private:
   };
 
   Widget<SolFeature> next_{this, "Img_Mask_bg/Tran_promote/Img_GotoNewSystem/Tran_feature"};
-  // next_ shows the first feature in detail. These rows show the following features, sorted by the level that unlocks them.
+  // next_ shows the first feature in detail, these rows show the others. The level that unlocks a feature determines the order.
   RowTemplate<SolFeature> Sol_feature{this, "Img_Mask_bg/Tran_promote/Tran_NewFeatureUnlocking/Sol_feature"};
   Rows<SolFeature> features_{Sol_feature};
 

@@ -57,7 +57,7 @@ void Page_chaptertask::OnLoadedUIObj() {
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
   listen(DispatcherName::UI_G2C_Task_Get, [this, ask] {
-    claimedChapter_ = 0;  // the award belongs to a single task, so no story follows
+    claimedChapter_ = 0;  // the award was for one task, not for the chapter, so no part of the story is shown
     ask();
   });
   listen([this](const Refused& refused) {

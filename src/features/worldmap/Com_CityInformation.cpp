@@ -103,7 +103,7 @@ bool Com_CityInformation::mayFight(bool mass) const {
   constexpr struct {
     const char *fight, *mass;
   } refusals[]{
-      // text keys, in the order of SiegeObstacle
+      // keys of the texts that tell the player why he can't fight, in the order of the enum SiegeObstacle
       {"LangIns20190521_59", "LangIns20190521_59"},     {"LangIns_20190628_060", "LangIns_20190701_013"},
       {"LangIns_20190701_007", "LangIns_20190701_007"}, {"LangIns_20190701_014", "LangIns_20190701_014"},
       {"LangIns_20190701_008", "LangIns_20190701_011"}, {"LangIns_20190701_009", "LangIns_20190701_012"},

@@ -40,7 +40,8 @@ void Com_MinMap::RefreshLegion() {
   Txt_legionJindu.show(LanguageManager::GetProgressString(1, merit, needed, true));
 }
 
-// Moves `mark` to the point of the minimap that represents `world`. The minimap covers the area in which the camera can move.
+// Moves `mark` to the point on the minimap that matches the position `world` on the map. The minimap shows the area in which the
+// camera can move.
 void Com_MinMap::put(Node& mark, glm::vec3 world) const {
   const auto& camera = MainManager::WMap().cam;
   if (!camera) return;

@@ -30,7 +30,7 @@ float shareOf(const CLS_CountInfo& wall) {
   return wall.Limit > 0 ? float(std::max<std::int64_t>(wall.Value, 0)) / float(wall.Limit) : 0;
 }
 
-std::int64_t percentOf(const CLS_CountInfo& wall) {  // rounds up, so 0 means that the wall has fallen
+std::int64_t percentOf(const CLS_CountInfo& wall) {  // rounds up, so 0 means that the wall is destroyed
   return wall.Limit > 0 && wall.Value > 0 ? (wall.Value * 100 + wall.Limit - 1) / wall.Limit : 0;
 }
 

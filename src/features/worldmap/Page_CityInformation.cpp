@@ -42,7 +42,8 @@ void Page_CityInformation::SetData(const CLS_StrategyCityInfo& city) {
   showSpoils(*row, city);
 }
 
-// Shows the city's bonuses at this level. ConfigCity::CityBuffId lists the ids for level 1; each further level adds 1.
+// Shows the city's bonuses at this level. ConfigCity::CityBuffId lists their ids at level 1. With each further level, the ids
+// increase by 1.
 void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) {
   std::vector<const ConfigCityBuff*> buffs;
   for (const int first : splitInts(row.CityBuffId, '|'))

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the resource points in one state of the map, for one kind of resource. Each page shows up to five points of the same
-// level.
+// Screen that shows the places in one region of the world map that yield a certain resource, such as iron. Each page shows up to
+// five places of the same level.
 #include <array>
 
 #include "features/worldmap/Com_Collect.h"

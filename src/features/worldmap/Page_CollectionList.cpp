@@ -74,7 +74,8 @@ void Page_CollectionList::OnClose() {
 
 // --- details of a point
 
-// Shows the data from the design tables. ShowDetails() adds the holder when the server has answered.
+// Shows the point's data from the design tables. When the server has answered, ShowDetails() also shows which player holds the
+// point.
 const ConfigStage* Page_CollectionList::showTableData(std::int32_t point) {
   const auto* row = ConfigUtil::mConfigMapResourceData[point];
   const auto* stage = row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;

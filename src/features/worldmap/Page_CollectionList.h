@@ -17,14 +17,14 @@ private:
   Heads mMainScroll{*this, Tran_MainScroll, "Com_HeroHeadIconBig", sideBySide()};
   Heads mReinforceScroll{*this, Tran_ReinforceScroll, "Com_HeroHeadIconBig", sideBySide()};
 
-  bool bAllMine = false;    // true if the dialog was opened with the list
-  std::int32_t grabId = 0;  // the point whose details are visible, or 0
+  bool bAllMine = false;    // true if the dialog was opened to list the player's own resource points
+  std::int32_t grabId = 0;  // id of the resource point whose details are shown, or 0
   bool bMyCollect = false;
 
   static Heads::Setup sideBySide();
   void showOwn();
   void showView();
-  const struct ConfigStage* showTableData(std::int32_t point);  // returns null if the tables lack the point or its stage
+  const struct ConfigStage* showTableData(std::int32_t point);  // null if the point or its stage isn't in the design tables
   void ShowDetails(const G2C_Grab_Info& info);
   void showDefenders(const G2C_Grab_Info& info, const std::string& guards);
   void OnClose();

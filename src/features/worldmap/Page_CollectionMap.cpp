@@ -1,4 +1,4 @@
-// Map on which the player selects a state. Page_Collection then shows the resource points of this state.
+// Map on which the player selects a region of the world map. Page_Collection then shows the resource points in this region.
 #include "layouts/Page_CollectionMap.h"
 
 #include <algorithm>

@@ -22,7 +22,7 @@ namespace {
 
 std::string cityName(RowId id) { return nameOf(ConfigUtil::mConfigCityData.find(id)); }
 
-// Returns the id of the city's country. A royal city that no clan holds belongs to the country of its state.
+// Returns the id of the city's country. A royal city that no clan holds belongs to the country of its region.
 std::int32_t countryOf(const CLS_MapCityInfo& city) {
   const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
   if (city.CountryId != 0 || !row || ECityType(row->CityType) != ECityType::王城) return city.CountryId;
@@ -48,8 +48,8 @@ void Page_WorldMap::OnLoadedUIObj() {
   GameMsgHandler::SendMapListCity();
 }
 
-// Shows the cities from the server's latest answer. Until the first answer arrives, shows the cities from the design tables,
-// which can't be selected.
+// Shows the cities from the server's latest answer. Until the first answer arrives, shows the cities from the design tables, and
+// the player can't select a city.
 void Page_WorldMap::Init() {
   auto cities = TrivaldCollectPro::Instance().ListCity;
   const bool told = !cities.empty();

@@ -7,7 +7,7 @@ void SolWorldMapCityName::InitData(const CLS_MapCityInfo& data) {
   mMapCityInfo = data;
   const auto* row = ConfigUtil::mConfigCityData[data.Uid];
   if (!row) return;
-  // Icons for towns, and for the city types 1 to 3 (ECityType).
+  // The first icon is for towns, the others are for the city types 1 to 3 (ECityType).
   constexpr const char* icons[]{"xc_hui", "wc_hui", "dc_hui", "jc_hui"};
   constexpr Color tints[]{{255, 214, 72}, {62, 152, 215}, {65, 228, 127}, {255, 42, 38}};  // no country, Wei, Shu, Wu
   const auto oneToThree = [](int value) { return value >= 1 && value <= 3 ? value : 0; };

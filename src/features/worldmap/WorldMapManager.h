@@ -40,7 +40,7 @@ public:
 
   // --- camera
   Ref<UCamera> cam;
-  std::int32_t ownCity() const;      // capital of the player's clan; without a capital, the neutral city of his home state
+  std::int32_t ownCity() const;      // capital of the player's clan; if it has none, the neutral city of his home region
   std::int32_t mCurCityID = 102;     // result of ownCity(). Bandits are placed near this city
   std::int32_t mMyMainCityID = 102;  // same value as mCurCityID; an arrow on the screen points to this city
   void JumpToCity(std::int32_t cid);
@@ -62,8 +62,8 @@ public:
   // --- objects near the player's city
   OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // key: army uid
   Ref<Node> mEventObj;                               // building that opens the screen of the resource points
-  // Sends a request. When the answer arrives, the objects are placed near ownCity(). Call this again when ownCity() has
-  // changed.
+  // Requests the map's events. When the answer arrives, the building and the bandits are placed near ownCity(). Call this again
+  // when ownCity() has changed.
   void initWorldMapEvent();
   void CreatMapEventEx();
   void InitWorldMapBandits();  // places all bandits at new positions

@@ -9,9 +9,9 @@ struct G2C_LvFund_Info {
   static constexpr EProtocolId ProtocolId{7422};
   bool bBuy{};                 // the player has bought the growth fund
   std::int64_t GlobalTotal{};  // number of players on this server who have bought the growth fund
-  // Awards that depend on the lord's level, keyed by ConfigFund::Id. 1: not reached, 2: claimable, 3: claimed.
+  // State of each award for the lord's level, keyed by ConfigFund::Id. 1: not earned yet, 2: claimable, 3: claimed.
   OrderedMap<std::int32_t, std::int32_t> DictSelfInfo;
-  // Awards that depend on the number of buyers, keyed by ConfigFundGift::Id. 1: not reached, 2: claimable, 3: claimed.
+  // State of each award for the number of buyers, keyed by ConfigFundGift::Id. 1: not earned yet, 2: claimable, 3: claimed.
   OrderedMap<std::int32_t, std::int32_t> DictGlobalInfo;
 };
 
@@ -77,13 +77,13 @@ struct C2G_TimedCharge_Info : EmptyMessage<7437> {};
 struct G2C_TimedCharge_Info {
   static constexpr EProtocolId ProtocolId{7438};
   std::int32_t Schedule{};
-  // State of each award, keyed by ConfigLimitRecharge::Id. 1: not reached, 2: claimable, 3: claimed.
+  // State of each award, keyed by ConfigLimitRecharge::Id. 1: not earned yet, 2: claimable, 3: claimed.
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 
 struct C2G_TimedCharge_GetAward {
   static constexpr EProtocolId ProtocolId{7439};
-  std::int32_t Id{};  // row of ConfigLimitRecharge
+  std::int32_t Id{};  // the award to claim (ConfigLimitRecharge::Id)
 };
 
 struct G2C_TimedCharge_GetAward {

@@ -18,7 +18,7 @@ struct CLS_DispatchSection_Info {
 };
 
 struct CLS_FirstActivity_DispatchInfo {
-  bool bGetLastAward{};          // the player has claimed the award for winning all stations
+  bool bGetLastAward{};          // the player has claimed the award for winning all battles of the series
   std::int32_t DispatchTimes{};  // number of attempts left
   std::int32_t BuyTimes{};
   DateTime DtRecoverTime;  // when the player gets the next attempt
@@ -31,7 +31,7 @@ struct CLS_FirstActivity_WuShengInfo {
 };
 
 struct CLS_FirstActivity_ShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of units bought, keyed by ConfigActivityShop::Id
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigActivityShop::Id
 };
 
 struct C2G_FirstActivity_Info : EmptyMessage<7500> {};
@@ -77,9 +77,9 @@ struct G2C_FirstActivity_DispatchBattle {
 
 struct C2G_FirstActivity_DispatchBalance {
   static constexpr EProtocolId ProtocolId{7508};
-  std::int64_t BattleKey{};     // the BattleCode from G2C_Pve_GoBattle
+  std::int64_t BattleKey{};     // identifies the battle (G2C_Pve_GoBattle::BattleCode)
   std::int64_t StationState{};  // number of stars; the client always sends 3
-  std::int32_t State{};         // EBattleResult
+  std::int32_t State{};         // 0: defeat, 1: victory (EBattleResult)
 };
 
 struct G2C_FirstActivity_DispatchBalance {

@@ -41,7 +41,7 @@ struct C2G_TimedBag_Info : EmptyMessage<7417> {};
 struct G2C_TimedBag_Info {
   static constexpr EProtocolId ProtocolId{7418};
   std::int32_t Schedule{};  // real money that the player has spent today, in Korean won
-  // State of each bag, keyed by ConfigLimitRechargeDaily::Id. 1: not reached, 2: claimable, 3: claimed.
+  // State of each bag, keyed by ConfigLimitRechargeDaily::Id. 1: not earned yet, 2: claimable, 3: claimed.
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 

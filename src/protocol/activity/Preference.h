@@ -19,7 +19,7 @@ enum class EPreferenceId {
 };
 
 struct CLS_PreferenceInfo {
-  std::int32_t Id{};    // EPreferenceId
+  std::int32_t Id{};    // the tab (EPreferenceId)
   std::int32_t Oder{};  // position of the tab
   bool IsOpen{};
   DateTime TimeOpen;
@@ -38,7 +38,7 @@ struct C2G_Preference_SpiritInfo : EmptyMessage<7402> {};
 
 struct G2C_Preference_SpiritInfo {
   static constexpr EProtocolId ProtocolId{7403};
-  // State of each meal, keyed by ConfigGetEnergy::Id. 1: too early, 2: free now, 3: missed (now costs ingots), 4: claimed.
+  // State of the stamina for each meal time (ConfigGetEnergy::Id). 1: too early, 2: free, 3: missed (costs ingots), 4: claimed.
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 

@@ -6,7 +6,7 @@ struct CLS_PurchaseData {
   bool IsNeedToHandle{};  // the player has paid earlier, but the goods weren't delivered
   std::string PayLoad;    // identifies the order: the account's id, then the time in ticks; can be empty
   std::string ProductID;
-  std::string configID;  // row of ConfigRecharge
+  std::string configID;  // the bought product (ConfigRecharge::Id)
   std::string PurchaseID;
   std::string Receipt;
   std::string StoreTypeText;  // "google", "onestore", "apple" or empty

@@ -22,7 +22,11 @@ struct CLS_ArenaBattleReport {
   std::int32_t MatchPlayerHeadIndex{};
   std::string GuildName;
   float Rank{};            // number of ranks gained by a victory, or lost by a defeat
+<<<<<<< HEAD
   std::int32_t CurRank{};  // player's rank after the fight; also selects a computer opponent's row in ConfigArenaKeeper
+=======
+  std::int32_t CurRank{};  // the rank for which the two players fought
+>>>>>>> main
 };
 
 struct C2G_Arena_Info : EmptyMessage<8300> {};
@@ -64,8 +68,8 @@ struct G2C_ArenaMatch_Battle {
 
 struct C2G_ArenaMatch_Balance {
   static constexpr EProtocolId ProtocolId{8308};
-  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
-  std::int32_t State{};      // EBattleResult
+  std::int64_t BattleKey{};  // identifies the battle (G2C_Pve_GoBattle::BattleCode)
+  std::int32_t State{};      // 0: defeat, 1: victory (EBattleResult)
 };
 
 struct G2C_ArenaMatch_Balance {

@@ -1,6 +1,6 @@
 #pragma once
-// Battles against barbarians, in a series of stations. Victories at a station fill its progress bar. When the bar is full, the
-// player can open the station's award box and fight at the next station.
+// Battles against barbarians, in a series of levels called stations. Victories at a station fill its progress bar. When the bar
+// is full, the player can open the station's award box and fight at the next station.
 #include "protocol/battle/Challenge.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
@@ -32,14 +32,14 @@ struct G2C_Barbarian_Battle {
 struct C2G_Barbarian_BattleEnd {
   static constexpr EProtocolId ProtocolId{4934};
   std::int32_t ConfigId{};
-  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
-  std::int32_t State{};      // EBattleResult
+  std::int64_t BattleKey{};  // identifies the battle (G2C_Pve_GoBattle::BattleCode)
+  std::int32_t State{};      // 0: defeat, 1: victory (EBattleResult)
 };
 
 struct G2C_Barbarian_BattleEnd {
   static constexpr EProtocolId ProtocolId{4935};
   std::int32_t ConfigId{};
-  std::int32_t State{};  // EBattleResult
+  std::int32_t State{};  // 0: defeat, 1: victory (EBattleResult)
   std::int32_t Score{};
   std::vector<CLS_AwardItem> ListAward;
   CLS_BarbarianInfo Info;

@@ -30,8 +30,8 @@ struct G2C_Challenge_Battle {
 struct C2G_Challenge_BattleEnd {
   static constexpr EProtocolId ProtocolId{8254};
   std::int32_t ConfigId{};
-  std::int64_t BattleKey{};   // the BattleCode from G2C_Pve_GoBattle
-  std::int32_t State{};       // EBattleResult
+  std::int64_t BattleKey{};   // identifies the battle (G2C_Pve_GoBattle::BattleCode)
+  std::int32_t State{};       // 0: defeat, 1: victory (EBattleResult)
   std::int32_t BattleTime{};  // in seconds
   std::int32_t BattleDamage{};
 };
@@ -39,7 +39,7 @@ struct C2G_Challenge_BattleEnd {
 struct G2C_Challenge_BattleEnd {
   static constexpr EProtocolId ProtocolId{8255};
   std::int32_t ConfigId{};
-  std::int32_t State{};  // EBattleResult
+  std::int32_t State{};  // 0: defeat, 1: victory (EBattleResult)
   std::int32_t BattleTime{};
   std::int32_t BattleDamage{};
   CLS_ChallengeInfo Info;

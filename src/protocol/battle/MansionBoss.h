@@ -59,8 +59,8 @@ struct C2G_MansionBoss_Balance {
   static constexpr EProtocolId ProtocolId{6259};
   std::int64_t MansionId{};
   std::int64_t HurtHp{};     // damage to the boss in this fight
-  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
-  std::int32_t State{};      // EBattleResult
+  std::int64_t BattleKey{};  // identifies the battle (G2C_Pve_GoBattle::BattleCode)
+  std::int32_t State{};      // 0: defeat, 1: victory (EBattleResult)
 };
 
 struct G2C_MansionBoss_Balance {

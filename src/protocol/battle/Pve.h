@@ -17,7 +17,7 @@ enum class ETeamType {
   征讨匪寇 = 10,      // bandits
   荆州急报 = 11,      // Jingzhou event
   荆州急报高难 = 12,  // Jingzhou event, hard
-  演武厅 = 13,        // drill hall
+  演武厅 = 13,        // drill hall (battles between players)
   流亡军防守 = 14,    // exile army, defence
   流亡军进攻 = 15,    // exile army, attack
   流亡军支援 = 16,    // exile army, support
@@ -32,13 +32,14 @@ enum class ETeamType {
 enum class EBattleResult { 失败 = 0, 胜利 = 1 };
 
 struct CLS_PveTypeArmyInfo {
-  std::int32_t PveType{};                              // ETeamType
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // ids of generals, keyed by position; 6 to 9 are the reserves
+  std::int32_t PveType{};  // kind of battle (ETeamType)
+  // Ids of generals, keyed by position. Generals at positions 0 to 5 fight from the start, generals at 6 to 9 can join later.
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;
 };
 
 struct C2G_Pve_ArmyInfo {
   static constexpr EProtocolId ProtocolId{8003};
-  std::int32_t PveType{};  // ETeamType
+  std::int32_t PveType{};  // kind of battle (ETeamType)
 };
 
 struct G2C_Pve_ArmyInfo {
@@ -58,14 +59,14 @@ struct G2C_Pve_ArmyChange {
 
 struct C2G_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8007};
-  std::int32_t PveType{};  // ETeamType
-  // Id of the station (story, Jingzhou event), stronghold (Chang'an event) or keeper (royal city); 0 in other battles.
+  std::int32_t PveType{};  // kind of battle (ETeamType)
+  // Id of the chosen level (story, Jingzhou event), stronghold (Chang'an event) or guard (royal city); 0 in other battles.
   std::int32_t BattleId{};
 };
 
 struct G2C_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8008};
-  std::int32_t PveType{};  // ETeamType
+  std::int32_t PveType{};  // kind of battle (ETeamType)
   std::int32_t BattleId{};
   std::int64_t BattleCode{};                              // the client sends this code back with the battle's result
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by position in the line-up
@@ -73,27 +74,27 @@ struct G2C_Pve_GoBattle {
 
 struct G2C_Pve_BattleBalance {
   static constexpr EProtocolId ProtocolId{8009};
-  std::int32_t PveType{};                                 // ETeamType
+  std::int32_t PveType{};                                 // kind of battle (ETeamType)
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // the player's generals after the battle
 };
 
 struct C2G_Pve_SupplyInfo {
   static constexpr EProtocolId ProtocolId{8010};
-  std::int32_t PveType{};  // ETeamType
+  std::int32_t PveType{};  // kind of battle (ETeamType)
 };
 
 struct G2C_Pve_SupplyInfo {
   static constexpr EProtocolId ProtocolId{8011};
-  std::int32_t PveType{};  // ETeamType
+  std::int32_t PveType{};  // kind of battle (ETeamType)
   std::int64_t NeedGem{};
 };
 
 struct C2G_Pve_Supply {
   static constexpr EProtocolId ProtocolId{8012};
-  std::int32_t PveType{};  // ETeamType
+  std::int32_t PveType{};  // kind of battle (ETeamType)
 };
 
 struct G2C_Pve_Supply {
   static constexpr EProtocolId ProtocolId{8013};
-  std::int32_t PveType{};  // ETeamType
+  std::int32_t PveType{};  // kind of battle (ETeamType)
 };

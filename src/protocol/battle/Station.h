@@ -10,7 +10,7 @@ struct C2G_Station_Section : EmptyMessage<8100> {};
 
 struct G2C_Station_Section {
   static constexpr EProtocolId ProtocolId{8101};
-  std::int32_t SectionId{};  // last chapter of normal difficulty that the player has reached (ConfigSection::Id)
+  std::int32_t SectionId{};  // furthest chapter of normal difficulty that the player has reached (ConfigSection::Id)
   std::int32_t SectionIdHard{};
   CLS_Station_SpiritInfo SpiritInfo;
   OrderedMap<std::int32_t, bool> DictSectionBox;  // true if the chapter has a chest to claim; keyed by ConfigSection::Id
@@ -40,9 +40,9 @@ struct G2C_Station_Battle {
 
 struct C2G_Station_Balance {
   static constexpr EProtocolId ProtocolId{8106};
-  std::int64_t BattleKey{};     // the BattleCode from G2C_Pve_GoBattle
+  std::int64_t BattleKey{};     // identifies the battle (G2C_Pve_GoBattle::BattleCode)
   std::int64_t StationState{};  // stars won, a bit mask of EFlag
-  std::int32_t State{};         // EBattleResult
+  std::int32_t State{};         // 0: defeat, 1: victory (EBattleResult)
 };
 
 struct G2C_Station_Balance {
@@ -53,7 +53,7 @@ struct G2C_Station_Balance {
 struct C2G_Station_Rush {
   static constexpr EProtocolId ProtocolId{8108};
   std::int32_t StationId{};
-  std::int32_t BattleTimes{};  // number of raids
+  std::int32_t BattleTimes{};  // number of raids (awards without a battle)
 };
 
 struct G2C_Station_Rush {

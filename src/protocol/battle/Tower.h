@@ -32,8 +32,8 @@ struct G2C_Tower_Battle {
 struct C2G_Tower_BattleEnd {
   static constexpr EProtocolId ProtocolId{8204};
   std::int32_t Id{};
-  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
-  std::int32_t State{};      // EBattleResult
+  std::int64_t BattleKey{};  // identifies the battle (G2C_Pve_GoBattle::BattleCode)
+  std::int32_t State{};      // 0: defeat, 1: victory (EBattleResult)
   std::string BattleRecord;  // text that describes the battle; empty after a defeat, or if the battle wasn't recorded
 };
 

@@ -27,14 +27,14 @@ struct G2C_Unmatched_Battle {
 struct C2G_Unmatched_BattleEnd {
   static constexpr EProtocolId ProtocolId{8454};
   std::int32_t ConfigId{};
-  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
-  std::int32_t State{};      // EBattleResult
+  std::int64_t BattleKey{};  // identifies the battle (G2C_Pve_GoBattle::BattleCode)
+  std::int32_t State{};      // 0: defeat, 1: victory (EBattleResult)
 };
 
 struct G2C_Unmatched_BattleEnd {
   static constexpr EProtocolId ProtocolId{8455};
   std::int32_t ConfigId{};
-  std::int32_t State{};  // EBattleResult
+  std::int32_t State{};  // 0: defeat, 1: victory (EBattleResult)
   std::vector<std::int32_t> ListDone;
   std::vector<CLS_AwardItem> ListAward;
 };

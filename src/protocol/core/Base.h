@@ -1,5 +1,5 @@
 #pragma once
-// General messages, such as All_Base_Ping, which requests the server's time.
+// Basic messages, such as All_Base_Ping, which requests the server's time.
 #include "protocol/message.h"
 
 enum class EnumBaseDemo { demo0 = 1, demo1 = 2 };

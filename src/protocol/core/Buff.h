@@ -3,7 +3,7 @@
 #include "protocol/message.h"
 
 struct CLS_BuffInfo {
-  std::int32_t Id{};         // row of ConfigOutsideBuff
+  std::int32_t Id{};         // kind of bonus (ConfigOutsideBuff::Id)
   std::int64_t AliveTime{};  // seconds left; -1: no limit
 };
 

@@ -98,7 +98,7 @@ struct G2C_Info_ChangeName {
 
 struct C2G_Info_ChangeFlagClient {
   static constexpr EProtocolId ProtocolId{1113};
-  std::int32_t FlagKey{};  // contains the type and the index of the flag, see EUserInfoMiscFlag
+  std::int32_t FlagKey{};  // type of the flag (EUserInfoMiscFlag) * 10000 + index
   std::int32_t FlagValue{};
 };
 

@@ -79,7 +79,7 @@ enum class EGoodsType {
 };
 
 struct CLS_ItemInfo {
-  std::int32_t Id{};  // row of ConfigItem
+  std::int32_t Id{};  // kind of item (ConfigItem::Id)
   std::int32_t Count{};
 };
 

@@ -23,10 +23,10 @@ struct CLS_ServerInfo {
   std::int32_t ServerPort{};
   EServerState ServerState{};
   std::int32_t CountOnline{};
-  std::string PlayerName;  // empty if the account has no character on this server
+  std::string PlayerName;  // empty if the account has no game character on this server
   std::int32_t PlayerLevel{};
-  std::string ServerArea;       // group in the list of servers
-  std::string ServerName;       // a text key
+  std::string ServerArea;       // servers with the same ServerArea are listed together
+  std::string ServerName;       // key of the text that contains the server's name
   std::int32_t ServerStatus{};  // 1: busy
   std::int32_t Recommend{};     // 1: recommended
   std::int32_t NewSever{};      // 1: new
@@ -80,7 +80,7 @@ struct L2C_Login_SdkLogin {
 };
 
 struct CLS_LoginStateInfo {
-  std::int32_t Uid{};  // ConfigState::Id
+  std::int32_t Uid{};  // region of the world map (ConfigState::Id)
   std::int64_t Population{};
 };
 

@@ -10,7 +10,7 @@ struct CLS_Info_Base {
   std::int64_t Puid{};
   std::string Name;
   std::int32_t HeadIndex{};  // 0: male portrait, otherwise female
-  std::int32_t StateId{};    // ConfigState::Id
+  std::int32_t StateId{};    // the player's home state on the world map (ConfigState::Id)
   std::int32_t StateIdPersonal{};
   std::int64_t Gem{};  // ingots
   std::int64_t Gold{};
@@ -84,7 +84,7 @@ struct CLS_SeasonInfoPlayer {
   std::int64_t SeasonScore2{};
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
-  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims of each award, keyed by ConfigSeasonAward::Id
+  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // how often each award was claimed, keyed by ConfigSeasonAward::Id
   std::int64_t SeasonScoreG{};                             // the clan's points in the whole season
 };
 
@@ -125,8 +125,8 @@ struct CLS_Info_Misc {
   std::int64_t TitleExp{};
   bool TitleFlag{};  // the player has claimed today's award for his title
   CLS_InfoMerit InfoMerit;
-  // Number of draws since the last guaranteed best general, keyed by ConfigDraw::Id. After ConfigDraw::SrTotalNum draws, the
-  // player gets the next one.
+  // Players buy random generals from pools. One of ConfigDraw::SrTotalNum generals is guaranteed to have the highest quality.
+  // Number of generals bought since the last guaranteed one, keyed by ConfigDraw::Id.
   OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;
   std::int64_t MonthlyCardTime{};                  // date when the monthly card ends, in ticks of 100 ns
   std::vector<std::int32_t> ListFirstDoubleAward;  // offers whose first-purchase bonus is used up (ConfigRecharge::Id)
@@ -150,7 +150,8 @@ struct CLS_PlayerData {
   std::int64_t Score{};
   std::int32_t Level{};
   std::int32_t VipLevel{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictArenaWarrior;  // keyed by position in the line-up; from 6 on: reserves
+  // The player's generals in the arena, keyed by position. Generals at position 6 or higher can join a battle later.
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictArenaWarrior;
   std::string Signature;
   std::string GuildName;
 };

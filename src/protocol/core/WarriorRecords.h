@@ -12,7 +12,7 @@ enum class EEquipType {
   主角头盔 = 3,   // the lord's helmet
   主角战靴 = 4,   // the lord's boots
   主角马鞍 = 5,   // the lord's saddle
-  主角军印 = 6,   // the lord's seal
+  主角军印 = 6,   // the lord's seal (a stamp)
   主角时装 = 7,   // the lord's costume
   武将武器 = 11,  // a general's weapon
   武将头盔 = 12,  // a general's helmet
@@ -50,14 +50,14 @@ enum class EPassiveType {
 // clang-format on
 
 struct CLS_SkillInfo {
-  std::int32_t SkillId{};  // ConfigSkill::Id; ConfigSkillData::Id is SkillId * 1000 + Level
+  std::int32_t SkillId{};  // ConfigSkill::Id; the values for this level are in row SkillId * 1000 + Level of ConfigSkillData
   std::int32_t Level{};
   std::int32_t Exp{};
 };
 
 struct CLS_EquipSuffix {
   std::int32_t ConfigId{};
-  std::int32_t PassiveType{};  // EPassiveType
+  std::int32_t PassiveType{};  // the attribute that SuffixValue is added to (EPassiveType)
   float SuffixValue{};
 };
 
@@ -88,7 +88,7 @@ struct CLS_WarriorInfo {
   bool NewMark{};  // the player hasn't looked at the general yet
   std::int32_t Level{};
   std::int32_t Exp{};
-  std::string MarkName;  // the general's name, or its text key
+  std::string MarkName;  // the general's name, or the key of a text that contains the name
   bool Lock{};
   bool Binding{};
   bool InRecruit{};
@@ -110,7 +110,7 @@ struct CLS_WarriorInfo {
   float BaseInte{};   // strategy value
   float BaseBreak{};  // siege value
   OrderedMap<std::int32_t, float> CombatProperty;
-  std::int32_t CurrentHp{};  // soldiers left
+  std::int32_t CurrentHp{};  // number of remaining soldiers
   std::int32_t CombatPower{};
   OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // keyed by EEquipType
   std::int32_t Satr{};                                  // number of stars

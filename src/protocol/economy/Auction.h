@@ -34,7 +34,7 @@ struct CLS_AuctionInfoWarrior {
 };
 
 struct CLS_AuctionLog {
-  std::int16_t AuctionLogItemType{};  // EAuctionLogItemType
+  std::int16_t AuctionLogItemType{};  // item, equipment or general (EAuctionLogItemType)
   std::int32_t ConfigId{};
   std::int32_t Count{};
   std::string PlayerName;
@@ -44,7 +44,7 @@ struct CLS_AuctionLog {
 struct C2G_Auction_ListItem {
   static constexpr EProtocolId ProtocolId{3201};
   std::int32_t Order{};      // 0: cheapest first, 1: most expensive first
-  std::int32_t SubType{};    // EGoodsType
+  std::int32_t SubType{};    // type of goods, such as weapons (EGoodsType)
   std::int32_t PageIndex{};  // starts at 1
 };
 
@@ -183,7 +183,7 @@ struct G2C_Auction_BuyWarrior {
   CLS_WarriorInfo WarriorInfo;
 };
 
-// Requests the goods that the player himself has put on sale.
+// Requests the goods that the player himself offers.
 struct C2G_Auction_Onsale : EmptyMessage<3227> {};
 
 struct G2C_Auction_Onsale {
@@ -207,7 +207,7 @@ struct G2C_Auction_Search {
 
 struct C2G_Auction_GetLog {
   static constexpr EProtocolId ProtocolId{3232};
-  std::int32_t AuctionLogType{};  // EAuctionLogType
+  std::int32_t AuctionLogType{};  // log of sales or log of purchases (EAuctionLogType)
 };
 
 struct G2C_Auction_GetLog {

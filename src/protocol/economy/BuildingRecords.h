@@ -7,8 +7,8 @@ enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };
 enum class ESpeedupType { 快速完成 = 0, 立即完成 = 1 };
 
 struct CLS_RecruitInfo {
-  std::int32_t Id{};              // building site of the barracks (ConfigBuildingPlayer::Id)
-  std::uint8_t ERecruitStatus{};  // value of the enumeration ERecruitStatus
+  std::int32_t Id{};              // id of the barracks (ConfigBuildingPlayer::Id)
+  std::uint8_t ERecruitStatus{};  // idle, recruiting or finished (ERecruitStatus)
   DateTime DtRecruitStart;
   DateTime DtRecruitEnd;
 };
@@ -23,10 +23,10 @@ struct CLS_ScienceInfo {
 };
 
 struct CLS_BuildingPlayerInfo {
-  std::int32_t Id{};  // building site (ConfigBuildingPlayer::Id)
+  std::int32_t Id{};  // id of the building (ConfigBuildingPlayer::Id)
   std::int32_t BuildingType{};
   std::int32_t Level{};     // 0: not built yet
-  std::int64_t Capacity{};  // maximum of Stock; in barracks: how many soldiers of their type the player can own
+  std::int64_t Capacity{};  // maximum of Stock; for barracks: maximum number of the player's infantry, cavalry or archers
   std::int64_t Stock{};     // amount that the player can harvest
   std::int64_t StoreCapacity{};
   std::int64_t StoreStock{};
@@ -46,6 +46,6 @@ struct CLS_BuildingPlayerInfo {
 };
 
 struct CLS_BuildingPlayerInfoSimple {
-  std::int32_t Id{};  // building site (ConfigBuildingPlayer::Id)
+  std::int32_t Id{};  // id of the building (ConfigBuildingPlayer::Id)
   std::int64_t Stock{};
 };

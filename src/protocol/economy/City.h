@@ -70,7 +70,7 @@ struct C2G_CityBuilding_List {
 
 struct G2C_CityBuilding_List {
   static constexpr EProtocolId ProtocolId{5201};
-  OrderedMap<std::int32_t, CLS_CityBuildingInfo> DictBuilding;  // keyed by the building's Pos
+  OrderedMap<std::int32_t, CLS_CityBuildingInfo> DictBuilding;  // keyed by the building's id (ConfigBuildingCity::Id)
 };
 
 struct C2G_CityBuilding_Build {
@@ -101,7 +101,7 @@ struct G2C_City_ShopInfo {
 struct C2G_City_ShopBuy {
   static constexpr EProtocolId ProtocolId{5502};
   std::int32_t CityUid{};
-  std::int32_t Config{};  // ConfigCityShop::Id
+  std::int32_t Config{};  // the goods to buy (ConfigCityShop::Id)
   std::int32_t Amount{};
 };
 

@@ -1,6 +1,6 @@
 #pragma once
-// Draws in the banquet hall: the player pays for random generals. Each draw also raises his score. When the score is high enough,
-// he can open award boxes.
+// The banquet hall, where the player pays for random generals, as in a lottery. Each general also raises the player's score. When
+// the score is high enough, he can open award boxes.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -17,7 +17,7 @@ struct G2C_Draw_GetInfo {
 struct C2G_Draw_Luck {
   static constexpr EProtocolId ProtocolId{3302};
   std::int32_t DrawPoolId{};
-  std::int32_t DrawType{};  // EDrawType
+  std::int32_t DrawType{};  // buy one general, or several at once (EDrawType)
 };
 
 struct G2C_Draw_Luck {

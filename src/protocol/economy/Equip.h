@@ -68,7 +68,7 @@ struct G2C_Equip_WarriorWield {
 struct C2G_Equip_WarriorRemove {
   static constexpr EProtocolId ProtocolId{2108};
   std::int64_t WarriorId{};
-  std::vector<std::int32_t> ListEquipType;  // EEquipType
+  std::vector<std::int32_t> ListEquipType;  // types of the equipment to take off (EEquipType)
 };
 
 struct G2C_Equip_WarriorRemove {
@@ -136,7 +136,7 @@ struct G2C_Equip_Intensify {
   std::int64_t EquipUid{};
   bool UseProtect{};
   CLS_EquipIntensifyInfo IntensityInfo;
-  std::int32_t IntensifyResult{};  // EIntensifyResult
+  std::int32_t IntensifyResult{};  // success, or the effect of a failure (EIntensifyResult)
   std::vector<CLS_AwardItem> AwardItem;
 };
 

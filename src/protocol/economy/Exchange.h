@@ -1,19 +1,19 @@
 #pragma once
-// The exchange: an order book in which players trade gold for ingots, in lots of a fixed size.
+// The exchange, where players buy and sell gold for ingots. They trade it in lots (a lot is a fixed amount of gold).
 #include "protocol/message.h"
 
-// Sides of the order book: 1 contains the buy orders, 2 contains the sell orders. To buy at once, a player accepts a sell order,
-// so TransactionBuy is 2.
+// Types of orders: 1 is an order to buy gold, 2 is an order to sell gold. To buy at once, a player accepts another player's sell
+// order, so TransactionBuy is 2.
 enum class EDesignMode { ShelvesBuy = 1, TransactionSell = 1, ShelvesSell = 2, TransactionBuy = 2 };
 
 enum class EDesignFlag { Self = 0, Other = 1 };
 
 struct CLS_DesignInfo {
   std::int64_t Id{};
-  std::int32_t DesignMode{};  // EDesignMode
+  std::int32_t DesignMode{};  // buy order or sell order (EDesignMode)
   std::int64_t Puid{};
   std::string Name;
-  std::int64_t Price{};  // price of one lot, in ingots
+  std::int64_t Price{};  // price in ingots of one lot (a fixed amount of gold)
   std::int64_t Count{};  // amount of gold, not the number of lots
   DateTime DtExpire;
   TimeSpan TsRemainder;  // time until the order expires
@@ -25,9 +25,9 @@ struct CLS_TransactionInfo {
 };
 
 struct CLS_TransactionLog {
-  std::int32_t DesignMode{};  // EDesignMode
+  std::int32_t DesignMode{};  // buy order or sell order (EDesignMode)
   std::int32_t MoneyType{};   // currency of the price, an EAwardType
-  std::int64_t Price{};       // price of one lot
+  std::int64_t Price{};       // price of one lot (a fixed amount of gold)
   std::int64_t Count{};       // amount of gold, not the number of lots
 };
 
@@ -35,8 +35,8 @@ inline constexpr std::int32_t ordersPerPage = 100;  // maximum number of orders 
 
 struct C2G_Exchange_List {
   static constexpr EProtocolId ProtocolId{3100};
-  std::int32_t DesignFlag{};  // EDesignFlag
-  std::int32_t DesignMode{};  // EDesignMode
+  std::int32_t DesignFlag{};  // the player's own orders, or those of other players (EDesignFlag)
+  std::int32_t DesignMode{};  // buy order or sell order (EDesignMode)
   std::int32_t PageIndex{};   // starts at 1
 };
 

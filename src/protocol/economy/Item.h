@@ -50,7 +50,7 @@ struct G2C_Item_Compound {
 
 struct C2G_Item_ResourcesList {
   static constexpr EProtocolId ProtocolId{2008};
-  std::int32_t Type{};  // EUseEffect
+  std::int32_t Type{};  // effect of the items, such as giving wood (EUseEffect)
 };
 
 struct G2C_Item_ResourcesList {
@@ -61,7 +61,7 @@ struct G2C_Item_ResourcesList {
 struct C2G_Item_ResourcesUse {
   static constexpr EProtocolId ProtocolId{2010};
   std::vector<CLS_ShopGoodsInfo> Items;  // ids and counts of the items to use
-  std::int32_t Type{};                   // EUseEffect
+  std::int32_t Type{};                   // effect of the items, such as giving wood (EUseEffect)
 };
 
 struct G2C_Item_ResourcesUse {
@@ -72,9 +72,9 @@ struct G2C_Item_ResourcesUse {
 
 struct C2G_Item_ResourcesBuy {
   static constexpr EProtocolId ProtocolId{2012};
-  std::int32_t ID{};  // ConfigShopSpeedUp::Id
+  std::int32_t ID{};  // the item to buy (ConfigShopSpeedUp::Id)
   std::int32_t Amount{};
-  std::int32_t Type{};  // EUseEffect
+  std::int32_t Type{};  // effect of the items, such as giving wood (EUseEffect)
 };
 
 struct G2C_Item_ResourcesBuy {
@@ -87,7 +87,7 @@ struct C2G_Item_CombatUse {
   static constexpr EProtocolId ProtocolId{2014};
   std::int32_t Id{};
   std::int32_t Count{};
-  std::int32_t CombatType{};  // ConfigBuff::Id
+  std::int32_t CombatType{};  // effect of the item in the battle (ConfigBuff::Id)
 };
 
 struct G2C_Item_CombatUse {

@@ -1,5 +1,5 @@
 #pragma once
-// Training soldiers in the barracks. In all messages, Id is the building site of the barracks (ConfigBuildingPlayer::Id).
+// Training soldiers in the barracks. In all messages, Id is the id of the barracks (ConfigBuildingPlayer::Id).
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Research in the academy. In all requests, Id is a CLS_ScienceInfo::ScienceType.
+// Research in the academy. In all requests, Id is the research subject (CLS_ScienceInfo::ScienceType).
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 

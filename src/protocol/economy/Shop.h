@@ -51,7 +51,7 @@ struct G2C_Refresh_Diamond_Store {
 
 struct C2G_Shop_BuyWarriorBag {
   static constexpr EProtocolId ProtocolId{3008};
-  std::int32_t Id{};  // ConfigWarriorBag::id
+  std::int32_t Id{};  // the purchase (ConfigWarriorBag::id), which raises the maximum number of generals
 };
 
 struct G2C_Shop_BuyWarriorBag {

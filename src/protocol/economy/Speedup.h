@@ -9,8 +9,8 @@ enum class ESpeedup { 建筑 = 0, 募兵 = 1, 兵法 = 2 };
 
 struct C2G_Player_SpeedupInfo {
   static constexpr EProtocolId ProtocolId{2333};
-  std::int32_t Id{};    // research: CLS_ScienceInfo::ScienceType; other work: the building site (ConfigBuildingPlayer::Id)
-  std::int32_t Type{};  // ESpeedup
+  std::int32_t Id{};    // research: CLS_ScienceInfo::ScienceType; other work: id of the building (ConfigBuildingPlayer::Id)
+  std::int32_t Type{};  // kind of work (ESpeedup)
 };
 
 struct G2C_Player_SpeedupInfo {
@@ -22,7 +22,7 @@ struct G2C_Player_SpeedupInfo {
 
 struct C2G_Player_SpeedupBuy {
   static constexpr EProtocolId ProtocolId{2341};
-  std::int32_t Id{};  // ConfigShopSpeedUp::Id
+  std::int32_t Id{};  // the item to buy (ConfigShopSpeedUp::Id)
   std::int32_t Amount{};
   std::int32_t Type{};
 };
@@ -34,7 +34,7 @@ struct G2C_Player_SpeedupBuy {
 
 struct C2G_Player_Speedup {
   static constexpr EProtocolId ProtocolId{2343};
-  std::int32_t Id{};                     // research: CLS_ScienceInfo::ScienceType; other work: the building site
+  std::int32_t Id{};                     // research: CLS_ScienceInfo::ScienceType; other work: id of the building
   std::vector<CLS_ShopGoodsInfo> Items;  // ids and counts of the items to use
   std::int32_t Type{};
 };

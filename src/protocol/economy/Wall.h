@@ -50,7 +50,7 @@ struct C2G_Wall_MakeWork {
   static constexpr EProtocolId ProtocolId{5304};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
-  std::int32_t WallWorkType{};  // EWallWorkType
+  std::int32_t WallWorkType{};  // kind of defence to build, such as traps (EWallWorkType)
   std::int32_t MakeCount{};
 };
 

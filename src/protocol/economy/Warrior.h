@@ -96,7 +96,7 @@ struct G2C_Warrior_Star : EmptyMessage<2218> {};
 struct C2G_Warrior_Skill {
   static constexpr EProtocolId ProtocolId{2219};
   std::int64_t Id{};
-  std::int32_t Skill{};  // CLS_SkillInfo::SkillId
+  std::int32_t Skill{};  // the skill to improve (CLS_SkillInfo::SkillId)
 };
 
 struct G2C_Warrior_Skill : EmptyMessage<2220> {};

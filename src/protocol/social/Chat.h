@@ -13,7 +13,7 @@ struct CLS_ChatPlayerBase {
 
 struct CLS_ChatMsg {
   DateTime ChatTime;
-  std::int16_t Channel{};  // EChatChannel
+  std::int16_t Channel{};  // to all players, to the clan or to one player (EChatChannel)
   CLS_ChatPlayerBase SenderInfo;
   std::string Text;
 };
@@ -25,7 +25,7 @@ struct CLS_ChatList {
 
 struct C2G_Chat_Send {
   static constexpr EProtocolId ProtocolId{1400};
-  std::int16_t Channel{};  // EChatChannel
+  std::int16_t Channel{};  // to all players, to the clan or to one player (EChatChannel)
   std::string Text;
   std::int64_t Uid{};  // in private chat, the receiver's player id
 };

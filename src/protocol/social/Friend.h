@@ -12,7 +12,7 @@ struct CLS_FriendInfo {
   std::string Signature;
   std::int32_t GiveState{};  // gift of stamina; 1: can be claimed, 2: can be sent to this friend, 3: neither
   bool bOnline{};
-  bool bRecom{};  // a friend request to this player is pending
+  bool bRecom{};  // a friend request was sent to this player, but he hasn't accepted it yet
   DateTime LastTime;
 };
 
@@ -54,7 +54,7 @@ struct G2C_Friend_Apply {
 struct C2G_Friend_Add {
   static constexpr EProtocolId ProtocolId{1508};
   bool bAgree{};  // true accepts the friend request, false refuses it
-  bool bAll{};    // answers all friend requests; Uid is then 0
+  bool bAll{};    // accepts or refuses all friend requests; Uid is then 0
   std::int64_t Uid{};
 };
 

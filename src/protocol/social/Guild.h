@@ -35,7 +35,7 @@ struct CLS_GuildInfoBase {
   std::string LeaderName;
   std::int32_t StateId{};
   std::int32_t Level{};
-  std::uint8_t JoinMode{};  // EGuildJoinMode
+  std::uint8_t JoinMode{};  // tells whether new members must apply first (EGuildJoinMode)
   CLS_CountInfo CountMember;
   bool IsAlliance{};
 };
@@ -49,7 +49,7 @@ struct CLS_PubPlayerBase {
   std::int32_t Level{};
   std::int32_t VipLevel{};
   std::int64_t GuildUid{};
-  std::int32_t GuildOffice{};  // EGuildOffice
+  std::int32_t GuildOffice{};  // position in the clan, such as governor (EGuildOffice)
   std::int32_t CombatPower{};
   std::int64_t TickTimeLastLogin{};  // time when the player was last online, in ticks of 100 ns; 0: he is online now
   std::int64_t TickTimeLastLogout{};
@@ -198,13 +198,13 @@ struct G2C_Guild_ListApply {
 struct C2G_Guild_ApplyAction {
   static constexpr EProtocolId ProtocolId{6016};
   std::int64_t TargetPuid{};    // 0: all applicants
-  std::int32_t HandleAction{};  // EHandleAction
+  std::int32_t HandleAction{};  // accept, refuse or accept all (EHandleAction)
 };
 
 struct G2C_Guild_ApplyAction {
   static constexpr EProtocolId ProtocolId{6017};
   std::int64_t TargetPuid{};
-  std::int32_t HandleAction{};  // EHandleAction
+  std::int32_t HandleAction{};  // accept, refuse or accept all (EHandleAction)
   CLS_CountInfo CountMember;
 };
 
@@ -231,7 +231,7 @@ struct G2C_Guild_Rename : EmptyMessage<6024> {};
 
 struct C2G_Guild_JoinMode {
   static constexpr EProtocolId ProtocolId{6025};
-  std::uint8_t JoinMode{};  // EGuildJoinMode
+  std::uint8_t JoinMode{};  // tells whether new members must apply first (EGuildJoinMode)
 };
 
 struct G2C_Guild_JoinMode : EmptyMessage<6026> {};
@@ -313,7 +313,7 @@ struct G2C_Guild_AllianceRemove : EmptyMessage<6044> {};
 struct C2G_Guild_AllianceApplyAction {
   static constexpr EProtocolId ProtocolId{6045};
   std::int64_t Uid{};           // clan id
-  std::int32_t HandleAction{};  // EHandleAction
+  std::int32_t HandleAction{};  // accept, refuse or accept all (EHandleAction)
 };
 
 struct G2C_Guild_AllianceApplyAction : EmptyMessage<6046> {};
@@ -422,7 +422,7 @@ struct C2G_Guild_GetActive {
 
 struct G2C_Guild_GetActive {
   static constexpr EProtocolId ProtocolId{6301};
-  OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // keyed by ConfigLiveness::Id
+  OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // the clan's daily activities, keyed by ConfigLiveness::Id
 };
 
 struct C2G_Guild_ActiveAward {
@@ -471,7 +471,7 @@ struct G2C_Guild_ShopInfo {
 
 struct C2G_Guild_ShopBuy {
   static constexpr EProtocolId ProtocolId{6357};
-  std::int32_t Config{};  // CLS_ShopGoodsInfo::Id of the item
+  std::int32_t Config{};  // the item to buy (CLS_ShopGoodsInfo::Id)
   std::int32_t Amount{};
 };
 

@@ -42,7 +42,7 @@ struct CLS_MailInfo {
 struct CLS_MailInfoBattleRole {
   std::int64_t Uid{};
   std::string Name;
-  std::int32_t StateId{};  // ConfigState::Id
+  std::int32_t StateId{};  // this player's home state on the world map (ConfigState::Id)
   std::int32_t StateIdPersonal{};
   std::int32_t HeadIndex{};
   std::int32_t Level{};
@@ -64,7 +64,7 @@ struct CLS_MailInfoBattle {
 struct CLS_MailInfoScout {
   std::int64_t Uid{};
   std::string Name;
-  std::int32_t StateId{};  // ConfigState::Id
+  std::int32_t StateId{};  // this player's home state on the world map (ConfigState::Id)
   std::int32_t HeadIndex{};
   std::int32_t Level{};
   std::string GuildName;
@@ -82,7 +82,7 @@ struct CLS_MailInfoScout {
 struct CLS_MailInfoDetails {
   std::int64_t Id{};
   CLS_MailInfo MailInfo;
-  std::string Body;                            // a text key or the text itself
+  std::string Body;                            // the mail's text, or its key in the language table
   std::vector<CLS_AwardItem> listAward;        // attached items; in a battle report, the awards of the battle
   std::vector<CLS_MailInfoBattle> ListBattle;  // one entry in battle reports, otherwise empty
   std::vector<CLS_MailInfoScout> ListScout;    // one entry in scouting reports, otherwise empty

@@ -19,7 +19,7 @@ struct CLS_RedPacketMember {
 struct CLS_RedPacketsInfo {
   std::int64_t RedPacketsID{};
   CLS_RedPacketMember Owner;
-  std::int32_t State{};    // ERedPacketState
+  std::int32_t State{};    // 1: the player can take a share, 2: he has taken one, 3: no share is left (ERedPacketState)
   std::int32_t TimeEnd{};  // seconds until the envelope expires
 };
 

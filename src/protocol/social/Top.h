@@ -54,7 +54,7 @@ struct G2C_Top_InfoPlayer {
 
 struct C2G_Top_InfoWarrior {
   static constexpr EProtocolId ProtocolId{4006};
-  std::int64_t Uid{};  // CLS_TopData::Uid of the general
+  std::int64_t Uid{};  // the general's id (CLS_TopData::Uid)
 };
 
 struct G2C_Top_InfoWarrior {
@@ -64,7 +64,7 @@ struct G2C_Top_InfoWarrior {
 
 struct C2G_Top_InfoEquip {
   static constexpr EProtocolId ProtocolId{4008};
-  std::int64_t Uid{};  // CLS_TopData::Uid of the piece of equipment
+  std::int64_t Uid{};  // id of the piece of equipment (CLS_TopData::Uid)
 };
 
 struct G2C_Top_InfoEquip {

@@ -5,11 +5,11 @@
 
 struct CLS_Affairs {
   std::int32_t AffairsIndex{};
-  std::int32_t configid{};  // ConfigAffairs::Id
+  std::int32_t configid{};  // id of the task's row in the table ConfigAffairs
   std::int32_t State{};     // 0: not started, 1: in progress, 2: award is claimable, 3: award was claimed
   DateTime StartTime;
   DateTime EndTime;
-  std::vector<std::int32_t> ListJob;      // troop types that the task prefers, one for each general
+  std::vector<std::int32_t> ListJob;      // preferred troop type of each general; generals of this type shorten the task more
   std::vector<std::int64_t> ListWarrior;  // ids of the generals, in the order of ListJob
 };
 

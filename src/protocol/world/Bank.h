@@ -95,7 +95,7 @@ struct G2C_Bank_WarZone {
   std::vector<CLS_BankCountryTop> ListContribution;
   std::int32_t CountryId{};
   std::vector<bool> ListWelfareState;  // for each award box: true if the player has claimed it
-  std::int64_t RecoveryTime{};         // ticks of 100 ns until the player gets another attempt; 0 or less: he has all attempts
+  std::int64_t RecoveryTime{};         // ticks of 100 ns until the player gets another attempt; 0 or less: he has the maximum
   std::int64_t Ticks{};                // number of attempts left; each attack on a stronghold uses one
   std::int32_t BankPowerId{};
 };
@@ -113,7 +113,7 @@ struct G2C_Bank_WarZoneAward {
 
 struct C2G_Bank_WarZoneFight {
   static constexpr EProtocolId ProtocolId{8409};
-  std::int32_t StrongHold{};  // ConfigBankNew::Id
+  std::int32_t StrongHold{};  // the stronghold to attack (ConfigBankNew::Id)
 };
 
 struct G2C_Bank_WarZoneFight : EmptyMessage<8410> {};
@@ -122,9 +122,9 @@ struct C2G_Bank_WarZoneBalance {
   static constexpr EProtocolId ProtocolId{8411};
   std::int64_t HurtHp{};                                // damage to the wall
   std::int64_t HurtArmyHp{};                            // number of soldiers that the defenders have lost
-  std::int64_t BattleKey{};                             // the BattleCode from G2C_Pve_GoBattle
+  std::int64_t BattleKey{};                             // the battle's code, which the server sent in G2C_Pve_GoBattle
   OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers that the player has lost, keyed by general id
-  std::int32_t State{};                                 // EBattleResult
+  std::int32_t State{};                                 // 1: the player has won, 0: he has lost (EBattleResult)
 };
 
 struct G2C_Bank_WarZoneBalance {
@@ -139,7 +139,7 @@ struct G2C_Bank_RobberFight : EmptyMessage<8414> {};
 struct C2G_Bank_RobberBalance {
   static constexpr EProtocolId ProtocolId{8415};
   std::int64_t BattleKey{};
-  std::int32_t State{};  // EBattleResult
+  std::int32_t State{};  // 1: the player has won, 0: he has lost (EBattleResult)
 };
 
 struct G2C_Bank_RobberBalance {

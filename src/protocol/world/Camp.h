@@ -14,8 +14,9 @@ struct CLS_CampInfo {
   OrderedMap<std::int32_t, CLS_CampNpcInfo> DictCampNpc;
 };
 
-// An enemy general. In the server's messages, MonsterUid is his position in the formation, from 1, and MonsterId is a
-// ConfigMonster::Id. In the client's messages, MonsterUid is his index in the army, from 0, and MonsterId is MonsterUid + 1.
+// An enemy general. The ids have other meanings in messages from the server than in messages from the client:
+// - server: MonsterUid is the general's position in the formation, from 1. MonsterId is a ConfigMonster::Id.
+// - client: MonsterUid is the general's index in the army, from 0. MonsterId is MonsterUid + 1.
 struct CLS_CampNpcMonster {
   std::int32_t MonsterUid{};
   std::int32_t MonsterId{};

@@ -10,7 +10,7 @@ enum class ECountryTargetState { 未开启 = 1, 未完成 = 2, 已完成 = 3, �
 struct CLS_CountryInfoBase {
   std::int32_t CountryId{};
   std::string Manifesto;
-  std::int32_t OfficialId{};  // ConfigCountryOfficial::Id of the player's office; 0: none
+  std::int32_t OfficialId{};  // the player's official rank in the country (ConfigCountryOfficial::Id); 0: none
   CLS_CountInfo CityCount;
 };
 

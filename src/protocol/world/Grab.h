@@ -38,7 +38,7 @@ struct G2C_Grab_Battle {
 
 struct C2G_Grab_Fight {
   static constexpr EProtocolId ProtocolId{8604};
-  std::int64_t BattleUid{};  // the BattleCode from G2C_Pve_GoBattle
+  std::int64_t BattleUid{};  // the battle's code, which the server sent in G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // number of soldiers lost, keyed by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;

@@ -72,7 +72,7 @@ struct G2C_King_Prelim {
 
 struct C2G_King_PrelimEnd {
   static constexpr EProtocolId ProtocolId{10208};
-  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
+  std::int64_t BattleKey{};  // the battle's code, which the server sent in G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers lost, keyed by general id
 };
@@ -122,7 +122,7 @@ struct G2C_King_NotifyMatchingKing {
 
 struct C2G_King_MatchingBalance {
   static constexpr EProtocolId ProtocolId{10220};
-  std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
+  std::int32_t BattleUid{};  // lower 32 bits of the battle's code, which the server sent in G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // number of soldiers lost, keyed by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;

@@ -4,12 +4,12 @@
 
 struct CLS_MapCityInfo {
   std::int32_t Uid{};
-  std::uint8_t Ownership{};  // EOwnership
+  std::uint8_t Ownership{};  // 1: city of the player's clan, 2: city of an allied clan, 0: any other city (EOwnership)
   std::string GuildName;
   std::string LeaderName;
   std::int64_t Prosperity{};
   std::int32_t Level{};
-  std::int32_t CountryId{};  // 0: no clan holds the city
+  std::int32_t CountryId{};  // 0: no clan owns the city
 };
 
 struct C2G_Map_ListCity : EmptyMessage<1900> {};

@@ -72,7 +72,7 @@ struct G2C_Metro_NotifyMatchingMetro {
 
 struct C2G_Metro_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{10112};
-  std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
+  std::int32_t BattleUid{};  // lower 32 bits of the battle's code, which the server sent in G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // number of soldiers lost, keyed by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
@@ -93,7 +93,7 @@ struct G2C_Metro_NotifyMatchingNpc {
 
 struct C2G_Metro_AttackNpcBalance {
   static constexpr EProtocolId ProtocolId{10115};
-  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
+  std::int64_t BattleKey{};  // the battle's code, which the server sent in G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers lost, keyed by general id
 };

@@ -9,7 +9,7 @@ struct C2G_SeasonCity_Info : EmptyMessage<7102> {};
 struct G2C_SeasonCity_Info {
   static constexpr EProtocolId ProtocolId{7103};
   CLS_GuildInfoDetails GuildInfoDetails;
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of exchanges, keyed by ConfigSeasonAttackCity::Id
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // how often the player got each award, keyed by ConfigSeasonAttackCity::Id
   DateTime RefreshTime;
 };
 

@@ -142,8 +142,8 @@ struct G2C_Strategy_NotifyMatchingAttackWall {
 
 struct C2G_Strategy_AttackNpcBalance {
   static constexpr EProtocolId ProtocolId{9125};
-  std::int64_t BattleCode{};    // the BattleCode from G2C_Pve_GoBattle
-  std::int32_t BattleResult{};  // EBattleResult
+  std::int64_t BattleCode{};    // the battle's code, which the server sent in G2C_Pve_GoBattle
+  std::int32_t BattleResult{};  // 1: the player has won, 0: he has lost (EBattleResult)
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   std::int32_t NpcUid{};
@@ -178,7 +178,7 @@ struct G2C_Strategy_NotifyMatchingAttackPlayer {
 
 struct C2G_Strategy_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9130};
-  std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
+  std::int32_t BattleUid{};  // lower 32 bits of the battle's code, which the server sent in G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // number of soldiers lost, keyed by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;

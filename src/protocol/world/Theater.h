@@ -99,7 +99,7 @@ struct G2C_Theater_NotifyMatchingPlayer {
 
 struct C2G_Theater_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9316};
-  std::int32_t BattleUid{};  // the BattleUid from CLS_BattleInfo
+  std::int32_t BattleUid{};  // the battle's id (CLS_BattleInfo::BattleUid)
   bool BattleResult{};
 };
 

@@ -1,6 +1,6 @@
 #pragma once
-// The account platform Passport: sessions and friends. Answers arrive later, on the main thread. This base class represents a
-// device without the platform, so all requests fail.
+// Interface to the account platform Passport, which handles logins and lists of friends. Answers arrive later, on the main
+// thread. This base class represents a device without the platform, so all requests fail.
 #include <functional>
 #include <map>
 #include <string>

@@ -1,6 +1,6 @@
 #pragma once
-// Purchases in the app store ONE store. A paid purchase must be consumed before its product can be bought again. This base class
-// represents a device without the store.
+// Purchases in the app store "ONE store". A paid purchase must be marked as used (consumed) before its product can be bought
+// again. This base class represents a device without the store.
 #include <cstdint>
 #include <string>
 

@@ -12,8 +12,8 @@ public:
 
   struct Purchase {
     std::string productId, transactionId, receipt;
-    std::string payload;  // empty if the store doesn't return the payload
-    std::string account;  // from initiatePurchase(); empty if an old version of the game began the purchase
+    std::string payload;  // payload that the game passed to initiatePurchase(); empty if the store doesn't return it
+    std::string account;  // account id that the game passed to initiatePurchase(); old versions of the game passed none
   };
 
   virtual void initialize(const std::vector<std::string>& consumables);

@@ -1,6 +1,6 @@
 #pragma once
-// Sets up the scene of the character editor, content/scenes/modelScene.xml. The figure tagged "Hero" and the towers below the
-// object "Bartizan" aim at the figure tagged "Enemy".
+// Sets up the scene of the character editor, content/scenes/modelScene.xml. The figure tagged "Hero" and the towers (children
+// of the object "Bartizan") aim at the figure tagged "Enemy".
 #include "battle/view/GameActorLogic.h"
 #include "engine/task.h"
 

@@ -31,7 +31,8 @@ constexpr Group groups[]{
     {"道具添加", "Tran_GMA_AddProp"}, {"官职", "Tran_GM_RightControl"},
 };
 
-// The drop-down list of offices. The first entry only asks the tester to choose; the others are the offices 0 to 12.
+// Drop-down list of the lord's possible ranks and offices, from 0 (temporary member) to 12 (king). The first entry only asks the
+// tester to choose.
 const std::vector<std::string> eplayer_positions{"请选择官职", "临时会员", "布衣零级", "布衣一级", "布衣二级",
                                                  "布衣三级",   "布衣四级", "布衣五级", "布衣六级", "百夫长",
                                                  "知府",       "刺史",     "太守",     "国王"};

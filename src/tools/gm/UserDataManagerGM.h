@@ -32,19 +32,19 @@ inline constexpr std::int64_t ArmyPowerMax = 9999;
 
 // --- the lord
 inline const GMCommand ModifyLevel{"ModifyLevel", 1};        // level
-inline const GMCommand ModifyOfficial{"ModifyOfficial", 2};  // title: ConfigNobility::Id
+inline const GMCommand ModifyOfficial{"ModifyOfficial", 2};  // id of the new title of nobility (ConfigNobility::Id)
 inline const GMCommand ModifyWarriorSkillSkill{"ModifyWarriorSkillSkill", 3};
 inline const GMCommand ModifyTianFu{"ModifyTianFu", 4};
-inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};               // ConfigEquip::Id
-inline const GMCommand ModifyPlayerPositions{"ModifyPlayerPositions", 31};  // office, 0 to 12: see Page_GMAssistant.cpp
-inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu", 32};    // new home state: ConfigState::Id
+inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};               // id of the new equipment (ConfigEquip::Id)
+inline const GMCommand ModifyPlayerPositions{"ModifyPlayerPositions", 31};  // the lord's rank or office, 0 (lowest) to 12 (king)
+inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu", 32};    // home state on the world map (ConfigState::Id)
 
 // --- one general; his id is the first argument
 inline const GMCommand ModifyWarriorLevel{"ModifyWarriorLevel", 6};  // level
 inline const GMCommand ModifyWarriorElite{"ModifyWarriorElite", 7};
 inline const GMCommand ModifyWarriorManZiZhi{"ModifyWarriorManZiZhi", 8};
 inline const GMCommand ModifyWarriorManShouMing{"ModifyWarriorManShouMing", 9};
-inline const GMCommand ModifyWarriorZhuangBei{"ModifyWarriorZhuangBei", 10};  // ConfigEquip::Id
+inline const GMCommand ModifyWarriorZhuangBei{"ModifyWarriorZhuangBei", 10};  // id of the new equipment (ConfigEquip::Id)
 
 // --- gifts
 inline const GMCommand ModifyArmyPower{"ModifyArmyPower", 11};
@@ -70,8 +70,8 @@ inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};
 inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // damage dealt, in percent
 
 // --- functions and tasks
-inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // id of the feature
+inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // id of the feature to unlock
 inline const GMCommand ModifyRiChangWanCheng{"ModifyRiChangWanCheng", 29};
-inline const GMCommand ModifyJuQingWanCheng{"ModifyJuQingWanCheng", 30};  // id of the task
+inline const GMCommand ModifyJuQingWanCheng{"ModifyJuQingWanCheng", 30};  // id of the task to complete
 
 }  // namespace UserDataManagerGM

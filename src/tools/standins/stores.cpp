@@ -14,7 +14,7 @@ namespace {
 using Payment = OneStorePlugin::Purchase;
 struct Sale {
   Payment payment;
-  std::string account;  // account id that the game passed; may be empty
+  std::string account;  // account id that the game passed to initiatePurchase(); may be empty
 };
 
 class Till {

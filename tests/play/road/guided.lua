@@ -42,7 +42,7 @@ waitFor("Page_chaptertask") gone("Page_NewbieGuide") picture()
 
 local given = 0  -- experience that the script has given to the player
 local function rises(level, goesThere)
-  -- Total experience that completes a level. Same formula as in ConfigRoleLevel.
+  -- Returns the total experience at which a player completes a level. Same formula as in ConfigRoleLevel.
   local function ends(level) return 50 * level * (level + 1) + 5 * level * level * level end
   local gift = ends(level - 1) - given
   given = given + gift

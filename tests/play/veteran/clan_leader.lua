@@ -1,4 +1,4 @@
--- Uses the functions of a clan's leader.
+-- The player leads a clan: he manages its members, cities and salaries. Then he makes another member the leader.
 local function home() tap("Img_BackBtn") waitFor("Tran_Clan_Main") end
 local function says(control, wanted)
   local last = now() + 15

@@ -1,4 +1,4 @@
--- Uses a clan's features as its leader: war news, the goddess, and a boss fight.
+-- The leader of a clan reads the war news, chooses the goddess (a member who gives all members bonuses), and fights a boss.
 step("reads the news")
 comeBack()
 gm(11) gm(15, "64000503", "1") gm(15, "64000512", "2") gm(901) waitFor("白毦军")

@@ -1,4 +1,4 @@
--- Draws new generals in the banquet hall, and opens treasure boxes.
+-- Buys random generals in the banquet hall, and opens treasure boxes.
 comeBack()
 gm(12) gm(15, "63000101", "10") gm(15, "64000002", "6")
 

@@ -36,7 +36,7 @@ choose(1002, "Tran_DailyGift") tap("Btn_DailyGiftBox") collect()
 tap("₩5500") pay() collect()
 choose(2004, "Tran_MustBuy") tap("₩1200") pay() collect()
 fault("drop G2C_MUSTBUY_PUSHAWARD") tap("₩5500") pay()
-waitFor("Page_General_Award", 30) collect() waitForWords("Txt_NowBuy", "2")  -- the player can buy this bag twice more
+waitFor("Page_General_Award", 30) collect() waitForWords("Txt_NowBuy", "2")  -- the player can buy this gift bag two more times
 choose(2001, "Tran_Growfund") tap("Btn_Chest_0") collect()
 tap("Btn_GrowToreceive") pay() waitFor("已有121人购买") tap("Btn_GrowToRece") collect()
 choose(1004, "Tran_GiftMouth") drag("Tran_GiftList", 60, 0) wait(0.7) tap("₩11000") pay() collect() screenshot("offers turned")

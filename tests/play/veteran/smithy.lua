@@ -1,4 +1,4 @@
--- Makes, enhances and takes apart equipment. Also sends a general on a military affair, and moves the player's fort.
+-- Makes, enhances and takes apart equipment. Also sends a general on a task, and moves the player's fort.
 step("forges a blade")
 comeBack()
 gm(12) gm(14) gm(18)

@@ -1,4 +1,4 @@
--- Claims the awards of tasks and titles, and reads about a military affair.
+-- Claims the awards of tasks and titles, and opens the description of a military affair (a task for generals).
 local function collect() waitFor("Page_General_Award") press("Back") gone("Page_General_Award") end
 local function look(name) wait(0.3) screenshot("tasks " .. name) looksRight() end
 local function leave(page) press("Back") gone(page) end

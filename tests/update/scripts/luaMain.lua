@@ -20,7 +20,7 @@ hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) * 2
 -- Hides the plus button that raises the number of items to buy.
 hotfix("Page_Shop.OnInitHotFixUI", function(page) page.Btn_add:setActive(false) end)
 
--- Shows in each row of the shop how many pieces of the item the player can still buy.
+-- Shows in each row of the shop how many more of this item the player can buy.
 hotfix("Solitem.RefreshItemGoods", function(row, goods, screen)
   original()
   local left = row.Txt_left

@@ -14,8 +14,8 @@
 
 enum class CharaConfigType { Hero, Formation, SkillAndBuff };  // a script belongs to a single model, a troop type or a skill
 
-// An item of an action. The comments explain the fields for items of the type Effect. Other types can use the same fields
-// differently: see CharaAction.cpp.
+// An item on an action's timeline, such as an effect or a sound. The comments explain the fields for items of the type Effect.
+// Other types can use the same fields differently: see CharaAction.cpp.
 struct RoleAtkInfo {
   enum class InfoType { Action, Effect, Move, Camera, TimeScal, ActiveObject, Sound, Shader, Teammate, RandomSound };
 
@@ -31,11 +31,11 @@ struct RoleAtkInfo {
   bool reActive = false;       // the effect is thrown on an arc
   bool posActive = false;      // the effect goes to a fixed point, which posType defines
   int ChildType = 0;
-  int posType = 0;        // fixed point for posActive. 0: the blue side's area for reserve generals; 1: BattleLogic::spawnPos
+  int posType = 0;        // 0: the area where blue's reserve generals join the battle; 1: a point that only the model editor sets
   float Hight = 0;        // height of the arc of a thrown effect
-  float RelativePos = 0;  // where the effect goes (exType 3: where it begins), as a share of the way to the target
+  float RelativePos = 0;  // where the effect goes (exType 3: where it begins). 0: at the caster; 0.5: halfway; 1: at the target
   glm::vec3 StartPosOff{0};
-  float EndPos = 0;  // exType 3: where the effect goes, as a share of the way to the target
+  float EndPos = 0;  // exType 3: where the effect goes. 0: at the caster; 0.5: halfway; 1: at the target
   glm::vec3 EndOff{0};
   float RelativeHight = 0;
   // Thrown effects: speed; 1 is 10 metres per second. Other effects: duration of the movement in seconds.

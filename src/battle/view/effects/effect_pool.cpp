@@ -9,8 +9,8 @@
 
 namespace {
 
-// The pool only reuses effects that were made from the same template node. The cache returns a new copy of the template at each
-// call, so this map stores the first copy for later calls.
+// Stores one template node for each effect. The pool only reuses copies of the same node, but the cache would return a new node
+// at each call.
 struct Templates {
   std::map<std::string, Ref<Node>> byName;
 };

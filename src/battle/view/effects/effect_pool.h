@@ -6,9 +6,9 @@
 
 namespace effect_pool {
 
-// Returns an active effect whose first animation begins now. Returns null if the template isn't loaded.
+// Takes an effect from the pool, shows it and starts its animation. Returns null if its template isn't loaded.
 Node* take(const std::string& name);
 void release(Ref<Node> effect);
-void release(Ref<Node> effect, float seconds);  // releases the effect after this time
+void release(Ref<Node> effect, float seconds);  // returns the effect to the pool after this number of seconds
 
 }  // namespace effect_pool

@@ -1,5 +1,5 @@
 #pragma once
-// Widget for a rank: a medal, a number on a plate, or "unranked".
+// Shows a player's or a clan's rank: a medal for the ranks 1 to 3, a number for other ranks, or the text "unranked".
 #include "layouts/Com_RankIcon.h"
 #include "ui/RankBadge.h"
 

@@ -22,7 +22,7 @@ void Page_Chat::OnLoadedUIObj() {
   setOnClick([this] { BtnSendClick(); }, Btn_Send);
   onEnter(*this, Ipt_Input, [this] {
     BtnSendClick();
-    Ipt_Input->focus();  // ready for the next message
+    Ipt_Input->focus();  // so that the player can write the next message
   });
   Com_GeneralPlayerInfo::showOn(*this, *Img_info);
 

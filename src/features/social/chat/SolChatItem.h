@@ -29,7 +29,7 @@ private:
     Image bubble;
     Text text;
     Image voice, playing;                        // icon of a voice message, and the icon that is visible while the message plays
-    Color defaultBubbleColor, defaultTextColor;  // from the layout
+    Color defaultBubbleColor, defaultTextColor;  // from the layout file; links have other colours
   };
   Side left{this,
             "Tran_ChatLeft",

@@ -7,7 +7,7 @@
 
 class VoiceButton : public UIBase {
 public:
-  std::function<IMManager::Sent()> startRecording;  // set by the screen, which knows the receiver
+  std::function<IMManager::Sent()> startRecording;  // set by the chat screen, which knows who gets the message
 
 protected:
   void OnLoadedUIObj() override;

@@ -8,6 +8,6 @@ namespace PlaceLink {
 enum Kind { City = 1, Treasure = 2 };
 
 bool isLink(const std::string& text);
-void follow(const std::string& text);  // opens the linked place; ignores invalid links
+void follow(const std::string& text);  // shows the linked city or treasure on its map; ignores invalid links
 
 }  // namespace PlaceLink

@@ -13,7 +13,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// Minimum CLS_MailInfoScout::ScoutLevel for the power, the resources and the generals in the report.
+// Lowest CLS_MailInfoScout::ScoutLevel at which the report contains the power, the resources and the generals.
 constexpr int powerKnown = 2, resourcesKnown = 3, generalsKnown = 4;
 
 // Returns a text that tells the player which level his fortress needs for more details in the report. `buildingRow`:

@@ -19,7 +19,8 @@ void LordButtons::OnLoadedUIObj() {
   refreshPower();
 }
 
-// Checks the account's provider, too, because mIsGuest stays true after a guest has bound his account.
+// Checks the account's provider, too, because mIsGuest stays true after a guest has connected his account with the publisher's
+// platform.
 void LordButtons::showAccount() {
   const bool unbound =
       UIDataManager::mIsGuest && KestoSDK::Instance().GetPassportUser().provider() == AccountPlatform::guestProvider;

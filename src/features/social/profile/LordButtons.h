@@ -11,7 +11,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  void showAccount();  // shows either the button that binds a guest's account, or the button to log in with another account
+  void showAccount();  // shows the button to connect a guest's account with the publisher's platform, or to change the account
   void ConnectAccountClick();
   void PowerClick();
   void refreshPower();

@@ -24,7 +24,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// Returns the length in UTF-16 units, as the servers do: characters above 0xFFFF count twice.
+// Returns the length as the servers count it, in UTF-16 units: characters above 0xFFFF count twice.
 int utf16Length(std::string_view text) {
   const auto letters = utf8::decode(text);
   return int(std::ssize(letters) + std::ranges::count_if(letters, [](char32_t letter) { return letter > 0xFFFF; }));

@@ -1,5 +1,5 @@
-// Dialog for a red envelope. It contains either a form for a new envelope, or the content of an existing one and the share that
-// the player has received.
+// Dialog for a red envelope, a gift of ingots that several players share. It shows either a form to send a new envelope, or the
+// content of an existing one and the share that the player has received.
 #include "layouts/Page_TakeOrSendMoney.h"
 
 #include <algorithm>

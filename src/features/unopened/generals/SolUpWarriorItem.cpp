@@ -13,7 +13,7 @@ void SolUpWarriorItem::OnLoadedUIObj() {
 
 void SolUpWarriorItem::SetUpWarrior(const Warrior& heroData, glm::vec3 initialPos, UIBase& screen, bool bMove, int dataIndex,
                                     Ref<Node> tranPos, int index) {
-  returnToPack();  // for the previous general, if his portrait is still moving back to the list
+  returnToPack();  // if the previous general's portrait is still moving back to the list, puts him back now
   _heroData = heroData;
   TempTranPos = tranPos;
   if (index != -1) Index = index;

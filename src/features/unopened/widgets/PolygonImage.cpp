@@ -22,7 +22,7 @@ void PolygonImage::handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& e
   }
 }
 
-// A point is inside if a line from it to the right crosses the outline an odd number of times.
+// A point is inside if a horizontal line from the point to the right crosses the outline an odd number of times.
 bool PolygonImage::covers(glm::vec2 pixels) const {
   if (shape.empty()) return true;
   const glm::vec2 at = ui::pointIn(node(), pixels) - node().size() * node().rect()->pivot;
