@@ -22,11 +22,7 @@ struct CLS_ArenaBattleReport {
   std::int32_t MatchPlayerHeadIndex{};
   std::string GuildName;
   float Rank{};            // number of ranks gained by a victory, or lost by a defeat
-<<<<<<< HEAD
-  std::int32_t CurRank{};  // player's rank after the fight; also selects a computer opponent's row in ConfigArenaKeeper
-=======
-  std::int32_t CurRank{};  // the rank for which the two players fought
->>>>>>> main
+  std::int32_t CurRank{};  // player's rank after the fight; also used to find the name of a computer opponent (ConfigArenaKeeper)
 };
 
 struct C2G_Arena_Info : EmptyMessage<8300> {};
