@@ -169,7 +169,7 @@ enum class EGlobalId {
   拍卖行溢价超出部分税率 = 429,            // auctions: tax on the part of a price above the usual price, in 1/10000
   拍卖行开启需要通关关卡 = 431,            // stage (ConfigStation::Id) that non-VIPs must win before they can buy in auctions
   势力诸侯未上线弹劾时间 = 433,            // days of absence after which a clan's members can vote to replace their leader
-  发起弹劾等待时间 = 434,                  // hours for a vote to replace a clan's leader
+  发起弹劾等待时间 = 434,                  // duration of a vote to replace a clan's leader, in hours
   弹劾响应人数 = 435,                      // number of votes that are needed to replace a clan's leader
   赛季武将属性加成 = 437,                  // attribute increase for the season's recommended generals, in 1/10000
   势力宝箱玩家拥有上限 = 440,              // maximum number of clan chests that a player can store

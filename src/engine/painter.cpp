@@ -15,7 +15,7 @@
 #include "engine/memory_screen.h"
 
 struct Painter::Copy {
-  SDL_Texture* texture;  // if no GPU draws, null until SDL first draws with this texture
+  SDL_Texture* texture;  // without a GPU, this is null until SDL first needs the texture
   glm::ivec2 size;
   std::uint64_t number;  // unique id of the copy; its address isn't unique, because a later copy can get the same address
   std::weak_ptr<bool> painter;

@@ -16,7 +16,7 @@ struct Type {
   void (*read)(lua_State* state, int index, void* value) = nullptr;
   void* (*make)() = nullptr;
   void (*release)(void* value) = nullptr;
-  int given = LUA_TNONE;  // expected Lua type; LUA_TNONE: any type
+  int given = LUA_TNONE;  // LUA_TSTRING for texts, LUA_TNUMBER for numbers and enumerations, LUA_TNONE for all other types
 };
 
 template <class T>

@@ -9,4 +9,4 @@ int GetFreeTime();                                         // finishing construc
 int GetTimeCostIngot(float minutes);                       // price in ingots to skip this time
 int FreeNumberOfGoldPiecesNeed(float minutes);             // price in gold to skip this time
 int GetConsumeCost(const Resources& need);                 // price in ingots of the resources that the player lacks
-int CalculateTheWing(int minutes, const Resources& need);  // price to recruit soldiers now, including missing resources
+int CalculateTheWing(int minutes, const Resources& need);  // price to recruit soldiers at once, including the resources that the player lacks
