@@ -14,7 +14,8 @@ struct Fault {
     Trickle,  // sends the message byte by byte
     Garbage,  // replaces the message's content with random bytes
     Endless,  // replaces the message's length by a far too large number
-    // Refuses a request: answers it with a result code instead of executing it. The field `message` is then the type of the answer.
+    // Refuses a request: answers it with a result code instead of executing it. The field `message` is then the type of the
+    // answer.
     Refuse,
     Evict,  // sends the message to all online players now and closes their connections
     Away,   // closes all connections, including new ones
