@@ -17,7 +17,7 @@ struct Fault {
     // Refuses a request: answers it with a result code instead of executing it. The field `message` is then the type of the
     // answer.
     Refuse,
-    Evict,  // sends the message to all online players now and closes their connections
+    Evict,  // at once sends an empty message of the type `message` to all online players, and closes their connections
     Away,   // closes all connections, including new ones
     Back,   // ends all faults
   };
