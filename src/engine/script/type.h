@@ -16,7 +16,7 @@ struct Type {
   void (*read)(lua_State* state, int index, void* value) = nullptr;
   void* (*make)() = nullptr;
   void (*release)(void* value) = nullptr;
-  int given = LUA_TNONE;  // LUA_TSTRING for texts, LUA_TNUMBER for numbers and enumerations, LUA_TNONE for all other types
+  int given = LUA_TNONE;  // Lua type that is expected from scripts: LUA_TSTRING or LUA_TNUMBER; LUA_TNONE: not checked
 };
 
 template <class T>
