@@ -109,7 +109,7 @@ void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) 
     };
     const glm::vec2 low = glm::min(place(min), place(max)), high = glm::max(place(min), place(max));
     if (!upright) change(traces.back());
-    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // a little smaller, so that neighbouring tiles aren't marked
+    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // a little smaller, to avoid redrawing adjacent screen tiles
     else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);        // a little larger, because scaling mixes neighbouring pixels
   }
 }
