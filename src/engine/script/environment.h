@@ -37,8 +37,8 @@ public:
 
   void run(std::string_view text);  // throws ScriptError if the script fails
   lua_State* state() const { return state_.get(); }
-  void
-  forget();  // removes this interpreter's hotfixes, and all event listeners that scripts have added without a component as owner
+  // Removes this interpreter's hotfixes, and all event listeners that scripts have added without a component as owner.
+  void forget();
 
   static Scope& scope();  // contains the event listeners that scripts have added without a component as owner
 
