@@ -14,9 +14,10 @@ struct Fault {
     Trickle,  // sends the message byte by byte
     Garbage,  // replaces the message's content with random bytes
     Endless,  // replaces the message's length by a far too large number
-    // Answers a request with the result code `result` instead of executing it. `message`: type of the answer.
+    // Refuses a request: answers it with a result code instead of executing it. The field `message` is then the type of the
+    // answer.
     Refuse,
-    Evict,  // sends the message to all online players now and closes their connections
+    Evict,  // at once sends an empty message of the type `message` to all online players, and closes their connections
     Away,   // closes all connections, including new ones
     Back,   // ends all faults
   };

@@ -31,7 +31,7 @@ struct House {
 
 struct AuctionLogs {
   std::vector<CLS_AuctionLog> Bought, Sold;
-  std::int32_t Offers{};  // number of the player's offers at the last check; if it changes, the client gets a new list
+  std::int32_t Offers{};  // number of the player's own offers, counted every second; if it changes, the client gets a new list
 };
 
 // --- the three kinds of wares -------------------------------------------------------------------------------------------

@@ -1,5 +1,5 @@
 #pragma once
-// Returns the bandits around a player's city, and the player's fights against them.
+// The bandits around a player's city, and the player's fights against them.
 #include "Player.h"
 #include "protocol/economy/Help.h"
 #include "protocol/world/Bandits.h"

@@ -77,7 +77,8 @@ SignUp signUpOf(const Player& player) {
   if (!clan) return {};
   const auto warBegins = endOf(player.world, EBankState::报名前).AddSeconds(secondsOfWarmUp);
   const auto ended = player.world.of<TreasureWar>().Ended, today = DateTime::Now().Date();
-  // Clans with a simulated leader begin their war in the evening, unless a tester has changed the phase.
+  // A war ends at midnight. If the last one ended at another time, a tester has changed the phase. Then clans with a simulated
+  // leader don't wait for the evening.
   const bool atMidnight = ended == ended.Date();
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
                             .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};

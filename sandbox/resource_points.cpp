@@ -22,7 +22,7 @@ using enum EProtocolResult;
 
 struct HeldPoints {
   OrderedMap<std::int32_t, CLS_Grab_ArmyInfo> ById;
-  std::vector<std::int32_t> Visited;  // ids of points that pointAt() has already given to a simulated player
+  std::vector<std::int32_t> Visited;  // ids of points that simulated players have occupied; they do so only once per point
 };
 
 struct PointAttempts {

@@ -59,7 +59,7 @@ std::vector<Player*> simulatedPlayers(World& world) {
 
 bool isSimulated(const Player& player) { return player.id() <= population; }
 
-// Simulated players with a high level, and some others, are always offline.
+// Simulated players with an id above 18, and every third of the others, are always offline.
 SimulatedProfile::SimulatedProfile(std::int64_t id)
     : name(names[id - 1]), headIndex(std::ranges::count(women, name) > 0), hoursAway(id % 3 == 2 || id > 18 ? int(4 * id) : 0) {}
 

@@ -23,7 +23,7 @@ constexpr double secondsForStamina = 360;
 
 struct Story {
   OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // the player's stars and attempts, keyed by ConfigStation::Id
-  OrderedMap<std::int32_t, std::int64_t> Chests;        // flags of the opened chests (EFlag), keyed by ConfigSection::Id
+  OrderedMap<std::int32_t, std::int64_t> Chests;        // opened chests, one bit per chest; keyed by ConfigSection::Id
   std::int64_t Day{};
   DateTime Recovered;
 };

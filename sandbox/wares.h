@@ -1,6 +1,6 @@
 #pragma once
 // Items that the player can buy on the screen where he needs them, such as speed-ups and packs of a resource. The
-// parameter `effect` (EUseEffect) selects the kind of item.
+// parameter `effect` (ConfigItem::UseEffect) selects the kind of item.
 #include "Player.h"
 
 namespace wares {

@@ -11,7 +11,7 @@ import random
 import re
 
 CONTENT = pathlib.Path(__file__).resolve().parent.parent / "content"
-WIDTH, HEIGHT, POINTS = 184, 104, 8  # size of the map in scene units; POINTS: points per scene unit in the overview
+WIDTH, HEIGHT, POINTS = 184, 104, 8  # size of the map in scene units; POINTS: scale of the overview map, in pixels per scene unit
 NOTE = "Drawn by scripts/draw_world.py."
 
 STATES = [  # positions of the five cities of each state, in the order of ConfigCity; the first is the state's main city
@@ -80,7 +80,7 @@ def scatter():
 
     def put(model, p, room):
         at_sea = any(((p[0] - x) / (w / 2 + room)) ** 2 + ((p[1] - y) / (h / 2 + room)) ** 2 < 1 for x, y, w, h in SEAS)
-        # True if the position is too close to a city or to the building beside it.
+        # True if the position is too close to a city, or to the spot beside a city where the game can add a building.
         built = any(math.dist(p, (x, y)) < room + 4 or math.dist(p, (x + 6, y + 5)) < room + 1.5 for x, y in CITIES.values())
         if not at_sea and not built and all(distance_to_segment(p, *w) > room for w in ways) and all(math.dist(p, o[1]) > room * 1.2 for o in placed):
             placed.append((model, p, dice.randrange(360), dice.uniform(0.7, 1.05)))

@@ -26,7 +26,7 @@ void MessageDispatcher::AddListener(Scope& scope, std::string_view type, Message
 
 void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view type, MessageHandler handler) {
   const auto id = owner.instanceId();
-  // When a scope ends, the newest entry is removed first. This callback is added before the listener, so it runs after the
+  // A scope ends its callbacks and listeners in reverse order. This callback is added before the listener, so it runs after the
   // listener has been removed.
   scope.onEnd([type = std::string(type), id] {  // removes the node's entry if it has no listeners left
     const auto at = listeners.find(type);

@@ -107,8 +107,8 @@ enum class EGlobalId {
   装备强化词条开启等级 = 305,              // enhancement levels at which equipment gets affixes (additional attributes)
   装备重置高级属性消耗道具 = 309,          // item that replaces the affixes (additional attributes) of equipment
   装备重置高级属性锁定属性数量 = 310,      // maximum number of additional attributes to keep when the others are replaced
-  装备锁定高级属性额外消耗数量 = 311,      // price in items to replace attributes, but keep 0, 1, 2 or 3 of them: "1|2|4|8"
-  装备锁定高级属性额外消耗银币数量 = 312,  // price in silver to replace attributes, but keep 0, 1, 2 or 3 of them
+  装备锁定高级属性额外消耗数量 = 311,      // items to pay for new attributes if 0, 1, 2 or 3 old ones are kept: "1|2|4|8"
+  装备锁定高级属性额外消耗银币数量 = 312,  // silver to pay for new attributes if 0, 1, 2 or 3 old ones are kept
   装备强化最多开启词条数 = 313,            // maximum number of additional attributes that enhanced equipment can get
   装备强化防爆符道具 = 314,                // rune that protects equipment from damage if enhancing it fails
   装备强化防爆符价格 = 315,                // price in gold for one purchase of protection runes
@@ -162,14 +162,14 @@ enum class EGlobalId {
   流亡军支援持续时间单位分钟 = 406,        // exile maps: minutes that troops stay with a player whom they support
   军功宝箱需求军功 = 409,                  // merit points that the player needs in a day to open the merit chest
   军功宝箱奖励内容 = 410,                  // awards in the merit chest
-  王城争夺活动时间 = 422,                  // royal city contest: days of the contest, as a text
+  王城争夺活动时间 = 422,                  // royal city contest: text that tells players on which days it takes place
   王城争夺开启时间 = 423,                  // royal city contest: times of day at which the phases begin and end
   王城争夺与玩家对战胜利获得积分 = 424,    // royal city contest: points for a victory over a player
   王城争夺与玩家对战失败获得积分 = 425,    // royal city contest: points for a defeat by a player
   拍卖行溢价超出部分税率 = 429,            // auctions: tax on the part of a price above the usual price, in 1/10000
   拍卖行开启需要通关关卡 = 431,            // stage (ConfigStation::Id) that non-VIPs must win before they can buy in auctions
   势力诸侯未上线弹劾时间 = 433,            // days of absence after which a clan's members can vote to replace their leader
-  发起弹劾等待时间 = 434,                  // hours for a vote to replace a clan's leader
+  发起弹劾等待时间 = 434,                  // duration of a vote to replace a clan's leader, in hours
   弹劾响应人数 = 435,                      // number of votes that are needed to replace a clan's leader
   赛季武将属性加成 = 437,                  // attribute increase for the season's recommended generals, in 1/10000
   势力宝箱玩家拥有上限 = 440,              // maximum number of clan chests that a player can store

@@ -56,6 +56,6 @@ std::int64_t GetUserCode();
 std::string GetUserAccounts();
 std::string GetUserPassword();
 std::int64_t GetPin();  // constant number in the header of login requests (MessageHeader::Pin)
-void Clear();           // deletes all data of the account; called at logout
+void Clear();           // deletes the account's data from memory; called at logout
 
 }  // namespace UserDataManagerClient

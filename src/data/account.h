@@ -8,7 +8,7 @@
 #include <functional>
 #include <memory>
 
-void forgetAccount();  // deletes all account data; called at logout
+void forgetAccount();  // deletes all account data from memory; called at logout
 
 namespace detail {
 void rememberForLogout(std::function<void()> forget);

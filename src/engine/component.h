@@ -25,7 +25,8 @@ protected:
   virtual void onDisable() {}
   virtual void onDestroy() {}  // afterwards, the subscriptions, delays, tweens and tasks in scope() end
 
-  // Called when a node is copied. Copies the settings of a component of the same class, but no event handlers.
+  // Called on the new component when a node is copied. Override it to copy the settings of the original component, which has the
+  // same class. Don't copy event handlers.
   virtual void copyFrom(const Component&) {}
 
 private:

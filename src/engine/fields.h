@@ -26,7 +26,7 @@ consteval bool takes() {
 
 template <class T, std::size_t N = 0>
 consteval std::size_t count() {
-  if constexpr (std::is_empty_v<T>) return 0;  // otherwise the base class EmptyMessage would count as a field
+  if constexpr (std::is_empty_v<T>) return 0;  // without this line, an empty base class would count as a field
   else if constexpr (takes<T, N + 1>()) return count<T, N + 1>();
   else return N;
 }

@@ -15,7 +15,7 @@
 #include "engine/memory_screen.h"
 
 struct Painter::Copy {
-  SDL_Texture* texture;  // if no GPU draws, null until SDL first draws with this texture
+  SDL_Texture* texture;  // without a GPU, this is null until SDL first needs the texture
   glm::ivec2 size;
   std::uint64_t number;  // unique id of the copy; its address isn't unique, because a later copy can get the same address
   std::weak_ptr<bool> painter;
@@ -109,7 +109,7 @@ void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) 
     };
     const glm::vec2 low = glm::min(place(min), place(max)), high = glm::max(place(min), place(max));
     if (!upright) change(traces.back());
-    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // a little smaller, so that neighbouring tiles aren't marked
+    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // a little smaller, to avoid redrawing adjacent screen tiles
     else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);        // a little larger, because scaling mixes neighbouring pixels
   }
 }

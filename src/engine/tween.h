@@ -5,8 +5,8 @@
 //   tween::fade(scope(), image, 0, 0.3).ease(Ease::InQuad).onDone([this] { close(); });
 //   tween::sequence(scope(), {tween::localMove(scope(), node, up, 0.5), tween::pause(0.2), tween::fade(scope(), image, 0, 1)});
 //
-// A tween ends when its scope ends or its target is destroyed. No callback is called then. kill() also ends a tween, and leaves
-// the value as it is at that moment.
+// A tween ends when its scope ends or its target is destroyed. No callback is called then. kill() ends a tween, too, but calls
+// its onKill callback. The value stays as it is at that moment.
 #include <cstdint>
 #include <functional>
 #include <glm/vec2.hpp>
@@ -30,8 +30,10 @@ public:
   Tween() = default;
   explicit Tween(std::shared_ptr<TweenState> state) : state_(std::move(state)) {}
 
-  Tween& ease(Ease ease);                               // default: OutQuad; for a whole sequence: Linear
-  Tween& repeat(int times, bool thereAndBack = false);  // total number of rounds; -1: forever
+  Tween& ease(Ease ease);  // default: OutQuad; for a whole sequence: Linear
+  // Runs the tween `times` times, or forever if `times` is -1. If `thereAndBack` is true, every second run goes backwards;
+  // sequences ignore this.
+  Tween& repeat(int times, bool thereAndBack = false);
   Tween& onUpdate(std::function<void()> call);
   Tween& onDone(std::function<void()> call);
   Tween& onKill(std::function<void()> call);  // called after onDone, or when the tween is killed

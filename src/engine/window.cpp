@@ -255,7 +255,7 @@ void Window::State::draw() {
   // Screenshots draw their own frame.
   if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? frameBudget : noLimit);
-  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // code that needs an image between two frames doesn't wait for it
+  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // until the next frame is drawn, isReadyInFrame() returns at once
   show();
   drawn = engine().changes();
   Texture::freeUnseenPixels();

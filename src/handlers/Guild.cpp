@@ -103,7 +103,7 @@ const Handlers handlers{
     acts<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
     on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").reads().announce("UI_G2C_Guild_ListMemeberApplyList"),
     acts<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered)
-        // After a refusal, refreshes the list of applicants, because some may have joined another clan.
+        // If the server refuses this request, updates the list of applicants: some may have joined another clan.
         .refused([] { GameMsgHandler::SendRequestClanMemeberApplyList(); })
         .announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),

@@ -27,8 +27,8 @@ void keepCities(const Received<G2C_Map_ListCity>& answer) {
   for (const auto& [id, city] : answer.body.DictCity) cities.push_back(city);
 }
 
-// Stores the cities. If EnterMap() has requested them, also opens the world map, unless Page_Scramble is open. If the player was
-// in a siege and the city still has the same owner, opens the map and the siege screen, even if Page_Scramble is open.
+// Stores the cities. If EnterMap() has requested them, usually also opens the world map. In this case, also opens the
+// siege screen if the player was in a siege that isn't over yet.
 void enterMap(const Received<G2C_Strategy_Map>& answer) {
   MapEventData::Instance().SetBanditsInfo(answer.body.BanditsInfo);
   mapCities().DictCity = answer.body.DictCity;

@@ -71,7 +71,7 @@ public:
   Handler& logsIn() { return does(RequestKind::LogsIn); }
 
   Handler& request(EProtocolId id);                               // needed if the request's id isn't the answer's id minus one
-  Handler& noLock() { return to_.locks = false, *this; }          // the UI stays usable until the answer arrives
+  Handler& noLock() { return to_.locks = false, *this; }          // the request doesn't lock the UI
   Handler& push() { return request(EProtocolId::UNKNOWN_TYPE); }  // the server sends the message without a request
 
   EProtocolId id() const { return id_; }

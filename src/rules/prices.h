@@ -111,8 +111,8 @@ inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
   return goods.Display == 1 ? price : price / 100 * 100;
 }
 
-// Price of one item in the clan's shop, paid with contribution points. Don't change float to double, because 21 % of 300 would
-// then be 63 instead of 62.
+// Price of one item in the clan's shop, paid with contribution points. Rounding errors of float make some prices 1 point lower:
+// 21 % of 300 is 62 instead of 63. Don't use double, because these prices must not change.
 inline int clanShopPrice(const ConfigBossStory& goods) { return int(float(goods.Discount) / 100 * float(goods.Price)); }
 
 // Price to sign in for a missed day. The first one costs `first`, and each further one `factor` times as much as the previous

@@ -278,7 +278,8 @@ void IMManager::DeleteHistoryByID(std::int64_t puid) {
   updateUnreadDot();
 }
 
-// Receives the list of partners after a login. userReceived() then receives their names, and historyReceived() the messages.
+// Receives the list of the player's private chat partners after a login. userReceived() then receives their names, and
+// historyReceived() the messages.
 void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contacts) {
   contactsKnown_ = true;
   for (const auto& contact : contacts) {

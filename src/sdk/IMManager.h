@@ -40,11 +40,11 @@ public:
 
   // --- messages, oldest first
   std::vector<ChatMessage> worldMessage, guildeMessage;
-  OrderedMap<std::string, ChatPlayerInfo> privateMessage;  // keys are the chat ids of the partners
+  OrderedMap<std::string, ChatPlayerInfo> privateMessage;  // keys are the chat ids of the other players
   void FilterMessage(const ChatMessage& message);          // stores a received message
   void Converse(const CLS_ChatPlayerBase& partner);        // starts a conversation, or updates the partner's name and portrait
   void ClearMessage();
-  std::string HasUnreaPrivateMsg() const;  // chat id of a partner with unread messages, or ""
+  std::string HasUnreaPrivateMsg() const;  // chat id of a player whose private messages are unread, or ""
   void MarkRead(std::int64_t puid);
   void DeleteHistoryByID(std::int64_t puid);
   void updateUnreadDot() const;  // updates the red dot on the city's chat button
@@ -68,7 +68,7 @@ private:
   std::string user_;              // chat id of the player to whom the messages belong
   std::set<std::string> roomIDs;  // joined rooms
   bool online = false;
-  bool contactsKnown_ = false;  // true if the list of partners was received; reset by Logout()
+  bool contactsKnown_ = false;  // true if the list of private chats was received; reset by Logout()
   double pauseBeforeLogin_ = 0;
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;

@@ -85,7 +85,7 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
         platform().oneStore->buyProduct(productID, "inapp", payload);
       },
       [=, this](KestoErrorType type, int code, const std::string& message) {
-        openOrders::close(payload);  // the player can't have paid yet
+        openOrders::close(payload);  // the payment window wasn't opened, so the player can't have paid
         failPurchase(type, code, message);
       });
 }

@@ -1,7 +1,6 @@
 #pragma once
 // Stores each account's last order on the device, because the game needs it to recover a purchase that was paid but not
-// delivered. An order is stored as its payload, a text that begins with the account's id. The account that was added last comes
-// first.
+// delivered. An order is stored as its payload, a text that begins with the account's id.
 #include <string>
 #include <vector>
 

@@ -24,9 +24,9 @@ public:
   static std::int32_t GetDefaultSectionId();  // section of GetDefaultStation(); -1: none
   void ResetSectionId();                      // selects GetDefaultStation() and its section
 
-  std::int64_t GetCurrentSectionBoxState() const;  // claimed chests of the current section, a bit mask of EFlag
+  std::int64_t GetCurrentSectionBoxState() const;  // claimed chests of the current section: bit 0 is the first chest, and so on
 
-  // --- attempts and tokens: a battle costs one of them
+  // --- a battle in a normal section costs one attempt; a battle in a hard section costs one token
   static std::int32_t GetCurrentChallengeTimes() { return record().DispatchTimes; }
   static std::int32_t GetMaxChallengeTimes();
   static std::int32_t GetJingZhouTokenItemId();

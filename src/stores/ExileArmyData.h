@@ -34,7 +34,7 @@ struct ExileArmyData {
   const ConfigArmyMap* GetCurExileArmyMapInfo() const;
   static std::string GetPosName(const CLS_ExileIndex& index);  // text key of the map's name
 
-  // --- the player's armies: first those that have set out, then those that return from a victory
+  // --- the player's armies; those that return from an attack are at the end of the list
   std::vector<CLS_ExileInfoArmyAtt> armies() const;
   const CLS_ExileInfoArmyAtt* GetExileInfoArmyAttData(std::int64_t armyUid) const;
   // Returns the army that the player has sent to player `puid`; null if there is none.

@@ -12,7 +12,7 @@ public:
   EStationState GetEStationState(std::int32_t stationId) const;
   bool IsUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }
   bool IsDone(std::int32_t stationId) const { return GetEStationState(stationId) == EStationState::已通关; }
-  std::int64_t starsOf(std::int32_t stationId) const;  // stars that the player has won, a bit mask of EFlag
+  std::int64_t starsOf(std::int32_t stationId) const;  // stars that the player has won; bit 0: first star
   int GetCurTotalStar() const;                         // number of stars that the player has won in the current section
 
   // Returns the text of the condition for star 1, 2 or 3.

@@ -24,7 +24,7 @@ public:
   OrderedMap<std::int32_t, bool> mDictSectionBox;             // true if the section has a claimable chest; keyed by section id
   OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;     // sections of the story, keyed by section id
   OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section, keyed by station id
-  std::int64_t mBoxState = 0;                                 // claimed chests of the current section, a bit mask of EFlag
+  std::int64_t mBoxState = 0;                                 // claimed chests of the current section; bit 0: first chest
 
   std::int32_t Power = 0, maxPower = 0;  // stamina
   std::int32_t mBuyCount = 0;            // today's purchases of stamina

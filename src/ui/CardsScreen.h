@@ -1,6 +1,6 @@
 #pragma once
-// Base class of screens that show either a list of cards or the details of one card. showDetails() stores the card's id, so that
-// the same details can open again when the player returns from another screen.
+// Base class of screens that show either a list of cards, such as one card for each event, or the details of one card.
+// showDetails() stores the card's id, so that the same details can open again when the player returns from another screen.
 #include "ui/UIBase.h"
 
 class CardsScreen : public UIBase {

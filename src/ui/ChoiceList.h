@@ -53,7 +53,7 @@ public:
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (wasInSight || startsOver) reveal();  // if the player has scrolled away from the chosen entry, doesn't scroll back
+    if (wasInSight || startsOver) reveal();  // keeps the chosen entry in view, unless the player has scrolled away from it
     notify();
   }
 

@@ -10,7 +10,7 @@ struct ConfigWarrior;
 class Com_HeroHeadIconBig : public layout::Com_HeroHeadIconBig<> {
 public:
   struct Marks {
-    bool openState = false;  // if the player can't choose the general now: shows the reason and ignores taps
+    bool openState = false;  // true: if the player can't choose the general now, shows the reason and ignores taps
     bool isNew = false;      // shows a red dot on a new general until the player has viewed him
     bool taken = false;      // turns the portrait gray, because the general is already chosen
   };

@@ -12,7 +12,7 @@ public:
   const std::string& text() const { return text_; }  // empty until a key is pressed
 
 private:
-  std::string typed_;  // the number typed so far; can be below `min`, because a player who enters 25 types 2 first
+  std::string typed_;  // the number typed so far; can be below `min`: if `min` is 10, a player who enters 25 still types 2 first
   std::string text_;
 
   static std::string plain(double number);

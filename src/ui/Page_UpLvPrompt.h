@@ -3,7 +3,8 @@
 #include "layouts/Page_UpLvPrompt.h"
 
 struct PopUpLvData {
-  // The question, an explanation, and the checkbox's label: texts or text keys. If a text is empty, the default text is shown.
+  // The question, an optional explanation, and the checkbox's label: texts or text keys. If the question or the label is empty,
+  // a default text is shown.
   std::string Title, Content, Tips;
   std::function<void(int warnAgain)> ChooseButtonClick;  // runs after OK; warnAgain is 0 if the checkbox is ticked, otherwise 1
 };

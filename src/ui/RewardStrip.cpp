@@ -10,7 +10,7 @@ void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CL
     const auto* icon = Tran_Item.cell(i).node().getBelow<Com_PropIcon>();
     if (!icon) continue;
     icon->Txt_haveName.say("Award_certain");
-    icon->Img_haveto.node().changeRect([](Rect& rect) {  // places the mark "guaranteed" above the count
+    icon->Img_haveto.node().changeRect([](Rect& rect) {  // moves the mark "guaranteed" to the top of the icon
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 1};
       rect.anchoredPosition = {0, -4};
     });

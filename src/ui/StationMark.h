@@ -14,7 +14,7 @@ protected:
     std::string name, picture;
     std::string position;  // "x|y" from the map's top left corner
     EStationState state;
-    std::int64_t stars;  // EFlag bits of the earned stars
+    std::int64_t stars;  // bit 0 is set if the player has earned the first star, bit 1 for the second, bit 2 for the third
   };
   void show(const Look& look);
   virtual void OnClick() = 0;

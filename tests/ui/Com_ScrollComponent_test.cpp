@@ -105,7 +105,7 @@ TEST_F(Com_ScrollComponent_, KeepsItsScrollPositionWhenEntriesChange) {
   show(rows, 100);
   rows->MoveIconToIndex(99, {}, 0, true);
   show(rows, 90, false);
-  EXPECT_EQ(filled, 6);  // each row is filled once
+  EXPECT_EQ(filled, 6);  // the list reuses 6 row objects, and fills each only once
   EXPECT_EQ(visible(rows, glm::vec2(100), 1), span(87, 89));
   show(rows, 0, false);
   EXPECT_EQ(visible(rows, glm::vec2(100), 1), std::vector<int>());

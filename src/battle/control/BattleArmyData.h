@@ -56,7 +56,7 @@ struct GroupInfo {
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // null until the group first enters the field
-  float mCdTime = 0;         // seconds that a reserve has waited; after a set time, the player can send it onto the field
+  float mCdTime = 0;         // counts up to a set number of seconds; then the player can send this reserve onto the field
 };
 
 struct BattleArmyData {

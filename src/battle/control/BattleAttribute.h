@@ -56,7 +56,7 @@ public:
   float Block() const;
   float CritDamage() const;
   float BlockRemit() const;
-  float Dmgdown() const;  // not in 1/10000: 0.1 is 10 %
+  float Dmgdown() const;  // reduction of the damage from towers, as a fraction: 0.1 is 10 %
   float ScaleAtkPer() const;
   float ScaleDefRed() const;
   float FixedDefRed() const;

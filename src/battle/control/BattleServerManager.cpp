@@ -113,7 +113,8 @@ void BattleServerManager::reportToGameServer() {
   if (next == Report::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
   if (next == Report::Connected) {
     GameMsgHandler::Send_C2G_Battle_FightReady();
-    AwaitedRequests::Instance().hideRefusal();  // hides the error message: this class tries again, or ends the match
+    // If the server refuses this request, the player sees no error message: this class tries again, or ends the match.
+    AwaitedRequests::Instance().hideRefusal();
   }
   if (next == Report::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }
@@ -122,8 +123,8 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) receive();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
-  // If a battle is running, this client reports a defeat, because it doesn't know the result. The server answers with the real
-  // result.
+  // The server has ended the match, but this client doesn't know who has won. If its battle is still running, it reports a
+  // defeat, and the server answers with the real result.
   if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);
   reportToGameServer();
 

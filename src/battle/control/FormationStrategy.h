@@ -7,8 +7,8 @@ class SkillInfo;
 
 namespace FormationStrategy {
 
-// Calculates the damage or healing of a skill. The returned type is None if the skill does neither. A hotfix can return the type
-// Discard; then the skill hits neither this target nor the remaining ones.
+// Calculates the damage or healing of a skill. The returned type is None if the skill does neither. A hotfix (a script that
+// replaces this function) can return the type Discard; then the skill hits neither this target nor the remaining ones.
 HurtInfo GetHurtBySkill(Formation& src, const SkillInfo& useSkill, Formation& target);
 HurtInfo GetHurtToCity(Formation& src, const SkillInfo& useSkill);
 int GetReflexHurt(const Formation& other, int hurt);

@@ -24,7 +24,8 @@ struct FightRules {
 
   // Times in seconds:
   float searchInterval = 0;  // an idle army searches for an enemy at this interval
-  // An army stops if its owner's client hasn't reported for this time that the army still marches.
+  // In battles between players, the client of an army's owner regularly reports that the army is marching. If no report arrives
+  // for this time, the army stops.
   float marchReportTimeout = std::numeric_limits<float>::infinity();
   float minimumMarch = 0;         // minimum duration of a march against another army
   float soldiersFirstAttack = 0;  // delay of the soldiers' first attack

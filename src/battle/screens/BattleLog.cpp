@@ -22,7 +22,7 @@ std::string GetSkillTypeColor(int type) {
     case 20:
     case 21: return "#fe2f2f";  // damage by normal attacks and war skills
     case 30:
-    case 31: return "#3baeff";  // damage by strategies
+    case 31: return "#3baeff";  // damage by strategy skills
     case 50:
     case 60:
     case 61: return "#9cf33f";  // healing

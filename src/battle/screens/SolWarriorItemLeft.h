@@ -7,7 +7,7 @@ struct GroupInfo;
 
 class SolWarriorItemLeft : public UIBase {
 public:
-  void SetBeginTime(int index);  // the cards become ready in the order of `index`
+  void SetBeginTime(int index);  // the higher `index`, the later this reserve general can join the battle
   void RefreshData(GroupInfo& info);
   void SetSelect(bool select);
 

@@ -14,7 +14,7 @@ public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
   const ConfigBuff* mBuffData;  // never null
-  // Army that caused the buff. This is gFormation in battles between players, and if the caster's whole side gets the buff.
+  // Army that caused the buff; gFormation if that army isn't known, as in all battles between players.
   Ref<Formation> src;
   Formation& gFormation;  // the army that has the buff
   int mNumber = 1;        // number of stacked buffs

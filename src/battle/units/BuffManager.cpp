@@ -85,7 +85,7 @@ void BuffManager::AutoInspireBuff(const ConfigBuff& row) {
 
 void BuffManager::AutoFocusBuff(const ConfigBuff& row) { sides_.emplace_back(&row, true); }
 
-// Shows the visual effect, and stores the buff for IsDefInspire(), which the damage formulas use.
+// Shows the buff's effect on the enemy's armies, and stores the buff. The damage formulas check it with IsDefInspire().
 void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
   auto& buff = sides_.emplace_back(&row, false);
   for (const auto* group : BattleManager::Instance->GetEnemyArmyData()->mSoldierGroupList)

@@ -14,7 +14,7 @@ struct ConfigOutsideBuff {
   std::int32_t Level{};
   std::int32_t Time{};
   std::int32_t Quality{};
-  std::string Effect;  // kind of value, then its new size; "1_8000": 80 % of the normal value
+  std::string Effect;  // such as "1_8000": a code, then the new value in 1/10000 of the normal value (here 80 %)
 };
 
 namespace ConfigUtil {

@@ -107,7 +107,7 @@ struct ConfigShopSpeedUpRange {
   std::string ItemId;
 };
 
-// The five camps of a city: the inner city and the four walls.
+// The five camps of a city: one in the inner city, and one at each of the four walls.
 struct ConfigGuard {
   std::int32_t Id{};
   std::string Name, WallName, ShortWallName;  // text keys

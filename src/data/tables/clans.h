@@ -30,7 +30,7 @@ struct ConfigCityScience {
   std::int32_t Army{};
 };
 
-// Goods in the clan's shop.
+// Goods in the clan's shop, despite the name of the table.
 struct ConfigBossStory {
   std::int32_t Id{};
   std::int32_t ConfigId{};           // id of an item

@@ -31,7 +31,7 @@ struct ConfigStation {
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // value in IntroStar: 1 none, 2 seconds, 3 a number
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // inserted into IntroStar: 1 nothing, 2 seconds, 3 a number
   // ConditionStar2: battle time that must remain at the victory, in milliseconds.
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
   std::string NecessaryAward, AwardShow;         // guaranteed awards, possible awards
@@ -57,7 +57,7 @@ struct ConfigTower {
   std::int32_t StageId{};
   std::int32_t Cost{};
   std::string FirstAward, Award;  // awards for the first victory and for later ones
-  std::string ExpectAward;        // special award of this floor, which lower floors announce; "0": none
+  std::string ExpectAward;        // special award of this floor; the tower's screen announces it in advance; "0": none
 };
 
 // Awards of the arena, by rank.

@@ -11,7 +11,7 @@ struct ConfigSoundEffect {
   std::int32_t Loop{};       // 0: PlayMutexEffect() repeats the sound until it is stopped
   std::int32_t Volume{};     // percent
   std::string Sound3D;       // "near|far": full volume up to `near`, silent from `far` on. Other texts: same volume everywhere
-  std::int32_t SameCount{};  // how many copies can play at once (0: unlimited); for sounds in a group, see ConfigRandomSound
+  std::int32_t SameCount{};  // copies that can play at once; 0: unlimited. If the sound is in a group, the group's limit applies
 };
 
 // A group of sounds, of which a random one is played.

@@ -37,9 +37,10 @@ public:
 
   void run(std::string_view text);  // throws ScriptError if the script fails
   lua_State* state() const { return state_.get(); }
-  void forget();  // removes this interpreter's hotfixes, and all event listeners that scripts have added without an owner
+  // Removes this interpreter's hotfixes, and all event listeners that scripts have added without a component as owner.
+  void forget();
 
-  static Scope& scope();  // contains the event listeners that scripts have added without an owner
+  static Scope& scope();  // contains the event listeners that scripts have added without a component as owner
 
 private:
   std::unique_ptr<lua_State, void (*)(lua_State*)> state_;

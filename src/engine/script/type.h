@@ -16,7 +16,7 @@ struct Type {
   void (*read)(lua_State* state, int index, void* value) = nullptr;
   void* (*make)() = nullptr;
   void (*release)(void* value) = nullptr;
-  int given = LUA_TNONE;  // expected Lua type; LUA_TNONE: any type
+  int given = LUA_TNONE;  // Lua type that is expected from scripts: LUA_TSTRING or LUA_TNUMBER; LUA_TNONE: not checked
 };
 
 template <class T>

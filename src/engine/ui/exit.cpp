@@ -27,9 +27,9 @@ void Exit::onEnable() { open().push_back(this); }
 
 void Exit::onDisable() { std::erase(open(), this); }
 
-// Returns the exits that the back key can use, from front to back. The order of two exits is the order of
-// the graphics that are drawn first in each of them. If one exit contains another and both begin with the same graphic, the inner
-// exit comes first.
+// Returns the exits that the back key can use, from front to back. An exit is in front of another exit if its
+// first graphic is drawn later. If two exits have the same first graphic, one of them is inside the other: the inner exit comes
+// first.
 std::vector<Ref<Exit>> exits() {
   struct Placed {
     std::size_t place;

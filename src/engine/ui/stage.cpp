@@ -14,8 +14,8 @@ namespace ui {
 namespace {
 
 struct Placement {
-  // A node's position on the screen. `origin`: its lower left corner, in pixels. `right` and `up`: movement in pixels for each
-  // point along the node's width and height. `size`: width and height in points, the unit of layout files.
+  // A node's position on the screen. `origin`: its lower left corner, in pixels. `size`: its width and height in points, the unit
+  // of layout files. `right` and `up`: one point along the node's width and height, as vectors in pixels.
   glm::vec2 origin, right, up, size;
 };
 

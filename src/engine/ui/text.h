@@ -29,7 +29,7 @@ public:
 
   const std::string& text() const { return text_; }
   void setText(std::string text) { setLetters(std::move(text), true); }
-  // Sets a text that a player has written. Tags in it are shown as text, and lines that don't fit are hidden.
+  // Sets a text that a player has written. Tags in it are shown as text. If the text wraps, lines that don't fit are hidden.
   void setPlain(std::string text) { setLetters(std::move(text), false); }
 
   int fontSize() const { return style_.size; }

@@ -73,8 +73,9 @@ void Raster::clear(glm::ivec2 size) {
   });
 }
 
-// Calls `row` for each row of `band`, a part of the image, in which the triangle covers pixels. The arguments are the index of
-// the first of these pixels, their number, and the position of the first pixel's middle, relative to the triangle's first corner.
+// Finds the pixels in `band` (some rows of the image) that the triangle covers. Calls `row` once for each row of them, with these
+// arguments: index of the first pixel, number of pixels, and position of the first pixel's middle, relative to the triangle's
+// first corner.
 // There is no gap or overlap between neighbouring triangles, because both calculate their common side in the same way.
 template <class Row>
 void Raster::rows(const Triangle& triangle, Band band, const Row& row) {

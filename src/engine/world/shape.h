@@ -27,8 +27,9 @@ public:
     bool round = false;            // ground: an ellipse instead of a rectangle
     Color patches = Color::clear;  // ground: colour of irregular patches; transparent: no patches
     float patchSize = 30;
-    std::string sprite;                         // ground and pictures: name of the sprite that is shown
-    glm::vec2 spriteScale{1}, spriteOffset{0};  // number of copies of the sprite (x, y); 0.5 shifts them by half a copy
+    std::string sprite;  // ground and pictures: name of the sprite that is shown
+    // spriteScale: number of copies of the sprite, in x and y. spriteOffset: shifts the copies; 0.5 is half a copy.
+    glm::vec2 spriteScale{1}, spriteOffset{0};
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }

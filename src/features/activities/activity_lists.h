@@ -19,7 +19,7 @@ EActivityState stateOf(const CLS_AcitvityInfo& activity);
 List hubActivities(const G2C_Acitvity_List& told);
 List special(const G2C_Acitvity_List& told);  // activities for Page_SpecialActivity
 
-// Removes closed activities, unless they will open later. Moves upcoming activities to the end of the list.
+// Removes activities that the server has closed, unless they will open later. Moves upcoming activities to the end of the list.
 List sortedWithoutEnded(List all);
 
 }  // namespace activities

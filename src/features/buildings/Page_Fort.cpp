@@ -68,7 +68,8 @@ void Page_Fort::LoadDefenceInfo() {
 
 void Page_Fort::OnChangeFormationBtnClick() {
   place_.tab = _exileTag;
-  MainManager::UI().refreshUI<Page_Fort>(place_);  // the same tab opens when the player has arranged his generals and returns
+  MainManager::UI().refreshUI<Page_Fort>(
+      place_);  // stores the tab, so that it opens again when the player returns from arranging his generals
   MainManager::OpenUI().OpenPreBattle(ETeamType::流亡军防守);
 }
 

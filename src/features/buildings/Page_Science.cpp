@@ -47,7 +47,7 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  // The selected tree of sciences stays open only if the research tab stays open, too.
+  // Closes the selected tree of sciences when the research tab opens or closes. openTree(0) shows all trees instead.
   if (!studies || !Tran_Science->activeSelf()) openTree(0);
   Tran_Science.setActive(studies);
   Img_shu.play(studies);

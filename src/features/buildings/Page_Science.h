@@ -27,7 +27,7 @@ private:
                  {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
   Widget<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
-  int wanted_ = 0;                                       // tree of sciences to open after the server's answer; 0: none
+  int wanted_ = 0;                                       // tree to open when the server has sent the list of sciences; 0: none
   int CurType = 0;                                       // the open tree of sciences (1 to 3); 0: none is open
   OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // key: science type
 

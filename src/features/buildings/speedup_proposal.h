@@ -6,7 +6,7 @@
 #include "protocol/core/ItemRecords.h"
 
 struct SpeedUpProposal {
-  std::vector<CLS_ShopGoodsInfo> items;  // Count is the number to use
+  std::vector<CLS_ShopGoodsInfo> items;  // items to use; `Count` says how many of each
   int seconds = 0;                       // time that the items save
 };
 

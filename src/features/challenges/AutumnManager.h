@@ -28,7 +28,7 @@ public:
 
   // --- challenges
   std::vector<std::int32_t> BeatDoneList;
-  // Attempts that the player has used and bought today, keyed by ConfigChallengeSection::Id.
+  // CountFight: attempts used today. DictCountBuy: attempts bought today. Both are keyed by ConfigChallengeSection::Id.
   OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;
   int ChallengeTotalCount(std::int32_t section) const;
   // Returns the remaining attempts.

@@ -12,7 +12,7 @@ public:
   struct Look {
     std::string name;
     bool open = false;
-    std::string lack;       // text with the required level if the player hasn't reached it, otherwise empty
+    std::string lack;       // text with the level that the player must reach first; empty: no text
     bool hasAward = false;  // the player can claim an award for this station
   };
   void SetData(const Look& look, bool chosen);

@@ -15,7 +15,7 @@ public:
   void load() override {
     auto& chat = MainManager::Im();
     chat.onRoomMessageRecv.add(screen.scope(), [this](const ChatMessage& message) { ReciveMessage(message); });
-    // Also shows the player's own messages in the world chat and the clan's chat.
+    // Also shows messages that the player has sent to the world chat or to the clan's chat.
     chat.onMessageSended.add(screen.scope(), [this](const ChatMessageState& state) {
       for (const auto* room : {&MainManager::Im().worldMessage, &MainManager::Im().guildeMessage})
         if (!room->empty() && room->back().reqID == state.reqID) SetChatInfo(room->back());

@@ -1,4 +1,5 @@
-// Button for gifts that the player gets for staying online. It shows a countdown, then wobbles when the next gift can be claimed.
+// Button for free gifts. After each gift, the player must wait for the next one. The button shows the remaining time, and wobbles
+// when he can claim the gift.
 #include <algorithm>
 
 #include "data/lord.h"

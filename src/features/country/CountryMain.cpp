@@ -63,7 +63,7 @@ void CountryMain::showRuler() {
 void CountryMain::RefreshMetro() {
   const auto& country = CountryManager::Instance();
   Ipt_ModifyEdict.setActive(country.IsKing);
-  // Keeps the text while the king is editing it.
+  // Updates the text, unless the king is editing it.
   if (!Tran_Edict.node().activeSelf()) Ipt_ModifyEdict->setText(country.CountryManifesto);
   Tran_Edict_Read.setActive(!country.IsKing);
   const bool unwritten = country.CountryManifesto.empty();

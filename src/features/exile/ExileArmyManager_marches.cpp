@@ -32,7 +32,7 @@ bool isTreasureHunter(const CLS_ExileInfoArmyAtt& army) { return army.ArmyType =
 // Redraws only the marches that have changed.
 void ExileArmyManager::DrawMarchLine() {
   const auto& data = ExileArmyData::Instance();
-  std::vector<std::pair<ExileMarch, Node*>> marches;  // march, and the base or treasure where a fight is shown, or null
+  std::vector<std::pair<ExileMarch, Node*>> marches;  // march; base or treasure that shows an effect during a fight, or null
   if (data.mCur_Exile_MapInfo) {
     for (const auto& army : data.armies())
       marches.emplace_back(

@@ -34,8 +34,8 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
     mArmyBoxCmp->mState = march.state;
   }
 
-  // Calculates when the army walks on the open map: during the first part of the march if the march starts on this map, otherwise
-  // during the last part.
+  // Calculates when the army walks on the visible map: during the first part of the march if the march starts on this map,
+  // otherwise during the last part.
   mNeedUpdateArmyPos = phase == 起点地图行军 || phase == 终点地图行军;
   if (!mNeedUpdateArmyPos) return;
   using ExileArmyTool::ToCLS_Vector2;

@@ -11,7 +11,7 @@ public:
   void DrawArmy(const Node& armyPfb, const ExileMarch& march);
 
   Ref<Node> mArmy;                             // null if only the path was drawn
-  Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // null for other players' armies
+  Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // null if `mArmy` is null, or if the army belongs to another player
   DateTime mDtStart_Total, mDtEnd_Total;       // start and end of the whole march, or of the digging for a treasure
 
   void show(const ExileMarch& march) { march_ = march, phase_ = march.phase(); }

@@ -74,7 +74,7 @@ void BatchResolve::OpenBatchExileDeco() {
   static constexpr struct {
     const char* name;
     int color;
-  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // qualities 1 to 3; equipment of higher quality can't be selected here
+  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // names and colours of the selectable qualities, 1 to 3
   qualities_.clear();
   UIDataManager::setButtonEnable(*screen.Btn_BatchYes, false);
   rows_.show(int(std::size(batchType)), [this](SolBatchTypeItem& row, int index) {

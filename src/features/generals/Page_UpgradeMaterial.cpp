@@ -76,7 +76,8 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    // Shows where the player can get the item, such as a stage of the story. UpgradethenToSweep: a tap on such a stage opens it.
+    // Shows a list of places where the player can get the item. Because of UpgradethenToSweep, a tap on a story stage in this
+    // list opens the stage directly.
     UIDataManager::choices().UpgradethenToSweep = true;
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }

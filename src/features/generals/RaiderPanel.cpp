@@ -36,7 +36,8 @@ private:
   void SetRaiderInfoByData(const ConfigWarrior& row);
 };
 
-// Shows the advice from the general's table row. Recommended partners are grey if the player doesn't have them.
+// Shows the advice from the general's table row. Other generals that fit well with him are grey if the player doesn't have
+// them.
 void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
   screen.Txt_RaiderName.say(row.Name);
   screen.Txt_TrainDes.say(row.TrainOrder);

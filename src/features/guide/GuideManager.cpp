@@ -153,8 +153,8 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
 
   const auto open = [this] { OpenGuide(); };
   const auto name = guides::parts(row.Coordinate).first;
-  // Page_CityUI and Page_BuildInfoUI open together with the scene. But the step's link is still needed, to close the screens that
-  // cover them or to show a menu on them.
+  // Follows the step's link even if Page_CityUI or Page_BuildInfoUI is already open, because the link also closes the screens
+  // that cover them, or shows a menu on them.
   const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
   if (screen) guides::whenShown(*screen, newbiePage, open);

@@ -10,7 +10,7 @@ protected:
   void onRefresh(const Payload&) override { Run(); }
 
 private:
-  bool mSTclick = false;  // true while a text is shown, and a tap continues the tour
+  bool mSTclick = false;  // true while a text is shown; a tap then continues the tour
 
   void Run();
   void show(const SyTeacher& row);

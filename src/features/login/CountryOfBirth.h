@@ -14,7 +14,9 @@ public:
   explicit CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states);
 
   bool full(int countryId) const { return full_[std::size_t(countryId - 1)]; }
-  bool drawClosed() const { return drawClosed_; }  // if true, the player must choose a country himself
+  bool drawClosed() const {
+    return drawClosed_;
+  }  // true: no country can be drawn at random now, so the player must choose one himself
 
 private:
   std::array<bool, count> full_;

@@ -9,7 +9,7 @@ public:
   int middle() const { return cardAtMiddle(offset_); }    // index of the card in the middle
   int destination() const { return cardAtMiddle(aim_); }  // index of the card that will be in the middle after the movement
 
-  void drag(float distance);  // moves the cards with the finger; `distance` is in widths of the carousel
+  void drag(float distance);  // moves the cards with the finger; `distance` is a fraction of the carousel's width
   void release(bool toTheRight);
   void step(int cards);  // 1: moves the next card to the middle; -1: the previous card
   void advance(float seconds);

@@ -14,8 +14,8 @@ public:
   };
   void show(const std::vector<Step>& steps, float progress);
   void pointAt(int index);
-  // Returns the index of the step to select: the first step that isn't claimed, or the last step if all are claimed. While the
-  // open screen only refreshes its data, the selected step stays the same.
+  // Returns the index of the step to select: the first step that isn't claimed, or the last step if all are claimed. During
+  // an automatic refresh of the screen, returns the step that is already selected.
   int nextStep(const std::vector<Step>& steps) const;
   std::function<void(int index)> tapped;
 

@@ -19,7 +19,7 @@ void ForgePanel::showMade(const G2C_Smith_Do& made) {
 
 void ForgePanel::SureBtnOnClick() {
   Tran_GoodsList.setActive(false);
-  GameMsgHandler::SendSmithStartToServer();  // updates how many of each product the player owns
+  GameMsgHandler::SendSmithStartToServer();  // asks the server how many of each product the player owns now
 }
 
 // --- recipes ------------------------------------------------------------------------------------------------------------

@@ -57,7 +57,7 @@ void RecastPanel::OnLoadedUIObj() {
   });
 }
 
-// Shows the piece of equipment from the server's answer, because the player's own list may not be updated yet.
+// Shows the piece of equipment as the server has sent it. The client's list of equipment may still contain the old values.
 void RecastPanel::showRecast(const CLS_EquipInfo& piece) {
   prompt("LangIns_297");
   if (!piece_ || piece_->mInfo->Id != piece.Id) return;

@@ -214,7 +214,7 @@ void Page_StoryLevel::OnBoxClick(int chest) {
 
 // --- other sections
 
-// Requests the stations of a section. Returns false if the section is still locked.
+// Requests the stations (levels) of a story section from the server. Returns false if the section is still locked.
 bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
   if (!CheckLevelUnlock(sectionId)) return false;
   if (const int lacking = story().IsSectionMinStationUnlock(sectionId) ? 0 : story().CheckPreSection(sectionId)) {

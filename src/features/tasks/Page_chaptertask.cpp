@@ -65,7 +65,7 @@ void Page_chaptertask::OnLoadedUIObj() {
   });
   // This event is sent when the player has closed the list of awards.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
-  if (!store().ChapterTask.empty()) Receive_Task_List();  // shows the stored tasks until the answer arrives
+  if (!store().ChapterTask.empty()) Receive_Task_List();  // shows the stored tasks until the server sends the current ones
   else LoadTitleInfo();
   ask();
 }

@@ -66,7 +66,8 @@ void Page_BigMapPvp::OnLoadedUIObj() {
     wallChanged(push.CityUid, push.CampUid, [&push](CLS_CountInfo& wall) { wall = push.WallHp; });
   });
   listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this] {
-    if (!map().CityallianceIdIsChange()) OnClose();  // the city has a new owner, so the siege is over
+    // The siege is over if the city has a new owner. Despite its name, CityallianceIdIsChange() then returns false.
+    if (!map().CityallianceIdIsChange()) OnClose();
   });
   loadMatching();
   requestSiegeState();

@@ -14,7 +14,7 @@ struct CLS_FirstActivity_SignInfo {
 struct CLS_DispatchSection_Info {
   std::int32_t SectionId{};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // chests that the player has claimed, a bit mask of EFlag
+  std::int64_t BoxState{};  // chests that the player has received, one bit for each chest
 };
 
 struct CLS_FirstActivity_DispatchInfo {

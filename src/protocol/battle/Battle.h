@@ -47,7 +47,7 @@ struct CLS_FightServerInfo {
 };
 
 struct CLS_ForwardData {
-  std::int16_t Status{};  // the new state (PlayerState); 0 if the message contains an action
+  std::int16_t Status{};  // the army's new state (PlayerState); 0 if the message contains an action
   OrderedMap<std::string, std::string> DictStatusData;
   std::int16_t Action{};  // the action (InputType); 0 if the message contains a new state
   OrderedMap<std::string, std::string> DictActionData;

@@ -60,7 +60,7 @@ struct G2C_Pve_ArmyChange {
 struct C2G_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8007};
   std::int32_t PveType{};  // kind of battle (ETeamType)
-  // Id of the chosen level (story, Jingzhou event), stronghold (Chang'an event) or guard (royal city); 0 in other battles.
+  // Id of the level (story, Jingzhou event), stronghold (Chang'an event) or guard (royal city, preliminary stage); otherwise 0.
   std::int32_t BattleId{};
 };
 

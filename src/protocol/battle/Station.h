@@ -24,7 +24,7 @@ struct C2G_Station_Info {
 struct G2C_Station_Info {
   static constexpr EProtocolId ProtocolId{8103};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // claimed chests, a bit mask of EFlag
+  std::int64_t BoxState{};  // claimed chests, one bit for each chest
   CLS_Station_SpiritInfo SpiritInfo;
 };
 
@@ -41,7 +41,7 @@ struct G2C_Station_Battle {
 struct C2G_Station_Balance {
   static constexpr EProtocolId ProtocolId{8106};
   std::int64_t BattleKey{};     // identifies the battle (G2C_Pve_GoBattle::BattleCode)
-  std::int64_t StationState{};  // stars won, a bit mask of EFlag
+  std::int64_t StationState{};  // stars won, one bit for each star
   std::int32_t State{};         // 0: defeat, 1: victory (EBattleResult)
 };
 
@@ -70,7 +70,7 @@ struct C2G_Station_Reward {
 struct G2C_Station_Reward {
   static constexpr EProtocolId ProtocolId{8111};
   std::vector<CLS_AwardItem> ListAward;
-  std::int64_t BoxState{};  // claimed chests, a bit mask of EFlag
+  std::int64_t BoxState{};  // claimed chests, one bit for each chest
 };
 
 struct C2G_Station_BuySpirit : EmptyMessage<8112> {};

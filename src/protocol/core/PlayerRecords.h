@@ -79,13 +79,13 @@ struct CLS_SeasonInfoTime {
 };
 
 struct CLS_SeasonInfoPlayer {
-  std::int64_t SeasonScore{};   // points in the whole season
+  std::int64_t SeasonScore{};   // total points in spring, summer, autumn and winter
   std::int64_t SeasonScore1{};  // points in spring
   std::int64_t SeasonScore2{};
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
   OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // how often each award was claimed, keyed by ConfigSeasonAward::Id
-  std::int64_t SeasonScoreG{};                             // the clan's points in the whole season
+  std::int64_t SeasonScoreG{};                             // the clan's total points in the four seasons
 };
 
 struct CLS_SeasonInfo {
@@ -125,8 +125,8 @@ struct CLS_Info_Misc {
   std::int64_t TitleExp{};
   bool TitleFlag{};  // the player has claimed today's award for his title
   CLS_InfoMerit InfoMerit;
-  // Players buy random generals from pools. One of ConfigDraw::SrTotalNum generals is guaranteed to have the highest quality.
-  // Number of generals bought since the last guaranteed one, keyed by ConfigDraw::Id.
+  // Number of random generals that the player has bought, keyed by ConfigDraw::Id. When the number reaches
+  // ConfigDraw::SrTotalNum, he gets a general of the highest quality, and the number returns to 0.
   OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;
   std::int64_t MonthlyCardTime{};                  // date when the monthly card ends, in ticks of 100 ns
   std::vector<std::int32_t> ListFirstDoubleAward;  // offers whose first-purchase bonus is used up (ConfigRecharge::Id)

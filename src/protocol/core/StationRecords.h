@@ -23,7 +23,7 @@ enum class EStationState { 不可战斗 = 0, 未通关可战斗 = 1, 已通关 =
 
 struct CLS_Station_Info {
   std::int32_t Id{};
-  std::int64_t StationState{};  // stars won, a bit mask of EFlag
+  std::int64_t StationState{};  // stars won, one bit for each star
   std::int32_t BattleTimes{};
   std::int32_t ResetTimes{};
 };
@@ -36,5 +36,5 @@ struct CLS_Station_InfoExt {
 struct CLS_Section_Info {
   std::int32_t SectionId{};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // claimed chests, a bit mask of EFlag
+  std::int64_t BoxState{};  // claimed chests, one bit for each chest
 };

@@ -1,5 +1,5 @@
-// Stand-in for the account platform. Each device has one Passport account. A login as a guest creates a new account, unless a
-// guest is already logged in.
+// Stand-in for the account platform. Players log in as guests or with a Passport account. Each device has one Passport account. A
+// login as a guest creates a new account, unless a guest is already logged in.
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "sdk/platform/PlatformServices.h"

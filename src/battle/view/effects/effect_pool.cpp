@@ -9,8 +9,8 @@
 
 namespace {
 
-// Stores one template node for each effect. The pool only reuses copies of the same node, but the cache would return a new node
-// at each call.
+// Stores one template node for each effect. ObjectPoolManager only reuses copies of the same template, but CacheTempManager
+// returns a new node at each call.
 struct Templates {
   std::map<std::string, Ref<Node>> byName;
 };

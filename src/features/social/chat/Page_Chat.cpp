@@ -137,7 +137,7 @@ void Page_Chat::CreatPlayerScroll() {
   });
 }
 
-// Opens the private conversation with a player. The list of partners keeps its scroll position.
+// Opens the private conversation with this player. The list of conversations keeps its scroll position.
 void Page_Chat::ClickPlayer(std::int64_t puid) {
   partner = puid;
   MainManager::Im().MarkRead(puid);

@@ -31,7 +31,7 @@ private:
   Widget<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
-  std::int64_t partner = 0;                        // id of the partner in the selected private conversation; 0: none
+  std::int64_t partner = 0;                        // id of the other player in the selected private conversation; 0: none
   std::pair<std::uint64_t, std::string> lastSent;  // id and text of the last text message that the player sent
   std::vector<ChatMessage> mChatList;              // all messages of the selected chat
   std::vector<ChatPlayerInfo> mPlayerList;

@@ -1,5 +1,5 @@
 #pragma once
-// Row for the partner of a private conversation.
+// Row in the list of the player's private conversations. Shows the other player.
 #include "layouts/Page_Chat.h"
 #include "sdk/chat_records.h"
 

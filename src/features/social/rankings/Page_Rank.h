@@ -15,7 +15,7 @@ private:
   RowTemplate<SolBtnTag> Sol_RankSubTitle{this, "Tran_Title_Sub/Sol_RankSubTitle"};
   Rows<SolBtnTag> _mainTitles{Sol_RankMainTitle}, _subTitles{Sol_RankSubTitle};
 
-  int main = -1, sub = 0;  // indices of the selected tabs; `main` is -1 until the server has answered
+  int main = -1, sub = 0;  // indices of the selected tabs; `main` is -1 until a tab is selected
 
   void ReceiveTopVersionMsg();
   void choose(int mainTitle, int subTitle);

@@ -8,7 +8,7 @@
 
 class Com_WarriorPackNarrow : public layout::Com_WarriorPackNarrow<> {
 public:
-  using Clicked = std::function<void(std::int64_t id)>;  // id of the general; 0: the lord
+  using Clicked = std::function<void(std::int64_t id)>;  // id of the general; 0: the player's own character
 
   void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
   void choose(std::int64_t id);
