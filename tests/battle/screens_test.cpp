@@ -173,7 +173,7 @@ TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   EXPECT_TRUE(generals.landingZone() && screen.findDeep("Tran_clickPos")->activeSelf());
 
   for (int i = 0; i < 3; ++i) army(Blue, {0, 0, 10});
-  generals.BackupSelectPosition();  // the called general will be the sixth, and the field has room for six
+  generals.BackupSelectPosition();  // calls a sixth general. The field has room for six, so the player can't call another one
   EXPECT_FALSE(tap(second));
   EXPECT_TRUE(tapFirst());  // the called general can be selected again, because the first request may be lost
 }

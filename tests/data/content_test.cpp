@@ -155,7 +155,8 @@ TEST_F(Content, BattlesHaveEnemies) {
       const auto* monster = mConfigMonsterData[split(enemy, '_').front()];
       ASSERT_TRUE(monster) << stage.Id;
       EXPECT_TRUE(mConfigWarriorData.ContainsKey(monster->Warriorid) && mConfigSkillDataData.ContainsKey(monster->NormalAttack));
-      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;  // the recommended power is calculated from StageLevel
+      // The stage's recommended power is calculated from StageLevel, so its enemies must have this level.
+      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;
     }
   for (const auto& section : mConfigSectionData)
     for (const auto id : split(section.StationID, '|')) {
