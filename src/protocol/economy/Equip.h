@@ -153,8 +153,8 @@ struct G2C_Equip_ResetBase {
 struct C2G_Equip_ResetSuffix {
   static constexpr EProtocolId ProtocolId{2125};
   std::int64_t EquipUid{};
-  std::vector<std::int32_t> ListResetLock;   // indexes of the affixes (extra attributes) in ListSuffix that must not change
-  std::vector<std::int32_t> ListResetLock2;  // indexes of the affixes (extra attributes) in ListSuffix2 that must not change
+  std::vector<std::int32_t> ListResetLock;   // affixes (extra attributes) to keep: indexes in CLS_EquipInfo::ListSuffix
+  std::vector<std::int32_t> ListResetLock2;  // affixes (extra attributes) to keep: indexes in CLS_EquipInfo::ListSuffix2
 };
 
 struct G2C_Equip_ResetSuffix {
