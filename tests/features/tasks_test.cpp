@@ -143,7 +143,7 @@ TEST_F(TaskScreens, SuitableGeneralsShortenAnAffair) {
     return MapEventData::GetMapEvnetTime(generals, jobs, 1000, least);
   };
   EXPECT_EQ(time({nullptr, nullptr}), 1000);
-  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // faster, because this general's troop type suits the first slot
+  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // saves 200 seconds, not 100: the general's troop type suits this slot
   EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
   // GlobalConfig has no factors for 9 stars and advancement level 9, so its last factors are used.
   EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);

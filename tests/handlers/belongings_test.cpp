@@ -45,7 +45,7 @@ TEST_F(Belongings, TheWheelOfAChestReplacesTheAwardPage) {
   EXPECT_EQ(events, (Names{"BagChanged", "UI_G2C_TreasureBox_Random"}));
   const auto rewardShows = [] { return MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr; };
   EXPECT_FALSE(rewardShows());
-  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // gets no answer, as if the server had refused it
+  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // gets no answer; the answer below belongs to Send_Use_Item()
   GameMsgHandler::Send_Use_Item({1001, 3}, 1, 0);
   receive(opened);
   EXPECT_EQ(events.size(), 3u);

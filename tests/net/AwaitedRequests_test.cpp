@@ -68,7 +68,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAfterALostAnswer) {
   receive(G2C_Task_Daily{});
   frames(2);
   EXPECT_EQ(comeBack(), Names{});
-  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // a refresh sends only one of several equal requests
+  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // the refresh below must send this request only once
   for (int i = 0; i < 2; ++i) receive(G2C_Task_Daily{});
   frames(2);
   send(C2G_Task_Get{});

@@ -6,7 +6,7 @@ step("buys sweep tickets in the shop")
 tap("Dispaly/Btn_2") waitFor("Tran_itemInfo") tap("扫荡券") tap("Btn_add") wait(0.2)
 assert(text("Txt_totelCost") == "10", text("Txt_totelCost")) screenshot("14 shop")
 tap("Tran_itemInfo/Btn_buy") tap("Page_popUpShop/Btn_OK_2") waitFor("18件")
--- The server sends an empty list of goods, so the shop is empty until the next refresh.
+-- The server answers with result code 0 (success), but sends no goods. The shop is empty until the next refresh.
 fault("refuse G2C_SHOP_LIST =0") lookAgain() gone("扫荡券") lookAgain() waitFor("18件")
 press("Back") gone("Page_Shop")
 
