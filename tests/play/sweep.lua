@@ -203,7 +203,7 @@ for _, command in ipairs{"waitFor", "waitForWords", "gone"} do
   play[command] = _G[command]
   _G[command] = function(...)
     if calm then return play[command](...) end
-    if trouble and how == "drop" then return wait(1) end  -- doesn't wait for the content, because the screen may need the lost answer to show it
+    if trouble and how == "drop" then return wait(1) end  -- the expected content may have been in the lost answer
     insist(command, ...)
   end
 end

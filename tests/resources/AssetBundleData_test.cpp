@@ -40,7 +40,7 @@ TEST(BundleList, BinaryAndTextListsReadAlike) {
 
 TEST(BundleList, TextListsMayHaveAnyLineEndings) {
   const std::string one = "A|a|s|1|1|0|anything|", separated = "<==========>|" + one;
-  // If several entries have the same file name, the last one counts. If they have the same short name, the first one counts.
+  // If several entries have the same file name, the last one counts. If several have the same short name, the first counts.
   const std::string again = "A2|a|s2|2|1|1|b||", other = "B|b|s|3|1|0||";
   for (const std::string end : {"\n", "\r\n", "\r"}) {
     std::string list = "ABDT\r\n" + separated + again + other + "||" + "C|c|beyond the end|1|1|0||";

@@ -251,7 +251,7 @@ TEST_F(Updates, ABrokenUpdatedLayoutIsReplacedByTheShippedOne) {
   begin(server.url(), start);
   EXPECT_TRUE(runUntil([&] { return start.done; }));
   for (const auto& [name, text] : broken) {
-    // The broken file isn't deleted, because the next start would download it again.
+    // The client keeps the broken file. If it deleted the file, the next start would download it again.
     EXPECT_EQ(files::read(AssetBundleManager::folder + name), text);
     EXPECT_EQ(files::readNewest(name), files::readContent(name));
   }
@@ -382,7 +382,7 @@ TEST_F(Updates, TheServerConfigurationDecidesWhetherThisVersionRuns) {
     updator.GetServerIP([&] { mayRun = true; });
     EXPECT_TRUE(runUntil([&] { return mayRun || popUp() != ""; }));
     EXPECT_EQ(mayRun, runs);
-    // If the state in the server's configuration isn't "open", the client ignores the configuration's test mode and port.
+    // The client uses the test mode and the port from the server's configuration only if the state there is "Open".
     EXPECT_EQ(AppMain::mode, state == std::string("Open") ? AppMode::Test : AppMode::Release);
     EXPECT_EQ(AppMain::Instance().mCDN_Port, state == std::string("Open") ? "4711" : "");
     if (!runs) press(), press();
