@@ -69,8 +69,8 @@ void hand(Player& player, const CLS_WarriorInfo& general) { generals::refresh(pl
 
 // --- prices and fees ----------------------------------------------------------------------------------------------------
 
-// Returns the usual price of an item, from which the sales tax is calculated. Empty for souls (items that can be exchanged for a
-// general), because they aren't taxed.
+// Returns the usual price of an item. The part of a sale price above it is taxed at a different rate (rules::saleTax). Empty for
+// souls (items that can be exchanged for a general), because they aren't taxed.
 std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
   if (!config || config->GoodsType == int(EGoodsType::武将将魂)) return {};

@@ -61,7 +61,8 @@ G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 
 // --- cities
 Clan* holderOf(World& world, std::int32_t city);
-// Returns the player id of each city's governor, keyed by ConfigCity::Id; 0: no governor. Includes royal cities.
+// Returns the cities that the clan holds, including royal cities. Key: ConfigCity::Id; value: player id of the governor, or 0 if
+// there is none.
 OrderedMap<std::int32_t, std::int64_t> citiesOf(World& world, const Clan& clan);
 std::int64_t& governorOf(World& world, Clan& clan, std::int32_t city);  // refuses the request if the clan doesn't hold the city
 void seize(World& world, std::int32_t city, Clan* by);  // gives the city to the clan `by`, or to no clan if it is null

@@ -1,6 +1,6 @@
 #pragma once
 // Controls the camera of a scene by touch: one finger moves the camera, and a tap picks an object. If input().multiTouch is on,
-// two fingers or the mouse wheel zoom. The camera's node also needs the component UCamera.
+// the player can also zoom with two fingers or the mouse wheel. The camera's node also needs the component UCamera.
 #include "engine/node.h"
 #include "engine/signal.h"
 #include "engine/world/ray.h"

@@ -42,7 +42,7 @@ public:
   Node& node() const { return *node_; }
   explicit operator bool() const { return bool(node_); }
   void setActive(bool active) const { node_->setActive(active); }
-  void setOpen(bool open) const;  // shows or hides a panel, but not while a background refresh updates the screen
+  void setOpen(bool open) const;  // shows or hides a panel; does nothing during a background refresh (net/current_request.h)
 
   virtual Object* forScripts() const { return node_.get(); }
   virtual std::string_view kind() const = 0;       // XML tag of this control in layout files, such as "button"

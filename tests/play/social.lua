@@ -13,7 +13,7 @@ repeat
   wait(0.3)
 until not (shown(news[1]) or shown(news[2]))
 close("Page_Mail")
-gm(1, "5")  -- friends require level 5
+gm(1, "5")  -- raises the player to level 5, which unlocks the friends screen
 
 step("makes a friend, and talks to him")
 tap("Tran_RightBtn/Btn_Friend") waitFor("Btn_Recom") tap("推荐") waitFor("Sol_Friend_Item(Clone)") wait(0.5) screenshot("21 recommended")

@@ -1,6 +1,6 @@
 #pragma once
-// A buff of an army. This class changes the army's attributes, and executes effects such as healing (BuffExecut.h). BuffManager
-// implements other buffs, such as shields.
+// A buff of an army. This class changes the army's attributes, and executes effects such as healing (BuffExecut.h). Other
+// effects, such as shields, are implemented in BuffManager.
 #include "engine/node.h"
 
 class Formation;

@@ -38,6 +38,6 @@ struct Result {
 };
 Result CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt = {});
 
-void RunLoops(Formation& owner);  // call once per physics step
+void RunLoops(Formation& owner);  // runs the army's passive skills that repeat at intervals; call once per physics step
 
 }  // namespace PassiveEvents

@@ -87,7 +87,7 @@ struct ConfigScience {
 // Prices for finishing a job at once. A row applies if the remaining time is between its Id and the Id of the next row.
 struct ConfigTimeCost {
   std::int32_t Id{};  // minutes
-  // QuickCount: price for the first Id minutes. Price: price for each further minute.
+  // The price of a job is QuickCount + Price * (remaining minutes - Id), rounded up.
   double Price{}, QuickCount{};          // in ingots, or in gold if the job is recruiting
   double GoldPrice{}, GoldQuickCount{};  // in gold, for jobs other than recruiting
 };

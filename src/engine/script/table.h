@@ -27,7 +27,7 @@ struct Member {
   std::string name;
   Callable call;
   bool isStatic = false;
-  Callable set = nullptr;  // writes a field, while `call` reads it; null for functions
+  Callable set = nullptr;  // for a field: writes it (`call` reads it); for a function: null
 };
 
 void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member);

@@ -52,7 +52,7 @@ public:
   void refresh(const Sunshine& sunshine);  // updates look(), mesh() and sprite()
   const Mesh& mesh() const { return *mesh_; }
   const SpriteRef& sprite() const { return sprite_; }
-  std::uint32_t version() const { return version_; }  // increases when the shape looks different
+  std::uint32_t version() const { return version_; }  // increases when the shape moves or its appearance changes
   bool hasMovedLately() const;                        // true if the shape has moved in the last 300 frames
 
 protected:

@@ -22,7 +22,7 @@ public:
 
   // --- return from a battle
   bool AutumnBattle = false;  // the player has chosen a battle in Page_AutumnAtk or Page_Matchless
-  // ids of the sections that open again when the player returns; 0: none
+  // last selected section of the barbarians, the challenges and the matchless generals; opens again after a battle; 0: none
   std::int32_t AutumnSetionId = 0, BeatSetionId = 0, UnmatchId = 0;
   void ResertAutumnID();
 

@@ -1,5 +1,5 @@
 #pragma once
-// Fight of the clan against a boss. The clan's leader starts the fight, then members attack the boss.
+// Screen for the clan's fight against a boss. The clan's leader starts the fight, then members can attack the boss.
 #include "features/clanwar/ClanBossRanking.h"
 #include "layouts/Page_ClanMilitary.h"
 

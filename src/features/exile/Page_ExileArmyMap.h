@@ -1,5 +1,6 @@
 #pragma once
-// Screen to select an exile map. Lists the thirteen states (regions of the empire), and the exile maps of the selected state.
+// Screen to select an exile map, on which players attack each other's bases. Lists the thirteen states (regions of the empire),
+// and the exile maps of the selected state.
 #include "layouts/Page_ExileArmyMap.h"
 #include "ui/Rows.h"
 

@@ -1,4 +1,4 @@
-// Two membership cards for real money: one for a month, one without a time limit.
+// Tab that sells two membership cards for real money. One is valid for a month, the other has no time limit.
 #include <algorithm>
 
 #include "app/Util.h"

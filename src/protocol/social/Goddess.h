@@ -17,7 +17,7 @@ struct CLS_GoddessDonate {
 struct CLS_GoddessInfo {
   std::int64_t PlayerId{};  // player id of the goddess; 0: the clan has no goddess
   std::string PlayerName;
-  std::int32_t Advance{};  // class of the goddess; her row in the table ConfigGoddess has the id Advance * 100 + Level
+  std::int32_t Advance{};  // grade of the goddess; her row in the table ConfigGoddess has the id Advance * 100 + Level
   std::int32_t Level{};
   std::int32_t Exp{};
   std::int32_t CityId{};

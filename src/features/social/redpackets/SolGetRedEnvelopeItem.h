@@ -1,5 +1,6 @@
 #pragma once
-// Red envelope in a list, or the entry that creates a new one.
+// Entry in the list of red envelopes, which are players' gifts of ingots to their clan. Shows an envelope, or opens the form for a
+// new envelope.
 #include "layouts/Page_RedEnvelope.h"
 #include "stores/RedEnvelopeData.h"
 
