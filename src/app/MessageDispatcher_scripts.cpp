@@ -3,8 +3,8 @@
 //   MessageDispatcher.AddListener(DispatcherName.SceneSwitchEvent, function(message) ... end)
 //   MessageDispatcher.SendMessage("Refresh", 7, page)  -- event, data, recipient
 //
-// A listener is removed when the scripts are reloaded. But if the third argument of AddListener is a component, the listener stays
-// until this component is destroyed.
+// A listener is removed when the scripts are reloaded. But if the third argument of AddListener is a component, the listener
+// stays until this component is destroyed.
 #include <algorithm>
 #include <ranges>
 

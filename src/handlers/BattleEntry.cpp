@@ -70,8 +70,8 @@ void openKeeper(const Received<G2C_King_Prelim>& answer) {
     BattleManager::EnterBattleScene(BattleType::RoyalCityPVE, start(keeper->StageId, 1));
 }
 
-// Tells the player that his defence line-up for the arena is saved. Other line-ups need no message, because they are usually saved
-// just before a battle.
+// Tells the player that his defence line-up for the arena is saved. Other line-ups need no message, because they are usually
+// saved just before a battle.
 void saved(const Received<G2C_Pve_ArmyChange>&) {
   if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) prompt("LangIns_0225_71");
 }

@@ -32,8 +32,8 @@ float sum(const Formation& ft, Effect effect) {
   return all;
 }
 
-// Returns the first matching buff, or null. The result is a shared_ptr, because BattleBuffInfo::Execute() can remove the buff from
-// the army while it runs.
+// Returns the first matching buff, or null. The result is a shared_ptr, because BattleBuffInfo::Execute() can remove the buff
+// from the army while it runs.
 template <class Which>
 std::shared_ptr<BattleBuffInfo> first(const Formation& ft, Which which) {
   const auto found = std::ranges::find_if(ft.mBuffDataList, [&](const auto& buff) { return buff && which(*buff->mBuffData); });

@@ -27,8 +27,8 @@ using enum EBuildingType;
 
 namespace {
 
-// Values of ConfigBuildingPlayer::TipsType: what a tap on the building's icon does. Harvest: collects resources. Recruits: collects
-// new soldiers. Banquet: opens the banquet hall.
+// Values of ConfigBuildingPlayer::TipsType: what a tap on the building's icon does. Harvest: collects resources. Recruits:
+// collects new soldiers. Banquet: opens the banquet hall.
 enum { Harvest = 1, Recruits = 2, Banquet = 3 };
 
 const char* campIcon(EBuildingType type) {

@@ -37,7 +37,8 @@ inline const GMCommand ModifyWarriorSkillSkill{"ModifyWarriorSkillSkill", 3};
 inline const GMCommand ModifyTianFu{"ModifyTianFu", 4};
 inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};               // id of the new equipment (ConfigEquip::Id)
 inline const GMCommand ModifyPlayerPositions{"ModifyPlayerPositions", 31};  // the lord's rank or office, 0 (lowest) to 12 (king)
-inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu", 32};    // id of the lord's new home state, a region of the world map (ConfigState::Id)
+inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu",
+                                            32};  // id of the lord's new home state, a region of the world map (ConfigState::Id)
 
 // --- one general; his id is the first argument
 inline const GMCommand ModifyWarriorLevel{"ModifyWarriorLevel", 6};  // level

@@ -1,6 +1,6 @@
 #pragma once
-// Entry in the list of red envelopes, which are players' gifts of ingots to their clan. Shows an envelope, or opens the form for a
-// new envelope.
+// Entry in the list of red envelopes, which are players' gifts of ingots to their clan. Shows an envelope, or opens the form for
+// a new envelope.
 #include "layouts/Page_RedEnvelope.h"
 #include "stores/RedEnvelopeData.h"
 
