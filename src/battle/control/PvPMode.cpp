@@ -43,7 +43,6 @@ std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const Bat
 
 }  // namespace
 
-// An army only marches while its owner's client reports the march. Without a new report, it stops after `moveSendVal` seconds.
 PvPMode::PvPMode()
     : PvXManager({.betweenPlayers = true,
                   .anyGoal = false,

@@ -6,7 +6,7 @@ class BattleControls : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void SetPassBtnStart();  // call when the fight starts; some battles can be skipped a few seconds later
+  void SetPassBtnStart();  // starts the countdown of the skip button, if the battle has one
 
   bool mIsGuide = false;  // true during the tutorial, which must not change the player's saved settings
   Node* automaticButton() const { return &screen.Btn_Automatic.node(); }

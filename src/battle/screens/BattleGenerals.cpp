@@ -129,7 +129,8 @@ void BattleGenerals::endPick() {
   refreshBackupList();
 }
 
-// In battles between players, the general appears with a delay. Until then, fieldIsFull() finds him in called_.
+// Places a reserve general on the field. In battles between players, he appears there with a delay, but fieldIsFull() already
+// counts him.
 void BattleGenerals::deploy(std::int64_t id, glm::vec3 at) {
   endPick();
   called_.insert(id);

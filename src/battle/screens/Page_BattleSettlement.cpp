@@ -82,7 +82,7 @@ void Page_BattleSettlement::showResult() {
   Img_lose.setActive(!battle().mVictory);
   switch (battle().GetBattleType()) {
     using enum BattleType;
-    case Arena: return;  // refresh() shows the rank and the awards from the server's answer
+    case Arena: return;  // refresh() shows the rank and the awards when the server has sent them
     case StoryLevel:
       Tran_Star.setActive(true);
       if (battle().mVictory) ShowStarAni();

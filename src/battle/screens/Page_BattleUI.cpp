@@ -39,7 +39,7 @@ void Page_BattleUI::OnRelease() {
     if (MainManager::UI().GetTargetUI(over, false)) MainManager::UI().CloseUI(over);
 }
 
-// Called when the armies of both sides are on the field.
+// Announces the start of the fight. Called when the armies of both sides are on the field.
 void Page_BattleUI::FightStart() {
   Txt_Awaits.setActive(false);
   Tran_kaizhan.setActive(true);
