@@ -91,7 +91,7 @@ class Function:
         short = self.owner.rpartition('::')[2]
         return (self.result and self.name and self.name not in ('main', 'releaseAll')  # these two destroy the script interpreter
                 and not self.never_returns and not self.name.startswith('operator') and self.name.lstrip('~') != short
-                and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # the function's name hides its result type
+                and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like its result type, such as UTLog& UTLog()
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
                 and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])
                 and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # reads Lua's stack, which a hook would change
@@ -347,8 +347,8 @@ def main(source, output, *arguments):
     files = below(places, '.h', '.cpp')
     sources = Sources(files + below(records, '.h'))
 
-    # Keyed by folder: headers whose types (`alone`) or variables (`spaces`) the generated file records.cpp makes available to
-    # scripts.
+    # Lists of headers, keyed by folder. The generated file records.cpp makes their types (`alone`) or variables (`spaces`)
+    # available to scripts.
     alone, spaces = defaultdict(list), defaultdict(list)
     for path in files + below(records, '.h'):
         if path in files:

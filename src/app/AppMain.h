@@ -34,7 +34,7 @@ public:
   Signal<bool> onApplicationPause, onApplicationFocus;
 
   // --- from the first scene to the login screen
-  Task<> Start();  // runs once, at program start
+  Task<> Start();  // runs at program start: checks for an update, then opens the login screen
   bool starting = false;
   void LoadLoginScene(std::function<void()> cb);
   void showLogin();                                    // opens the login screen; call it in the login scene
