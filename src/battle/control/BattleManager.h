@@ -63,8 +63,8 @@ public:
   BattleCameraSys cameraSys;
 
   // --- steps of a battle
-  void GoBattleStart();  // call when the scene has loaded
-  void GoBattleIng();    // call when the battle screen is open and both sides are ready
+  void GoBattleStart();  // prepares the field and opens the battle screen; call when the scene has loaded
+  void GoBattleIng();    // starts the fight; call when the battle screen is open and both sides are ready
   void GoBattleEnd();
   Battle::BattleSceneState gBattleSceneState = Battle::BattleSceneState::None;
   bool IsBattleIng() const { return gBattleSceneState == Battle::BattleSceneState::BattleIng; }

@@ -28,7 +28,7 @@ public:
   void SetFightConnectReady(std::int64_t playerId);
   void OnCallRefused();                   // called if the fight server doesn't know this client yet; tries again after a second
   void OnMatchOver() { isOver_ = true; }  // called when the game server has ended the match
-  void SendReady();                       // call when this client has loaded the battlefield
+  void SendReady();                       // tells the game server that this client has loaded the battlefield
   bool begin();  // call when both clients have loaded the battlefield; returns true if the battle begins now
   void Dispose();
 
@@ -53,7 +53,7 @@ private:
     Field,    // the clients are loading the battlefield
     Fighting,
   };
-  enum class Report { Nothing, AskedForServer, Connected, Ready };  // reports to the game server
+  enum class Report { Nothing, AskedForServer, Connected, Ready };  // reports that this client sends to the game server
   using Clock = std::chrono::steady_clock;
   static constexpr auto never = Clock::time_point::max();
 

@@ -12,7 +12,7 @@ public:
 
   std::vector<Ref<Bartizan>> towers;
 
-  void build();  // call when the scene has loaded
+  void build();  // creates the camps and the towers; call when the scene has loaded
   CitadelData* of(Battle::BattleCamp camp);
   int hp(Battle::BattleCamp camp);
   bool fallen(Battle::BattleCamp camp);
