@@ -128,8 +128,8 @@ void reflect(const Moment& m) {
                                               std::max(share(m.value, m.hurt.hurt), 1));
 }
 
-// In battles between players, changeHp() takes effect later, so the army still has no soldiers when go() is called. Then go()
-// does nothing, and FormationFailing changes the state when the army has soldiers again.
+// Gives new soldiers to an army that has none left. In battles between players, they arrive later, so go() does nothing here.
+// FormationFailing calls go() again when the army has soldiers.
 void revive(const Moment& m) {
   const int soldiers = share(m.value, m.owner.attribute().MaxHp());
   if (soldiers <= 0 || !m.owner.mSolFormatInfo->IsCanRecovery) return;

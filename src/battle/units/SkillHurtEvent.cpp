@@ -158,7 +158,8 @@ void SkillHurtEvent::ExecuteHurt() {
     if (target->alive() && !hit(*target)) return;
 }
 
-// Returns false if the remaining targets must not be hit either. Only a hotfix of the damage formula can cause this.
+// Applies the skill's hit to one target. Returns true, unless a hotfix of the damage formula cancels the hit. Then the remaining
+// targets aren't hit either.
 bool SkillHurtEvent::hit(Formation& target) {
   enum { MoreCrit = 1203, MoreCritDamage = 1211, Drains = 1501 };
   const auto effect = [this](int type) {

@@ -66,8 +66,8 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float near = 1.2f * camera.MinDistance;  // smallest distance that is set automatically; the player can zoom in further
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
-  // If the player is the attacker, his armies are near the lower edge of the screen, where the cards of his generals would cover
-  // them. So the camera moves a little towards his armies. If the fight doesn't fit on the screen, the camera moves towards the
+  // If the player is the attacker, his armies are near the lower edge of the screen, where the user interface would cover them.
+  // So the camera moves a little towards his armies. If the fight doesn't fit on the screen, the camera moves towards the
   // player's own camp.
   auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;

@@ -1,5 +1,6 @@
 #pragma once
-// A value over time, smooth between its keys. The wrap modes define the value before the first and after the last key.
+// A value that changes over time. It is stored for some points in time (keys), and changes smoothly between them. The wrap modes
+// define the value before the first and after the last key.
 #include <vector>
 
 class Curve {
