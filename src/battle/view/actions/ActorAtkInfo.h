@@ -31,8 +31,8 @@ struct RoleAtkInfo {
   bool reActive = false;       // the effect is thrown on an arc
   bool posActive = false;      // the effect goes to a fixed point, which posType defines
   int ChildType = 0;
-  int posType = 0;  // 0: area where the attacker's reserve generals join; 1: the caster's start (only in the model editor)
-  float Hight = 0;  // height of the arc of a thrown effect
+  int posType = 0;        // 0: area where the attacker's reserve generals join; 1: the caster's start (only in the model editor)
+  float Hight = 0;        // height of the arc of a thrown effect
   float RelativePos = 0;  // where the effect goes (exType 3: where it begins). 0: at the caster; 0.5: halfway; 1: at the target
   glm::vec3 StartPosOff{0};
   float EndPos = 0;  // exType 3: where the effect goes. 0: at the caster; 0.5: halfway; 1: at the target
