@@ -233,7 +233,9 @@ const Answers treasure{
     answer([](Player& player, const C2G_Bank_RobberBalance& request) {
       lineups::end(player, ETeamType::清剿匪盗, request.BattleKey);
       if (request.State != 1) return G2C_Bank_RobberBalance{};
-      const auto* bonus = warBonusOf(player);  // the client uses the same row for the bandits
+      // The table row of the player's bonus also describes the bandits that he has fought. Without a bonus, he has fought the
+      // bandits of the first row.
+      const auto* bonus = warBonusOf(player);
       const auto& fought = bonus ? *bonus : table<ConfigBankActive>().front();
       ++raiderOf(player).BanditWins;
       return G2C_Bank_RobberBalance{player.give(fought.Award)};
