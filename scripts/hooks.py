@@ -91,7 +91,7 @@ class Function:
         short = self.owner.rpartition('::')[2]
         return (self.result and self.name and self.name not in ('main', 'releaseAll')  # these two destroy the script interpreter
                 and not self.never_returns and not self.name.startswith('operator') and self.name.lstrip('~') != short
-                and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like its result type, such as UTLog& UTLog()
+                and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like its result type: UTLog& UTLog()
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
                 and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])
                 and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # reads Lua's stack, which a hook would change
