@@ -77,8 +77,8 @@ void win(Player& player) {
   }
 }
 
-// If the opponent is offline, begins the fight without him. The player wins if the opponent isn't connected to the fight server
-// for too long, or has begun another match.
+// If the opponent is offline, begins the fight without him. The player wins if the opponent has begun another match, or stays
+// disconnected from the fight server for too long.
 const EverySecond deserters{[](Player& player) {
   auto& duel = player.of<Duel>();
   auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;

@@ -49,9 +49,8 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
   return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin <= now ? 开启 : 关闭, begin, end};
 }
 
-// Adds an event to the list for the client. If the player's level is too low, the client must not show the event. Most events are
-// then left out. Events of the hub screen are added as closed, because this screen hides closed events, but shows missing ones as
-// ended.
+// Adds an event to the list for the client, unless the player's level is too low. Events of the hub screen are added even then,
+// but as closed: this screen hides closed events, and shows missing events as ended.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
   constexpr std::int32_t hub = 1;
   auto calendar = calendarOf(activity);

@@ -39,8 +39,8 @@ CLS_WarriorInfo& generalIn(const C2G_Debug_Cmd& command, Player& player) {
   return *general;
 }
 
-// Gives the player a rank. Values of `office`: 0 and 1: no merit, so the lowest rank or none; 2 to 7: ranks in his country;
-// 8: member of a clan; 9 to 11: governor of a city; 12: king.
+// Gives the player a rank. Values of `office`: 0 and 1: sets his merit points to 0; 2 to 7: ranks in his country; 8: member of a
+// clan; 9 to 11: governor of a city; 12: king.
 void appoint(Player& player, std::int32_t office) {
   constexpr std::int32_t firstRank = 2, member = 8, governor = 9, king = 12;
   if (office > king) refuse(EProtocolResult::失败);

@@ -45,7 +45,7 @@ void listStations(JingzhouProgress& progress) {
 JingzhouProgress& progressOf(Player& player) {
   const auto& season = player.misc.InfoSeason;
   auto& progress = player.of<JingzhouProgress>();
-  if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // resets the player's progress each spring
+  if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // resets the progress in each new season
   auto& told = progress.Told;
   const auto now = DateTime::Now();
   told.state = season.SeasonPeriod == seasons::spring ? open : over;

@@ -151,7 +151,8 @@ const Answers login{
       G2C_Login_ListState reply;
       for (const auto& state : table<ConfigState>())
         reply.ListState.push_back({.Uid = state.Id, .Population = populationOf(client.world, state)});
-      // The emptiest state comes first, because the client doesn't offer a random country if the first state is full.
+      // Puts the state (a region of the world map) with the fewest players first, because the client doesn't offer a random
+      // country if the first state is full.
       std::ranges::stable_sort(reply.ListState, {}, &CLS_LoginStateInfo::Population);
       return reply;
     }),
