@@ -33,7 +33,7 @@
 
 using namespace Battle;
 
-// Starts a battle and runs it until it is decided. BattleManager_result.cpp reports the result.
+// The functions in this file start a battle and run it until it is decided. BattleManager_result.cpp reports the result.
 
 void BattleManager::EnterBattleScene(BattleType type, BattleInitData data) {
   enter(type, std::move(data), std::make_unique<PveMode>(), true);

@@ -41,7 +41,7 @@ public:
 
   // --- start
   static void EnterBattleScene(Battle::BattleType type, BattleInitData data);
-  static void EnterBattleSceneNPC(Battle::BattleType type, BattleInitData data);  // without the speed button
+  static void EnterBattleSceneNPC(Battle::BattleType type, BattleInitData data);  // the player can't speed up this battle
   static void EnterBattleScenePVP(Battle::BattleType type, BattleInitData data);
   static void EnterBattleSceneTeaching(Battle::BattleType type, BattleInitData data);
 
