@@ -35,8 +35,8 @@ enum class ERechargeType;
 namespace OfferSales {
 
 bool isUnderWay(int offer);              // true if the offer is blocked
-void setPaying(int offer);               // the offer that the player is buying now; 0: none
+void setPaying(int offer);               // sets the offer that the player is buying now; 0: none
 void markDelivered(int offer);           // blocks the offer until markRefreshed() is called for its type
-void markRefreshed(ERechargeType type);  // call this when the server has sent the new state of all offers of this type
+void markRefreshed(ERechargeType type);  // unblocks the delivered offers of this type, because the server has sent their state
 
 }  // namespace OfferSales

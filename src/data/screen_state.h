@@ -34,7 +34,7 @@ struct Choices {
   bool gIsShowPassBox = true;                   // true: asks before a battle is skipped
   bool gIsShowPrebattleBox = true;              // true: warns before a battle if more generals can join
 
-  // --- screens that the player came from
+  // --- needed when the player leaves the generals screen to get an item, and when he returns
   bool StrengthenToSweep = false;            // true after a tap on an item that is needed to enhance a general
   bool UpgradethenToSweep = false;           // true after a tap on an experience item that the player doesn't have
   std::int64_t CurrentSelectionGeneral = 0;  // id of the general selected on the generals screen; 0: none

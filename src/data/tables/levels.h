@@ -30,8 +30,9 @@ struct ConfigStation {
   std::int32_t Cost{}, WinCost{};  // stamina for an attempt, and additional stamina for a victory
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
-  std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // inserted into IntroStar: 1 nothing, 2 seconds, 3 a number
+  std::string IntroStar1, IntroStar2, IntroStar3;  // texts of the conditions for each star
+  // The value to insert into the text IntroStar. 1: none; 2: ConditionStar, converted to seconds; 3: ConditionStar.
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};
   // ConditionStar2: battle time that must remain at the victory, in milliseconds.
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
   std::string NecessaryAward, AwardShow;         // guaranteed awards, possible awards
