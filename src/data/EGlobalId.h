@@ -50,7 +50,7 @@ enum class EGlobalId {
   补签次数计算系数 = 118,                  // after each payment for a missed sign-in, the price is multiplied by this factor
   补签单次最大消耗分糖 = 119,              // maximum price in ingots for a missed sign-in
   抽卡最大能量 = 123,                      // random draws of generals add points to a gauge; it is full at this number of points
-  抽卡能量对换指定道具 = 124,              // random draws of generals: awards that are listed in the help text about the gauge
+  抽卡能量对换指定道具 = 124,              // random draws of generals: possible contents of the chests that the gauge unlocks
   dungeon_Buy_OneCount = 133,              // stamina that one purchase gives
   古塔挑战令牌上限 = 136,                  // tower: the player's tokens are refilled to this number each day
   古塔挑战令牌单次消耗 = 137,              // tower: tokens that the player needs to start a fight
@@ -179,7 +179,7 @@ enum class EGlobalId {
   每个大州限制人数 = 446,                  // maximum number of players in a state (a region of the map)
   史诗进阶材料 = 457,                      // general (ConfigWarrior::Id) that serves as material to upgrade any epic general
   传奇进阶材料 = 458,                      // general (ConfigWarrior::Id) that serves as material to upgrade any legendary general
-  开服排名每日奖励发放持续天数 = 467,      // ranking contests: days from the server's opening until awards are weekly, not daily
+  开服排名每日奖励发放持续天数 = 467,      // ranking contests: on a new server, awards are daily for this many days, then weekly
   活动排行名字设定 = 469,                  // ranking contests: ranks with the same award: "1_1|2_2|3_3|4_10"
   固定迁城令单次购买数量 = 478,            // relocation orders in one purchase (an order moves the player's base)
   固定迁城令购买价格 = 479,                // price in ingots of a relocation order, an item that moves the player's base

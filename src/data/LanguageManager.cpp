@@ -71,7 +71,7 @@ bool LanguageManager::HaveBadwords(std::string_view str) {
 }
 
 std::string LanguageManager::ReplaceBadwords(std::string_view str) {
-  const auto text = lowered(str);  // isn't changed below, so that the search also finds bad words that overlap
+  const auto text = lowered(str);  // the loop searches this text, not `masked`, so that it also finds bad words that overlap
   auto masked = utf8::decode(str);
   for (const auto& row : ConfigUtil::mConfigBadwordsData) {
     const auto word = lowered(row.Lang);

@@ -32,7 +32,7 @@ public:
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 
-  WarriorList WarriorData;                     // the player's generals, except those that he has selected on certain screens
+  WarriorList WarriorData;                     // the player's generals, except those already chosen, for example for a sale
   OrderedMap<std::int64_t, Warrior> warriors;  // all generals of the player
   Signal<> warriorsListed;                     // sent when a general was added to or removed from WarriorData
   Signal<Warrior> warriorUpdated;

@@ -32,7 +32,7 @@ const CLS_ItemInfo* stackOf(std::int32_t id) {
   return stack == bag.end() ? nullptr : &*stack;
 }
 
-// Getter for scripts, which can also read fields that the C++ code doesn't use.
+// Lets Lua scripts read a field of the player's data.
 template <auto Field>
 auto get() {
   return store().*Field;

@@ -23,7 +23,7 @@ std::shared_ptr<T> shared(const T& record) {
   return std::make_shared<T>(record);
 }
 
-// Setter for scripts, which can also write fields that the C++ code doesn't use.
+// Lets Lua scripts change a field of the player's data.
 template <auto Field>
 void set(std::remove_reference_t<decltype(playerData().*Field)> value) {
   playerData().*Field = std::move(value);

@@ -9,8 +9,8 @@
 
 namespace {
 
-// Stores one template node for each effect. ObjectPoolManager only reuses copies of the same template, but CacheTempManager
-// returns a new node at each call.
+// Stores one template node for each effect. This is necessary because CacheTempManager returns a new node at each call, but
+// ObjectPoolManager only reuses copies of the same template node.
 struct Templates {
   std::map<std::string, Ref<Node>> byName;
 };

@@ -87,8 +87,8 @@ class GlintStartRandomRotation : public Glint<RandomTurnSettings> {
   }
 };
 
-// Shakes the node after startTime seconds, and then every repTime seconds. If repTime is 0, shakes it only once. If `repeat` is
-// false, never shakes it.
+// Shakes the node, but only if `repeat` is true: first after startTime seconds, then every repTime seconds. If repTime is 0, the
+// node shakes only once.
 struct WallShakeSettings {
   float startTime = 1;
   glm::vec3 directionStrength{0, 1, 0};
