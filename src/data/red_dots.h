@@ -7,7 +7,7 @@ enum class EnumRedDotBtn {
   武将 = 1,       // generals
   背包 = 2,       // bag
   任务 = 3,       // tasks
-  糖卡 = 4,       // ingot cards; no C++ code sets this dot
+  糖卡 = 4,       // not used
   商城 = 5,       // shop
   出征 = 6,       // campaign
   募兵 = 7,       // recruiting

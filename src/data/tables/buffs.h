@@ -14,7 +14,9 @@ struct ConfigOutsideBuff {
   std::int32_t Level{};
   std::int32_t Time{};
   std::int32_t Quality{};
-  std::string Effect;  // such as "1_8000": a code, then the new value in 1/10000 of the normal value (here 80 %)
+  // Examples: "1202_12000": farms (EBuildingType 1202) produce 120 % of the usual amount. "1_8000": construction takes 80 % of
+  // the usual time.
+  std::string Effect;
 };
 
 namespace ConfigUtil {
