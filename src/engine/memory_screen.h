@@ -18,7 +18,7 @@ public:
   ~MemoryScreen();
   MemoryScreen(const MemoryScreen&) = delete;
 
-  static MemoryScreen* current();  // null if a GPU draws
+  static MemoryScreen* current();  // null if the game draws with a GPU
 
   SDL_Surface& surface() const { return *surface_; }
   SDL_Renderer& renderer() const { return *renderer_; }  // draws into surface(); call SDL_RenderFlush() after each use

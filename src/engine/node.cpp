@@ -103,8 +103,8 @@ std::unique_ptr<Node> Node::copyTree() const {
   copy->rotation_ = rotation_;
   copy->scale_ = scale_;
   copy->rect_ = rect_;
-  // Copies the children first, so that they are also updated first. Otherwise the animations of models inside this one would undo
-  // its own animation.
+  // Copies the children first, because components are updated in the order in which they were created. If a model contains
+  // another model and both animate the same part, the animation of the outer model must run last.
   for (const auto& child : children_) copy->addChild(child->copyTree());
   for (const auto& component : components_) {
     auto& added = copy->attach(component->makeAnother_);

@@ -95,8 +95,8 @@ struct Painter::Frame {
   void compare();
 };
 
-// Marks the screen areas that must be drawn again because pixels of a texture have changed. If the draw call isn't a single
-// rectangle without rotation, marks its whole area.
+// Marks the screen areas that must be drawn again because pixels of a texture have changed. If the draw call is a single
+// rectangle that isn't rotated, marks only the changed parts of it, otherwise its whole area.
 void Painter::Frame::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];

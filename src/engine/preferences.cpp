@@ -68,7 +68,7 @@ void Preferences::saveSoon() {
   if (!std::exchange(changed_, true)) saveAt(engine().unscaledTime() + saveDelay);
 }
 
-// Uses unscaled time, because settings can also change while game time is stopped.
+// Saves changed settings when engine().unscaledTime() reaches `time`. Unscaled time also passes while game time is stopped.
 void Preferences::saveAt(double time) {
   engine().atFrameEnd([this, time] {
     if (engine().unscaledTime() < time) saveAt(time);

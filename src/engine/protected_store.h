@@ -12,7 +12,7 @@ public:
   ~ProtectedStore();
 
   std::string get(std::string_view key) const;  // "" if the key is missing
-  // Writes the file in the background. files::finishWriting() waits until it is complete.
+  // Stores a secret. The encrypted file is written in the background; files::finishWriting() waits until it is complete.
   void set(std::string_view key, std::string secret);
   void remove(std::string_view key);
   void clear();

@@ -48,7 +48,7 @@ bool pushEnumeration(lua_State* state, std::string_view name);  // returns false
 // `kept` owns it.
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
-void forgetInstances();  // call it after managers were destroyed; scripts' references then refer to the new managers
+void forgetInstances();  // makes scripts' references to destroyed managers refer to the new managers
 
 // True for types that can be default-constructed and copied. The standard library's concepts would compile much more slowly.
 template <class T>
