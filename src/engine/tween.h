@@ -31,8 +31,8 @@ public:
   explicit Tween(std::shared_ptr<TweenState> state) : state_(std::move(state)) {}
 
   Tween& ease(Ease ease);  // default: OutQuad; for a whole sequence: Linear
-  // Runs the tween `times` times, or forever if `times` is -1. If `thereAndBack` is true, every second run goes backwards;
-  // sequences ignore this.
+  // Runs the tween `times` times, or forever if `times` is -1. If `thereAndBack` is true, every second run goes backwards.
+  // Sequences ignore `thereAndBack`.
   Tween& repeat(int times, bool thereAndBack = false);
   Tween& onUpdate(std::function<void()> call);
   Tween& onDone(std::function<void()> call);
