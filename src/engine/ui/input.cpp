@@ -32,7 +32,9 @@ void Input::focus() { input().select(&node()); }
 void Input::leave() {
   if (!focused_) return;
   input().select(nullptr);
-  if (input().selected() != &node()) loseCursor();  // a hidden field gets no Deselect event; `ended` can select the field again
+  // A hidden field gets no Deselect event, so loseCursor() must be called here. If a listener of `ended` has selected the field
+  // again, the field keeps its cursor.
+  if (input().selected() != &node()) loseCursor();
 }
 
 void Input::loseCursor() {

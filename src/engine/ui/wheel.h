@@ -7,19 +7,18 @@ namespace ui {
 
 class Wheel {
 public:
-  // `over` is the element under the pointer, or null over the world. `notches` is above 0 if the wheel turns away from the
-  // player.
+  // `over`: the interface object under the pointer, or null if the pointer is over the game world. `notches`: above 0 if the
+  // wheel turns away from the player.
   void turn(Node* over, float notches);
-  float notchesOverWorld() const {
-    return now_;
-  }  // notches by which the wheel was turned in this frame, while the pointer was over the game world
+  // Returns how many notches the wheel was turned in this frame while the pointer was over the game world.
+  float notchesOverWorld() const { return now_; }
 
   void beginFrame();
 
 private:
   Ref<ScrollView> list_;
   float left_ = 0;            // points that the list still has to scroll; above 0: towards its start
-  float now_ = 0, next_ = 0;  // notches over the world for this frame, and for the next one
+  float now_ = 0, next_ = 0;  // results of notchesOverWorld() for this frame, and for the next one
 };
 
 Wheel& wheel();
