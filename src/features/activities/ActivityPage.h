@@ -17,8 +17,8 @@ protected:
     std::string name, desc, desc2, picture;
   };
 
-  // Shows the list of cards, which derived classes fill. `titleAfterwards` replaces the title when the player returns from an
-  // activity's details.
+  // Shows the list of activities. Derived classes must fill this list. `titleAfterwards` replaces the title when the player
+  // returns from an activity's details.
   void load(std::string_view title, std::string titleAfterwards);
   void showDetail(const Activity& activity);  // shows an activity's name, picture and texts; derived classes add the rest
   void backToCards() override;

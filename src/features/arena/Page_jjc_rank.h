@@ -1,5 +1,5 @@
 #pragma once
-// Ranking of the arena, with the awards for each rank. The player's own rank is below the list.
+// Screen with the arena's ranking and the awards for each rank. The player's own rank is below the list.
 #include "layouts/Page_jjc_rank.h"
 #include "layouts/SolJJCrankItem.h"
 #include "protocol/battle/Arena.h"

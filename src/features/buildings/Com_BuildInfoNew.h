@@ -18,7 +18,7 @@ public:
   // true if the panel offers a button to collect resources.
   void ShowFieFBuildInfo(EBuildingType type, int place, bool collects);
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
-  // `call` runs when the building's level may have changed.
+  // Sets the function that is called when the building's level may have changed.
   void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }
 
   // Table row for the current level. Null until the building's data is known.

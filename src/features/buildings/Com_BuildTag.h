@@ -17,7 +17,7 @@ public:
   using Chosen = std::function<void(std::string_view tab)>;  // called with the name of the selected tab
 
   // Returns the tabs of a building's page. `functionId` is ConfigBuilding::Interface. For example, "FieldBuild_depot" has the
-  // tabs "FieldBuild_depot_levelup" and "FieldBuild_depot_storage" (ConfigInterfaceFunction::Id).
+  // tabs "levelup" and "storage".
   static std::vector<Tab> GetFunctionVerticalById(const std::string& functionId);
 
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");

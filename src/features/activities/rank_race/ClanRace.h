@@ -1,5 +1,5 @@
 #pragma once
-// Ranking of the clans. Has a row for each rank with an award, even if no clan has this rank yet.
+// Panel of the ranking event for clans. It has a row for each rank with an award, even if no clan has this rank yet.
 #include "layouts/Page_Scramble.h"
 #include "ui/ScrollList.h"
 

@@ -13,7 +13,7 @@ static const Screen<Page_SeasonActivity> screen;
 
 namespace {
 
-// Tab names that links use. "Spring" is the ranking of the current period, even if the period isn't spring.
+// Names of the tabs in navigation links. "Spring" is the ranking of the current period, even if the period isn't spring.
 const std::string Personal = "Personal", Spring = "Spring", ALL = "ALL", Guild = "Guild";
 const std::array titles{Personal, Spring, ALL, Guild};
 

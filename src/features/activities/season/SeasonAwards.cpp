@@ -55,7 +55,7 @@ void SeasonAwards::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     _awardScroll.refill();
   });
-  // The number of claims is in the player's data, which can arrive after the answer to a claim.
+  // Updates the rows again when the player's data changes, because this data contains the number of claims for each award.
   listen<LordChanged>([this] { _awardScroll.refill(); });
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Activity for a player's first seven days. Each day has several kinds of tasks, and goods at a reduced price.
+// Screen of the activity for a player's first seven days. Each day has several kinds of tasks, and goods at a reduced price.
 #include "features/activities/seven_day/SolsevenPtitleitemthree.h"
 #include "layouts/Page_seventrytopractice.h"
 #include "layouts/SevenDayTab.h"

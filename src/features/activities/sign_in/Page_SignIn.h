@@ -1,5 +1,6 @@
 #pragma once
-// Daily sign-in. Each sign-in gives the next award in the list. The player can make up for missed days by paying ingots.
+// Screen for the daily sign-in. Each sign-in gives the next award in the list. The player can make up for missed days by paying
+// ingots.
 #include "layouts/Page_SignIn.h"
 #include "protocol/activity/Sign.h"
 #include "ui/RowAction.h"

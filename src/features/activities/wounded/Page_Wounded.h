@@ -1,5 +1,6 @@
 #pragma once
-// Compensation for wounded soldiers: awards that the player can claim if enough of his soldiers were wounded in a day or a week.
+// Screen with awards that compensate the player for wounded soldiers. He can claim an award if enough of his soldiers were
+// wounded in a day or a week.
 #include "layouts/Page_Wounded.h"
 #include "protocol/activity/Acitvity.h"
 #include "ui/Com_AwardBox.h"
