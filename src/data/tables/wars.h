@@ -51,7 +51,8 @@ struct ConfigBankMain {
   std::string Name, Desc, Resource;
 };
 
-// Bandits in the warm-up phase of the Chang'an event. The player gets the bonuses of the bandits that he defeated most recently.
+// Fights against bandits in the warm-up phase of the Chang'an event. After his first victory, the player gets the bonuses of
+// row 1; after his second victory, he gets those of row 2 instead, and so on.
 struct ConfigBankActive {
   std::int32_t Id{};
   std::int32_t StageId{};
