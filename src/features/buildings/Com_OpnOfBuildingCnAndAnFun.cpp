@@ -84,7 +84,7 @@ void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   ShowUI();
 }
 
-// Construction and recruiting each show a countdown below the building's name. The menu's buttons must not cover the countdowns.
+// Moves the menu's buttons down, so that they don't cover the countdowns for construction and recruiting.
 void Com_OpnOfBuildingCnAndAnFun::moveButtonsBelowCountdowns() {
   constexpr float top = -21, countdown = 20;
   const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);

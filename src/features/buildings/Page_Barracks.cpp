@@ -65,7 +65,7 @@ std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const 
   return {{"levelup", "LangBuilding_10", nullptr, {}, "Tog_info"}, {"fuction", "LangBuilding_11", lock, {}, "Tog_mubing"}};
 }
 
-// The content of the recruiting tab appears when the server's answer arrives.
+// Opens or closes the recruiting tab. The tab's content appears when the server has sent the data.
 void Page_Barracks::open(std::string_view tab) {
   recruiting_ = tab == "fuction";
   if (!recruiting_) return Tran_mubing.setActive(false);

@@ -70,7 +70,7 @@ void Page_CityWall::OnLoadedUIObj() {
   Tran_toolInfo.setActive(false);
   setOnClick([this] { GameMsgHandler::Send_C2G_WallRepair(city(), mCurIndex); }, state_->Btn_repair);
   setOnClick([this] { GameMsgHandler::Send_C2G_Wall_MakeWork(city(), mCurIndex, mType, count_->value()); }, Btn_buildTool);
-  // After a refusal the dialog stays open, because it shows which material is missing.
+  // Closes the dialog when the traps have been built. If the server refuses the request, the dialog stays open.
   onCarriedOut<G2C_Wall_MakeWork>([this] { Tran_toolInfo.setActive(false); });
   setOnClick([this] { Tran_toolInfo.setActive(false); }, Btn_closeToolBuild);
   count_->changed = [this](int) { SliderChanged(); };

@@ -47,7 +47,8 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  // Closes the selected tree of sciences when the research tab opens or closes. openTree(0) shows all trees instead.
+  // openTree(0) closes the selected tree of sciences. If the research tab was already open and is only refreshed, the tree stays
+  // open.
   if (!studies || !Tran_Science->activeSelf()) openTree(0);
   Tran_Science.setActive(studies);
   Img_shu.play(studies);

@@ -1,5 +1,5 @@
 #pragma once
-// Details of a science: its effect, the requirements of the next level, and the progress of its research.
+// Panel with the details of a science: its effect, the requirements of the next level, and the progress of its research.
 #include "features/buildings/EffectSpot.h"
 #include "features/buildings/SolScienceUpdate.h"
 #include "layouts/ScienceDetail.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a wall's remaining strength and the cost of repairing it. The player can't repair a wall while it burns.
+// Panel that shows a wall's remaining strength and the cost of repairing it. The player can't repair a wall while it burns.
 #include "features/buildings/SolCostItem.h"
 #include "layouts/WallState.h"
 #include "protocol/economy/Wall.h"

@@ -8,7 +8,7 @@
 struct ConfigScience;
 
 struct ScienceUpdateResInfo : BuildUpdateResInfo {
-  std::function<void()> mBreakCall;  // shows the player how to get what is missing; null for the academy's level
+  std::function<void()> mBreakCall;  // shows the player how to get what is missing; null if the requirement is an academy level
 };
 
 const ConfigScience* scienceLevel(const CLS_ScienceInfo& science);  // table row for the science's current level

@@ -28,7 +28,8 @@ public:
 
   // --- challenges
   std::vector<std::int32_t> BeatDoneList;
-  // CountFight: attempts used today. DictCountBuy: attempts bought today. Both are keyed by ConfigChallengeSection::Id.
+  // CountFight: number of victories today; only a victory uses up an attempt. DictCountBuy: number of attempts bought today. Both
+  // are keyed by ConfigChallengeSection::Id.
   OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;
   int ChallengeTotalCount(std::int32_t section) const;
   // Returns the remaining attempts.

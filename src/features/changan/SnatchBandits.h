@@ -1,6 +1,6 @@
 #pragma once
-// Warm-up phase of the event "Treasure of Chang'an": a few battles per day against bandits. Victories raise the player's bonuses
-// for the battles in the war zones.
+// Tab of Page_Changansnatch for the event's warm-up phase: a few battles per day against bandits. Victories raise the player's
+// bonuses for the battles in the war zones.
 #include "features/changan/SnatchEnemies.h"
 #include "layouts/Page_Changansnatch.h"
 #include "protocol/world/Bank.h"

@@ -1,6 +1,6 @@
 #pragma once
-// The player's war zone in the Chang'an event: ten strongholds along a road, the treasury at its end, and the damage done by each
-// country.
+// Part of Page_Changansnatch that shows the player's war zone: ten strongholds along a road, the treasury at the end of the road,
+// and the damage done by each country.
 #include "features/changan/SnatchCheckpoint.h"
 #include "features/changan/SnatchWelfare.h"
 #include "layouts/Page_Changansnatch.h"

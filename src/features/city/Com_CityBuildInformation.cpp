@@ -221,7 +221,7 @@ void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
   if (type == 武神像) CheckClanBox();
 }
 
-// Shows the icon of the clan's chests, and a countdown to midnight, when the members get new chests for the clan's cities.
+// Shows the icon of the clan's chests and a countdown to midnight. At midnight, the members get new chests for the clan's cities.
 void Com_CityBuildInformation::CheckClanBox() {
   Tran_BoxAward.setActive(true);
   keepWobbling(wobbling_[2], scope(), Img_BoxAward.node());
