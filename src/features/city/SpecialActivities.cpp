@@ -61,7 +61,7 @@ private:
   RowTemplate<SolSpecialActivity> Sol_SpecialActivity{&screen,
                                                       "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Sol_SpecialActivity"};
 
-  bool open_ = false;  // true if special activities were open at the last check
+  bool open_ = false;  // true if special activities were open when this panel was last refreshed
   Tween _specialActivitySequence;
 
   void followFlag();

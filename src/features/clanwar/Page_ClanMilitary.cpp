@@ -58,7 +58,8 @@ void Page_ClanMilitary::ClanBossInfo() {
   Txt_BossCurHpNum.show(formatText("{0}/{1}", state.HpCur, boss->BossHp));
   Sld_BossCurHpSlider->setValue(float(state.HpCur) / float(std::max(boss->BossHp, 1)));
   Txt_ChallengeNum.show(state.Count);
-  // Starts at one second or more, because a countdown from 0 wouldn't request the boss's new state at its end.
+  // When the countdown ends, it requests the boss's new state. A countdown that starts at 0 doesn't do this, so the minimum is
+  // one second.
   Txt_RemainingTimeNum.count(std::max<std::int64_t>(state.EndTs / ticksPerSecond, 1),
                              {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false});
   const ClanBossAwakeInfo awards(level_);

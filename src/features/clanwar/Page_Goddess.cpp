@@ -91,8 +91,8 @@ void Page_Goddess::UpdateInfo() {
   if (const auto* guards = ConfigUtil::mConfigStageData[level->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 
-// Counts down to the goddess's release. Starts at one second or more, because a countdown from 0 wouldn't request her new state
-// at its end.
+// Counts down to the goddess's release, then requests her new state. A countdown that starts at 0 doesn't request it, so the
+// minimum is one second.
 void Page_Goddess::UpDateTime() {
   const auto* level = levelRowOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);

@@ -1,6 +1,6 @@
 #pragma once
-// The clan's goddess, a member whom the leader has chosen. Gifts raise her level. While she is an enemy's prisoner, gifts shorten
-// her imprisonment instead.
+// Screen of the clan's goddess, a member whom the leader has chosen. Gifts raise her level. While she is an enemy's prisoner,
+// gifts shorten her imprisonment instead.
 #include "layouts/Page_Goddess.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Com_Time.h"

@@ -12,7 +12,7 @@ public:
   using Action = std::function<void()>;
 
   std::optional<G2C_King_Info> Data;  // the contest's latest data from the server; empty until it arrives
-  bool KingdomBattleIsOpen = false;   // true if the contest was open at the last check
+  bool KingdomBattleIsOpen = false;   // true if the contest was open when the game last checked the time
   bool FirstOpen = false, SecondOpen = false;
   bool restToSecondTime = false;  // true if Data arrived between the end of the first stage and the end of the second
   std::int32_t WinNum = 0;

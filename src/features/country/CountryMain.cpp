@@ -111,7 +111,7 @@ void CountryMain::ModifySureOnClick() {
   const auto& country = CountryManager::Instance();
   const auto& edict = Ipt_ModifyEdict->text();
   if (!country.IsKing || edict == country.CountryManifesto) return closeEdict();
-  // The editor stays open until the server accepts the edict. If the server refuses it, the king can change the text.
+  // The editor doesn't close yet. If the server refuses the edict, the king can change the text.
   GameMsgHandler::Send_C2G_Country_Manifesto(edict);
 }
 

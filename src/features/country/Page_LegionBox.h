@@ -1,5 +1,5 @@
 #pragma once
-// Award box that the player can open if he earns enough merit in a day.
+// Screen with an award box. The player can open the box if he earns enough merit in a day.
 #include "layouts/Page_LegionBox.h"
 
 class Page_LegionBox : public layout::Page_LegionBox<> {

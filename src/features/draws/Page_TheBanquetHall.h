@@ -1,5 +1,5 @@
 #pragma once
-// Banquet hall, where the player chooses a set of generals and pays to win random generals from this set.
+// Screen of the banquet hall. The player chooses a set of generals, and pays to win random generals from this set.
 #include "features/draws/BanquetGauge.h"
 #include "features/draws/PoolPreview.h"
 #include "features/draws/SolBanquetCardModel.h"
