@@ -171,7 +171,7 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
-  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // without a redraw, the tapped object's menu stays open
+  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // avoids a redraw, because it would close the open menu
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");

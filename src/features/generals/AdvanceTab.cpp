@@ -53,8 +53,8 @@ private:
   void Btn_AdvancedClick();
 };
 
-// Returns the generals that the player can use up to advance `general`: unlocked copies of the same general, and special generals
-// that only serve as material for generals of his quality. Leaves out busy generals.
+// Returns the generals that can be used up for an advancement of `general`: copies of the same general that aren't locked, and
+// special generals that only serve as material for generals of his quality. Leaves out busy generals.
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;

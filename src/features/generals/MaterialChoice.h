@@ -39,7 +39,7 @@ public:
   };
   MaterialChoice(UIBase& screen, const Setup& setup);
 
-  // `act` uses up the generals. Its button is grey until all slots are filled.
+  // Sets up the buttons. `act` uses up the generals in the slots; its button is grey while a slot is empty.
   void load(std::function<void()> act);
   // Shows `needed` slots. If their number has changed, clears the selection.
   void show(int needed, WarriorList candidates);

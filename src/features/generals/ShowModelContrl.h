@@ -12,7 +12,7 @@ class ShowModelContrl : public UIBase {
 public:
   void CreatModel(const ConfigWarrior& warrior);  // replaces the figure, even if the previous one is still loading
   void PlayShowAim();
-  void playAtFeet(std::string_view effect);  // stops the previous effect if it is still playing
+  void playAtFeet(std::string_view effect);  // shows an effect at the general's feet, and removes the previous one
 
 private:
   RawImage RImg_Model{this, "RImg_Model"};

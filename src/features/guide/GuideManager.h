@@ -21,7 +21,7 @@ public:
   void DoGuide();  // shows the current step
   void GoGuide(int key);
   void GoNextGuide();
-  void CheckGoNextGuide();  // called when the player has tapped the marked control
+  void CheckGoNextGuide();  // continues the guide after the player has tapped the marked control
   void EndGuide();
   void OnReconnected();  // continues the guide, because an answer of the server may have been lost
 
