@@ -13,7 +13,7 @@ protected:
   void hideAll();
   void say(const std::string& text, const std::string& voice, const std::string& channel);
 
-  // --- the frame. It passes taps on to the control below (ui/STClick.h).
+  // --- the frame. Taps pass through it to the control or building behind it (ui/STClick.h).
   void frame(const Node& control, glm::vec2 size);
   void frameBuilding(int place);
   void frameMiddle();  // frames the middle of the screen

@@ -23,6 +23,6 @@ private:
   void AutoGoNextGuide();
 
   void NextGuide();
-  void GoNextGuide();            // called when the server has confirmed the tap
-  void RefreshNewbieGuideMsg();  // called when a script reports that the player has done what the step requires
+  void GoNextGuide();            // goes to the next step; called when the server has confirmed the player's tap
+  void RefreshNewbieGuideMsg();  // ends the current step; called when a script reports that the player has completed it
 };

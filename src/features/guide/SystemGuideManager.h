@@ -14,7 +14,7 @@ public:
   void DoGuide(int type);  // starts the tour even if the player has seen it. Does nothing in development mode
   const SyTeacher* GetConfig() const;
 
-  void CheckGoNext();  // called after the tap that completes the current step
+  void CheckGoNext();  // called after a tap: goes to the next step, or pauses the tour if SyTeacher::Puase is 1
   void GoNext();
   void Resume();  // continues the tour after a pause (SyTeacher::Puase)
   void Guide_BattleOverBackBigMap();

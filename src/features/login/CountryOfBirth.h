@@ -14,9 +14,8 @@ public:
   explicit CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states);
 
   bool full(int countryId) const { return full_[std::size_t(countryId - 1)]; }
-  bool drawClosed() const {
-    return drawClosed_;
-  }  // true: no country can be drawn at random now, so the player must choose one himself
+  // Returns true if the server can't pick a random country now. The player must then choose one himself.
+  bool drawClosed() const { return drawClosed_; }
 
 private:
   std::array<bool, count> full_;

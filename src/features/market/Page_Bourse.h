@@ -1,5 +1,6 @@
 #pragma once
-// The exchange, where players trade gold for ingots: orders of other players, the player's own orders, and past trades.
+// Screen of the exchange, where players trade gold for ingots. It shows the orders of other players, the player's own orders, and
+// past trades.
 #include "features/market/SolTradeItem.h"
 #include "features/market/SolTradeJournalItem.h"
 #include "layouts/Page_Bourse.h"

@@ -1,4 +1,5 @@
-// Gift bags that are sold for ingots. Only one bag is on sale at a time. When the player has bought it, the next bag appears.
+// Tab with gift bags that are sold for ingots. Only one bag is on sale at a time. When the player has bought it, the next bag
+// appears.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"

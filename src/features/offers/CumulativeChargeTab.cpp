@@ -1,4 +1,5 @@
-// Awards for the total amount of real money that the player has paid. When he has claimed an award, the next one appears.
+// Tab with awards for the total amount of real money that the player has paid. When he has claimed an award, the next one
+// appears.
 #include "app/Util.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"

@@ -1,4 +1,4 @@
-// Daily offers: gift bags that are sold for real money, and a free box.
+// Tab with daily offers: gift bags that are sold for real money, and a free box.
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "app/prompt.h"

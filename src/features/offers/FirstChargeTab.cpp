@@ -1,4 +1,4 @@
-// Awards for the player's first payment of real money, for example a general.
+// Tab with awards for the player's first payment of real money, for example a general.
 #include "app/UTLog.h"
 #include "data/player_news.h"
 #include "data/tables/offers.h"

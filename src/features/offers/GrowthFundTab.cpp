@@ -1,5 +1,5 @@
-// Growth fund: a player who has bought it gets awards when he reaches certain levels. When enough players have bought the fund,
-// all players can claim additional chests.
+// Tab for the growth fund. A player who has bought the fund gets awards when he reaches certain levels. When enough players have
+// bought it, all players can claim additional chests.
 #include <algorithm>
 
 #include "app/Util.h"

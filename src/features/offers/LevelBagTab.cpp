@@ -1,4 +1,4 @@
-// Gift bags that are sold for ingots. Each one requires a minimum level of the player.
+// Tab with gift bags that are sold for ingots. Each one requires a minimum level of the player.
 #include <algorithm>
 
 #include "app/Util.h"

@@ -1,5 +1,5 @@
-// Gift bags on a carousel. Each bag can be bought a limited number of times per month. The player can only buy the bag that is in
-// the middle of the carousel.
+// Tab with gift bags on a carousel. Each bag can be bought a limited number of times per month. The player can only buy the bag
+// that is in the middle of the carousel.
 #include <algorithm>
 #include <numeric>
 

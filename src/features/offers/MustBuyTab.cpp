@@ -1,4 +1,4 @@
-// Gift bags that are sold for real money. Each can be bought a limited number of times; sold-out bags come last.
+// Tab with gift bags that are sold for real money. Each can be bought a limited number of times; sold-out bags come last.
 #include <algorithm>
 
 #include "data/LanguageManager.h"

@@ -1,4 +1,4 @@
-// Meals that restore stamina. They are free at certain hours, and cost ingots afterwards.
+// Tab with meals that restore stamina. They are free at certain hours, and cost ingots afterwards.
 #include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/award_look.h"

@@ -1,5 +1,5 @@
-// Offer over several days. The player earns a gift bag on each day on which he pays enough real money. When he has earned all
-// these bags, he also gets a final one.
+// Tab with an offer over several days. The player earns a gift bag on each day on which he pays enough real money. When he has
+// earned all these bags, he also gets a final one.
 #include <algorithm>
 
 #include "app/Util.h"

@@ -1,4 +1,4 @@
-// Awards for the total amount of real money that the player pays during a limited time.
+// Tab with awards for the total amount of real money that the player pays during a limited time.
 #include <algorithm>
 
 #include "app/Util.h"

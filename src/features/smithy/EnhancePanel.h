@@ -1,6 +1,6 @@
 #pragma once
-// Enhances a piece of equipment, with a single attempt or with repeated ones. From a certain level on, a failed attempt lowers
-// the piece's level or destroys the piece, unless a rune protects it.
+// Panel where the player enhances a piece of equipment, with a single attempt or with repeated ones. From a certain level on, a
+// failed attempt lowers the piece's level or destroys the piece, unless a rune protects it.
 #include "data/screen_state.h"
 #include "engine/task.h"
 #include "features/smithy/IntensifyResult.h"

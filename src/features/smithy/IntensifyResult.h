@@ -1,5 +1,6 @@
 #pragma once
-// Result of an enhancement: the equipment's values before and after, or the materials that remain of a destroyed piece.
+// Window with the result of an enhancement: the equipment's values before and after, or the materials that remain of a destroyed
+// piece.
 #include "features/smithy/intensify_values.h"
 #include "layouts/IntensifyResult.h"
 #include "ui/Com_PropIcon.h"

@@ -1,6 +1,6 @@
 #pragma once
-// Replaces the affixes (random bonuses) of a piece of equipment by new ones. The player can lock affixes that he wants to keep,
-// but locked affixes raise the price.
+// Panel where the player replaces the affixes (random bonuses) of a piece of equipment with new ones. He can lock affixes that he
+// wants to keep, but locked affixes raise the price.
 #include "features/smithy/MaterialCost.h"
 #include "layouts/Page_WorkShop.h"
 #include "ui/EquipHeader.h"
