@@ -47,7 +47,7 @@ void ShowModelContrl::Init() {
   SetModelActive(node().active());
 }
 
-// Turns off the 3D scene while this control is hidden, so that the scene isn't rendered.
+// Turns the 3D scene on or off. The scene is off while this control is hidden, so that it isn't rendered unnecessarily.
 void ShowModelContrl::SetModelActive(bool active) {
   if (showModelObj) showModelObj->setActive(active);
 }
