@@ -51,5 +51,6 @@ private:
     ChatMessage::Kind kind;
     std::string name;
   };
-  std::optional<Receiver> receiver() const;  // if the player can't write in the open chat, shows the reason and returns nullopt
+  // Returns the receiver of the next message. If the player can't write in the open chat, shows the reason and returns nullopt.
+  std::optional<Receiver> receiver() const;
 };

@@ -15,7 +15,7 @@ bool PlaceLink::isLink(const std::string& text) { return text.find(UIDataManager
 void PlaceLink::follow(const std::string& text) {
   const auto parts = split(text, '*');
   if (parts.size() < 5) return;
-  // The label is a text such as "name(map)". The last "(" begins the map, because the name can contain brackets, too.
+  // The label is a text such as "name(map)". The map follows the last "(", because the name can contain brackets, too.
   const auto label = UIDataManager::jumpLabel(parts);
   const auto open = label.rfind('(');
   const auto map = open == label.npos ? "" : label.substr(open + 1, label.find(')', open) - open - 1);

@@ -9,7 +9,7 @@ class SolRankItem : public UIBase {
 public:
   void LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank);  // `rank`: 1 is the best, 0 means unranked
   void LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int rank);
-  void SetEmptyInfo();  // for a player who has nothing that could be ranked
+  void SetEmptyInfo();  // clears the row; used if the player has nothing that could be ranked
 
   CLS_TopData mTopData;
 
