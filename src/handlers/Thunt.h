@@ -12,7 +12,7 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Thunt_Info> Send_Thunt_Info{"Send_Thunt_Info"};
 inline const Sender<C2G_Thunt_Treasure> Send_Thunt_Treasure{"Send_Thunt_Treasure"};
-// Requests the armies that occupy a treasure.
+// Requests the list of armies that occupy a treasure.
 inline const Sender<C2G_Thunt_ListSeize> Send_Thunt_ListSeize{"Send_Thunt_ListSeize"};
 inline const Sender<C2G_Thunt_ThuntTop> Send_Thunt_ThuntTop{"Send_Thunt_ThuntTop"};
 

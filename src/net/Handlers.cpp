@@ -69,7 +69,8 @@ std::vector<Handler>& Handlers::of(std::string_view owner) {
   return all[std::string(owner)];
 }
 
-// Runs at program start, so that scripts can replace handlers before the client connects to a server.
+// Stores the handlers and makes them available to scripts. Runs at program start, so that scripts can replace handlers before the
+// client connects to a server.
 Handlers::Handlers(std::string_view owner, std::initializer_list<Handler> rows) {
   static auto& known = *new std::deque<Handler>;  // never destroyed, because scripts keep pointers to its elements
   const auto call = [](const script::Operation& self, void* const* given) {

@@ -56,7 +56,8 @@ void ReconnetManager::onUpdate() {
   else if (session_ == Outside) MainManager::Net().AutoConnectLogin();
 }
 
-// Called when the player confirms the message that the connection is lost.
+// Called when the player confirms the message that the connection is lost. In the login scene, opens the login screen again;
+// otherwise reconnects.
 void ReconnetManager::StartReConnetLogin() {
   if (!isPrompting()) return;  // the client has reconnected before the player pressed the button
   mRecontGameNum = 0;

@@ -29,8 +29,8 @@ void ScreenRequests::keep(SentRequest answered) {
       return (replaced && old.screen == now.screen && old.id == now.id) || !each.isOpen();
     });
     kept_.push_back(kept);
-    // If the request's screen has already closed, assigns the request to the scene. Background refreshes then repeat it while
-    // this scene is open.
+    // If the request's screen has already closed, assigns the request to the scene. The request is then sent again when
+    // the scene is refreshed in the background.
     if (!kept.isOpen()) kept_.back().request.screen.clear();
   });
 }

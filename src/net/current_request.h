@@ -21,8 +21,8 @@ std::span<const std::byte> currentRequestBody();  // empty if there is no curren
 // UIManager, ScrollList and Panels already do.
 bool isBackgroundRefresh();
 
-// Call it when the answer to the current request opens `screen`. If the request's kind is Reads (net/AnswerTo.h), background
-// refreshes of this screen then repeat the request.
+// Call it when the answer to the current request opens `screen`. If the request's kind is Reads (net/AnswerTo.h), the request is
+// then sent again when this screen is refreshed in the background.
 void setCurrentRequestScreen(std::string_view screen);
 
 template <class Request>

@@ -1,6 +1,6 @@
 #pragma once
-// The Jingzhou event, which takes place in the game's spring: daily sign-in, a series of battles (Dispatch), a difficult battle
-// (WuSheng), and a shop.
+// The Jingzhou event, which takes place during the game's spring season: daily sign-in, a series of battles (Dispatch), a
+// difficult battle (WuSheng), and a shop.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/StationRecords.h"
 #include "protocol/message.h"

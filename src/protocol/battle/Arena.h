@@ -22,7 +22,7 @@ struct CLS_ArenaBattleReport {
   std::int32_t MatchPlayerHeadIndex{};
   std::string GuildName;
   float Rank{};            // number of ranks gained by a victory, or lost by a defeat
-  std::int32_t CurRank{};  // player's rank after the fight; also used to find the name of a computer opponent (ConfigArenaKeeper)
+  std::int32_t CurRank{};  // player's rank after the fight
 };
 
 struct C2G_Arena_Info : EmptyMessage<8300> {};
