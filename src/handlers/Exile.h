@@ -18,7 +18,7 @@ namespace GameMsgHandler {
 void SendExile_MapInfo(int StateId, int MapIndex);  // -1, -1: the map with the player's base
 void SendExile_Move(int StateId, int StateIndex);
 
-// --- marches. `dictWarrior` maps slots to generals.
+// --- marches. `dictWarrior` contains the ids of the army's generals, keyed by their positions in the line-up
 void SendExile_Scout(std::int64_t PuidOpp, glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit,
                      glm::vec3 VectorOppEntry);
 // Calls SendExile_Attack or SendExile_Assist, depending on the type.

@@ -90,8 +90,8 @@ void returnToLogin(std::string why) {
   showLastMessage({.Text = std::move(why)});
 }
 
-// Also runs if the server refuses the login. On the login screen, Page_LoginNew handles the refusal. During a reconnection, the
-// client tries again if the reason is temporary. Otherwise, it returns to the login screen and shows the reason.
+// Continues the login if the server has accepted it. On the login screen, Page_LoginNew handles a refusal. If a reconnection is
+// refused for a temporary reason, the client tries again. For other reasons, it returns to the login screen and shows the reason.
 void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   using enum EProtocolResult;
   static constexpr EProtocolResult passing[]{服务器异常, 服务器数据库异常, 游戏服务器未开启,

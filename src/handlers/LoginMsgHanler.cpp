@@ -18,7 +18,8 @@ void keepTicket(std::int64_t uuid, std::int64_t code) {
   UserDataManagerServer::SetUserCode(code);
 }
 
-// Also runs if the server refuses the login. The event then contains no data, and the login screen shows the login buttons again.
+// Tells the login screen the result of a login through a platform such as Apple. If the server has refused the login, the event
+// contains no data, and the login screen shows the login buttons again.
 void sdkLogin(const Received<L2C_Login_SdkLogin>& answer) {
   if (!answer.header.Success()) return MessageDispatcher::SendMessage(DispatcherName::UI_L2C_Login_SDKLogin);
   const auto& login = answer.body;

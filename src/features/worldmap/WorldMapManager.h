@@ -40,7 +40,7 @@ public:
 
   // --- camera
   Ref<UCamera> cam;
-  std::int32_t ownCity() const;      // capital of the player's clan; if it has none, the neutral city of his home region
+  std::int32_t ownCity() const;      // capital of the player's clan; if there is none, the neutral city of his home region
   std::int32_t mCurCityID = 102;     // result of ownCity(). Bandits are placed near this city
   std::int32_t mMyMainCityID = 102;  // same value as mCurCityID; an arrow on the screen points to this city
   void JumpToCity(std::int32_t cid);
