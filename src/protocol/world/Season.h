@@ -1,5 +1,5 @@
 #pragma once
-// The season: its four periods (spring, summer, autumn, winter), rankings and awards.
+// Rankings and awards of a game season. Each season has four periods: spring, summer, autumn and winter.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"
@@ -9,7 +9,7 @@ enum class ESeasonTopType {
   排行夏季 = 2,  // player ranking for summer
   排行秋季 = 3,  // player ranking for autumn
   排行冬季 = 4,  // player ranking for winter
-  排行四季 = 5,  // player ranking for the whole season
+  排行四季 = 5,  // player ranking for all four periods together
   排行势力 = 6,  // clan ranking
 };
 

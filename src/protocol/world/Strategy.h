@@ -121,7 +121,7 @@ struct G2C_Strategy_NotifyMatchingEndDefense {
   static constexpr EProtocolId ProtocolId{9120};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
-  std::int64_t WallHp{};  // HP of the wall after the repair
+  std::int64_t WallHp{};  // current HP of the camp's wall, including the HP just repaired (WallHpAdded)
   std::int64_t WallHpAdded{};
 };
 
