@@ -55,7 +55,7 @@ struct Codec {
 
 MessageHeader decodeHeader(std::span<const std::byte> body);
 
-// Describes a message struct to code that only knows the message's id.
+// Data about one type of message, for code that only knows the message's id.
 struct MessageType {
   EProtocolId id;
   std::string name;  // in capitals

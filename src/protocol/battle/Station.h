@@ -1,6 +1,6 @@
 #pragma once
-// The story. Its levels are called stations, and its chapters are called sections. A raid (Rush) gives the awards of a station
-// again, without a battle.
+// Messages for the story mode. A station is a level, and a section is a chapter with several levels. A raid (Rush) gives the
+// player the awards of a station again, without a battle.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"

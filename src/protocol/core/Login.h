@@ -66,7 +66,8 @@ struct L2C_Login_UserLogin {
 struct C2L_Login_SdkLogin {
   static constexpr EProtocolId ProtocolId{808};
   EPlatform Platform{};
-  std::vector<std::string> ListArgs;  // account id on the platform, login token; for Passport, also the publisher's account id
+  // The account id on the platform, and the login token. If Platform is Passport, also the account id at the publisher.
+  std::vector<std::string> ListArgs;
 };
 
 struct L2C_Login_SdkLogin {
