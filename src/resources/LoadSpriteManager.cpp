@@ -57,7 +57,7 @@ std::vector<std::string> LoadSpriteManager::GetResPaths(const std::vector<std::s
   return atlases;
 }
 
-// If the list of sprites can't be loaded, the game continues without sprites from atlases.
+// Loads the list of sprites in atlases. If this fails, the game continues without these sprites.
 void LoadSpriteManager::LoadConfig(std::function<void()> action) {
   ResourceManager::Load(scope(), sheet, BundleType::TXT, [this, action](const std::shared_ptr<const std::string>& text) {
     if (text) atlasSheet.ReadFromText(*text);

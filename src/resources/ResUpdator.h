@@ -21,8 +21,9 @@ public:
   std::string URL;          // address of the resource server; empty if this build has none
   std::string mResVersion;  // version of the resources before the update; set by CheckVersion()
 
-  void GetServerIP(std::function<void()> callBack);  // calls `callBack` if this version is allowed to run
-  void ResetCDNUrl();                                // adds the platform's folder to URL; call it when GetServerIP() has finished
+  // Determines the login server's address. Calls `callBack` only if this version of the game is allowed to run.
+  void GetServerIP(std::function<void()> callBack);
+  void ResetCDNUrl();  // adds the platform's folder to URL; call it when GetServerIP() has finished
   void CheckVersion(std::function<void(UPEnum)> act);
   void StartUpdate(std::function<void()> cb);  // calls `cb` when the update is installed or has failed
 

@@ -10,8 +10,8 @@
 
 namespace rules {
 
-// Returns the seconds that one general saves. `listOf` returns the values of a game setting, such as one factor for each number
-// of stars. If there are too few values, the last one is used.
+// Returns by how many seconds one general shortens a task (a military affair). `listOf` returns the values of a game setting,
+// such as one factor for each number of stars. If there are too few values, the last one is used.
 template <class ListOf>
 int secondsSaved(const CLS_WarriorInfo& general, const ConfigWarrior& kind, const ConfigWarriorIntensify* training,
                  bool hasPreferredTroopType, ListOf listOf) {

@@ -40,8 +40,8 @@ inline EProtocolResult reasonToKeep(const CLS_WarriorInfo& general) {
   return general.DictEquiped.empty() ? 成功 : 武将身上有装备;
 }
 
-// Returns the experience that another general gets when this general is used up. It is `level.EatExp`, and more only if his
-// experience is already above `level.TotalExp`, where his level ends. `next` is null at the highest level.
+// Returns the experience that another general gets when this general is used up: usually `level.EatExp`. It can be more if this
+// general's experience is above the maximum of his level (`level.TotalExp`). `next` is null at the highest level.
 inline int experienceFrom(const CLS_WarriorInfo& general, const ConfigWarriorExp& level, const ConfigWarriorExp* next) {
   const std::int64_t beyond = general.Exp - level.TotalExp, span = next ? next->TotalExp - level.TotalExp : 0;
   return level.EatExp + (beyond > 0 && span > 0 ? int(beyond * (next->EatExp - level.EatExp) / span) : 0);

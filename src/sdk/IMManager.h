@@ -12,7 +12,7 @@
 
 class IMManager : public Singleton<IMManager> {
 public:
-  void Init();   // can be called repeatedly
+  void Init();   // sets the address of the chat service and the folders for voice messages
   bool Login();  // logs in as the current player
   void Logout();
 

@@ -18,7 +18,7 @@ public:
   static constexpr int GameID = 100;
   using OnFail = OnFailDetailCallback;
 
-  void InitSDK(StoreType storeType);  // can be called repeatedly
+  void InitSDK(StoreType storeType);  // selects the app store and prepares notifications; can be called repeatedly
   void SetTestMode();
   void SetProductionMode();
   void ChangeStoreForTestOnly(StoreType storeType) { m_StoreType = storeType; }
@@ -43,7 +43,7 @@ public:
   AccountPlatform::Player GetPassportUser() const;
   const std::string& GetUID() const { return m_UID; }  // publisher's id of the player who logged in last, or ""
 
-  // --- friends on the platform, and the terms of use
+  // --- friends on the account platform Passport, and the terms of use
   struct PassportFriendData {
     bool IsOnline = false;
     std::string PlayerID, NickName, ProfileURL;
@@ -93,7 +93,7 @@ public:
   // --- purchases that were paid, but whose result the game never received
   bool HasOpenOrder() const;
   void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // only for the app store "ONE store"
-  void RecoverStorePurchases();  // for Google Play and the App Store; call GetPurchaseProducts() first
+  void RecoverStorePurchases();  // continues paid purchases from Google Play and the App Store; call GetPurchaseProducts() first
   void RestorePurchases();       // only for the App Store
   // Sent for a paid purchase that no longer has a callback, for example after a restart.
   Signal<const PurchaseCompleteData&> recovered;
@@ -106,7 +106,7 @@ private:
   StoreType m_StoreType = StoreType::Google;
   std::string m_DeviceToken = "bnbfbajriEU";
   AuthType m_AuthType = AuthType::Guest;
-  std::string m_LocalUID, m_UID;  // the player's ids on the platform and in the publisher's services
+  std::string m_LocalUID, m_UID;  // the player's ids on the account platform Passport and in the publisher's services
   std::vector<PassportFriendData> m_RecentFriendList;
   std::vector<PassportFriendInvitationData> m_RecentInvitationFriendList;
   Connection pushRegistration_;

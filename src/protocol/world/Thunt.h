@@ -46,7 +46,7 @@ struct CLS_ThuntTop {
 };
 
 struct CLS_TreasureTop {
-  std::int64_t Puid{};  // player id; 0: empty entry
+  std::int64_t Puid{};  // player id; 0: nobody has this rank
   std::string Name;
   std::int32_t HeadIndex{};
   std::int32_t CountryId{};
