@@ -165,8 +165,8 @@ Task<> AssetBundleManager::unloadRegularly() {
   for (;; co_await seconds(5)) UnloadUnusedBundle();
 }
 
-// Unloads unused bundles, but at most 20 per call to keep the frame short. Unloading a bundle can make its dependencies unused, so
-// the search is repeated.
+// Unloads unused bundles, but at most 20 per call to keep the frame short. Unloading a bundle can make its dependencies unused,
+// so the search is repeated.
 void AssetBundleManager::UnloadUnusedBundle() {
   if (!requestQueue_.empty() || !newRequests_.empty()) return;
   auto unused = ListPool<std::string>::Get();
