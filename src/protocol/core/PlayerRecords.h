@@ -47,7 +47,7 @@ struct CLS_Info_Base {
   std::int64_t ActivityFund{};
   std::int64_t UnmatchedGold1{};
   std::int64_t UnmatchedGold2{};
-  std::int32_t MassTimes{};  // how often the player can still call his clan to a siege
+  std::int32_t MassTimes{};  // number of times that the player can still call his clan to a siege today
 };
 
 struct CLS_Station_SpiritInfo {

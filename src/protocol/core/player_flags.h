@@ -15,7 +15,7 @@ enum class EUserInfoMiscFlag {
 enum class EFlagInt {
   未读邮件数目 = 1,          // number of unread mails
   长安夺宝活动状态 = 2,      // 1 while the Chang'an event takes place
-  武将背包当前已买ID = 3,    // the player's last purchase of space for generals (ConfigWarriorBag::id)
+  武将背包当前已买ID = 3,    // last purchase that raised the maximum number of generals (ConfigWarriorBag::id)
   当前武将数目 = 4,          // number of generals
   武将背包上限 = 5,          // maximum number of generals
   福利完成数目 = 6,          // number of claimable awards in welfare events

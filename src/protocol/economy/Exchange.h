@@ -2,8 +2,8 @@
 // The exchange, where players buy and sell gold for ingots. They trade it in lots (a lot is a fixed amount of gold).
 #include "protocol/message.h"
 
-// Types of orders: 1 is an order to buy gold, 2 is an order to sell gold. To buy at once, a player accepts another player's sell
-// order, so TransactionBuy is 2.
+// Types of orders: 1 is an order to buy gold, 2 is an order to sell gold. Shelves: the player creates an order. Transaction: he
+// accepts another player's order. He buys gold by accepting a sell order, so TransactionBuy is 2.
 enum class EDesignMode { ShelvesBuy = 1, TransactionSell = 1, ShelvesSell = 2, TransactionBuy = 2 };
 
 enum class EDesignFlag { Self = 0, Other = 1 };
