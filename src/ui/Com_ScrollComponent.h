@@ -35,7 +35,7 @@ public:
   bool isInSight(int entry) const;
   void TweenMove(int index, const std::vector<float>& positions);  // horizontal lists only
   void SetCanDrag(bool canDrag);
-  int GetMaxLength() const { return mMaxLength; }  // maximum size of the pool
+  int GetMaxLength() const { return mMaxLength; }  // maximum number of items in the pool, which the list reuses
 
 private:
   struct Item {

@@ -23,7 +23,7 @@ public:
   // destroyed when the player closes it; otherwise it is only hidden.
   void SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow);
 
-  // Returns the tax on a sale. The part of the price above `maxPrice` has a different tax rate.
+  // Returns the tax on a sale. `maxPrice` is the usual price; the part of the price above it has a different tax rate.
   static std::int64_t saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count = 1);
 
 private:

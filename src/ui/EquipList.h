@@ -29,7 +29,7 @@ public:
   bool startsOver = false;  // true: a tap on the tab that is already open scrolls to the top and chooses the first piece
 
   void open(EItensifyType type, std::int64_t piece = 0);  // `piece`: id of the piece to choose; 0: the first
-  void refresh();                                         // call it when the player's equipment has changed
+  void refresh();                                         // updates the list; call it when the player's equipment has changed
   void sortBy(Order order);
 
   void chooseNothingIfLost() { cells_.replacesLost = false; }  // if the chosen piece no longer exists, refresh() chooses no other

@@ -23,7 +23,7 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
-  void keepOnScreen();  // call it when the tip's text is complete, because the text decides the size
+  void keepOnScreen();  // moves the tip into view; call it after the text is set, because the text decides the tip's size
 
 private:
   std::optional<PixelArea> tappedArea_;  // the tip doesn't cover this area if there is room

@@ -1,4 +1,4 @@
-// Samples of awards and tips, with data from the design tables.
+// Widget gallery (./run --gallery): samples of awards and tips, with data from the design tables.
 #include "data/tables/buffs.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"

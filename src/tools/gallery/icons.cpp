@@ -1,4 +1,4 @@
-// Samples of icons, with data from the design tables.
+// Widget gallery (./run --gallery): samples of icons, with data from the design tables.
 #include <fmt/format.h>
 
 #include "data/WarriorHelper.h"

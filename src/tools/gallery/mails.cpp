@@ -1,4 +1,4 @@
-// Sample mails: a system mail, battle reports and scouting reports.
+// Widget gallery (./run --gallery): sample mails, such as battle reports and scouting reports.
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "features/social/mail/MailReader.h"

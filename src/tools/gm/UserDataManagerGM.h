@@ -56,7 +56,7 @@ inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ
 inline const GMCommand ModifyGetZhuangBei{"ModifyGetZhuangBei", 16}, ModifyGetZhuangBei_DaoJ{"ModifyGetZhuangBei_DaoJ", 16};
 inline const GMCommand ModifyGetWarrior{"ModifyGetWarrior", 17}, ModifyGetWarrior_DaoJ{"ModifyGetWarrior_DaoJ", 17};
 
-// --- the player's own city (FengD) and the prefecture's city (FuC): complete all buildings, no waiting times, no costs
+// --- for the player's own city (FengD) or the prefecture's city (FuC): complete all buildings, remove waiting times or costs
 inline const GMCommand ModifyJianZhuQuanMan_FengD{"ModifyJianZhuQuanMan_FengD", 18};
 inline const GMCommand ModifyOffCD_FengD{"ModifyOffCD_FengD", 19};
 inline const GMCommand ModifyOffXiaoHao_FengD{"ModifyOffXiaoHao_FengD", 20};
@@ -70,7 +70,7 @@ inline const GMCommand ModifySkillOffCD{"ModifySkillOffCD", 25};
 inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};  // damage taken, in percent
 inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // damage dealt, in percent
 
-// --- functions and tasks
+// --- features and tasks
 inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // id of the feature to unlock
 inline const GMCommand ModifyRiChangWanCheng{"ModifyRiChangWanCheng", 29};
 inline const GMCommand ModifyJuQingWanCheng{"ModifyJuQingWanCheng", 30};  // id of the task to complete

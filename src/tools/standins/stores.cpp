@@ -138,7 +138,7 @@ private:
   Task<> sell(std::string productId, std::string payload) {
     const auto sale = co_await till_.take(productId, payload);
     if (!sale) co_return paymentError("RESULT_USER_CANCELED");
-    co_await http().post(publisher_ + "paid", recordJson::write(sale->payment));  // real stores notify the publisher, too
+    co_await http().post(publisher_ + "paid", recordJson::write(sale->payment));  // like a real store, notifies the publisher
     purchasePaid(sale->payment);
   }
 };
