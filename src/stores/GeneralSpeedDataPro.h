@@ -16,7 +16,7 @@ struct GeneralSpeedDataPro {
   int CurESpeedup = 0;                          // type of the job: a value of ESpeedup
   int CurGeneralSpeedPosId = 0;                 // building site (ConfigBuildingPlayer::Id); for research, the ScienceType
   std::int64_t AllTime = 0;                     // duration of the whole job in seconds
-  EUseEffect CurEUseEffect = EUseEffect::银两;  // effect of the items that the client requested last, such as "gives silver"
+  EUseEffect CurEUseEffect = EUseEffect::银两;  // effect of the items in the most recently requested list, such as "gives silver"
   std::int64_t CurMaterailNeed = 0;             // how much of the resource the player needs; 0: the screen shows no amount
   std::string TitleName, CurSpeedTypeName;
   std::vector<CLS_ShopGoodsInfo> ListItem;  // items that the screen lists; if Count is 0, the player must buy the item first

@@ -30,7 +30,8 @@ public:
   EWarriorAction mCurAction = EWarriorAction::None;  // area from which the player drags a general
   Ref<DropTarget> mCurBoxObj;                        // drop target under the dragged general
 
-  void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // call it before the line-up screen opens
+  // Sets how many generals can join the front row and the reserve, whether the battle uses soldiers, and the type of the line-up.
+  void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);
 
   // --- whole line-ups
   void InitActionList();                      // empties the line-up; the bag then contains all available generals

@@ -40,7 +40,7 @@ bool isAskedWhetherToQuit() {
   return prompt && std::ranges::count(questions, prompt->request().Text) > 0;
 }
 
-constexpr double patience = 120;  // seconds until stuck() reports a problem; reconnecting takes less time
+constexpr double patience = 120;  // seconds until stuck() reports a problem; long enough for the client to reconnect
 
 }  // namespace
 

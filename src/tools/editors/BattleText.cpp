@@ -15,7 +15,7 @@ class WarriorBattleText : public WithFields<TestGeneral> {
 public:
   CLS_WarriorInfo record() const {
     using Is = EPassiveType;
-    constexpr int soldierAttack = 10, soldierHp = 100, angerEachSecond = 40;  // usual values; the scene can't change them
+    constexpr int soldierAttack = 10, soldierHp = 100, angerEachSecond = 40;  // the scene file contains no values for these
     CLS_WarriorInfo general{.Id = ID, .ConfigId = 武将ID, .Level = 等级, .CurrentHp = 生命};
     for (const int skill : splitInts(技能列表, '|')) general.ListSkill.push_back({.SkillId = skill, .Level = 1});
     const std::pair<Is, int> properties[]{{Is::攻击, 攻击},
@@ -44,7 +44,7 @@ struct TestBattle {
   Battle::BattleType 关卡类型 = Battle::BattleType::Null;
 };
 
-// The node's child 武将列表 contains the player's generals, and 敌人武将列表 the enemy's.
+// Starts the test battle. The child node 武将列表 contains the player's generals, and 敌人武将列表 the enemy's generals.
 class BattleText : public WithFields<TestBattle> {
   void onStart() override { begin(); }
 
