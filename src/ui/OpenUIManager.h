@@ -75,7 +75,7 @@ public:
   void OpenWoundedWindow(Action shown = {});
 
   void OpenWith(std::string_view screen, const Payload& data);  // opens the screen and passes `data` to it
-  void OpenChat(const Payload& message);                        // `message`: a PopChatData, which names the chat room to open
+  void OpenChat(const Payload& message);                        // `message`: a PopChatData, which names the room or private chat
 
 private:
   friend Singleton;

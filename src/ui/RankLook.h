@@ -12,7 +12,7 @@ struct RankLook {
   const Text& number;
   const Widget<SolAwordItem>&daily, &weekly;
 
-  // Shows only the first award of each list.
+  // Shows the rank, and the first award of each list.
   void show(int rank, std::string_view dayAwards, std::string_view weekAwards) const {
     RankBadge{plate, number, std::numeric_limits<int>::max()}.show(rank);
     if (rank < 1) CommonTool::SetString(*number, "jucheng_tips");

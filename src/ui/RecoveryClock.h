@@ -7,7 +7,7 @@ class RecoveryClock : public Countdown {
 public:
   using Countdown::Countdown;
 
-  void full() {  // call it when the value has reached its maximum
+  void full() {  // stops the countdown and shows "--:--", because the value has reached its maximum
     ask_.end();
     say("--:--");
   }

@@ -1,5 +1,5 @@
 #pragma once
-// A general's skill. Can also show at which stage of awakening (an upgrade of the general) the skill is unlocked.
+// Shows a general's skill. Can also show at which stage of awakening (an upgrade of the general) the skill is unlocked.
 #include "layouts/WarriorCard.h"
 #include "ui/PointerCallback.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The conditions for the three stars of a level. Marks the conditions that the player has met.
+// Shows the conditions for the three stars of a level, and marks the conditions that the player has met.
 #include <array>
 
 #include "layouts/Com_StoryLevel_Condition.h"

@@ -114,8 +114,8 @@ public:
     listen(event, [screen = static_cast<Screen*>(this), handler](Value... value) { (screen->*handler)(value...); });
   }
 
-  // For forms with which the player spends something. `empty` must clear or close the form, so that he doesn't pay twice by
-  // mistake. It runs when the server has carried out the request or when the server's answer was lost, but not after a refusal.
+  // Runs `empty` when the server has carried out the request or when the server's answer was lost, but not after a refusal. Use
+  // this for forms with which the player spends something: `empty` must clear or close the form, so that he doesn't pay twice.
   //
   //   onCarriedOut<G2C_Buy_Gold>([this] { Sld_input->setValue(1); });
   template <class... Answers>
