@@ -33,7 +33,7 @@ public:
   void send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen = {});
   void sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail);  // `success` doesn't get the result
 
-  std::string address(const Request& request) const;  // returns "" if this build has no publisher
+  std::string address(const Request& request) const;  // returns "" if no server is configured
   static KestoErrorType GetErrorTypeByStatus(int status);
 
   bool IsTestMode = false;

@@ -6,7 +6,7 @@
 #include "data/account.h"
 #include "protocol/core/ItemRecords.h"
 
-// Tabs of the bag: items, equipment, pieces from which the player creates generals, materials.
+// Tabs of the bag: items; equipment; pieces from which the player creates generals; materials.
 enum class UIBagLabel { 道具 = 0, 装备 = 1, 武将碎片 = 2, 材料 = 3 };
 
 struct BagSystem {

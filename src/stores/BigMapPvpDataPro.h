@@ -16,7 +16,7 @@ public:
   void RankPvpScore();      // sorts the scores, highest first
 
   // --- state of the siege screen
-  bool EnterBigMapPvp = false;  // the siege screen is open, or was open before the battle
+  bool EnterBigMapPvp = false;  // the siege screen is open, or was open before the current battle
   bool IsAttack = true;
   bool IsLeft = true, IsRight = true;  // whether the left and the right side panels are open
   std::int32_t CurdefId = 2;           // the camp (a wall or the inner city) that the screen shows

@@ -5,7 +5,7 @@
 
 float BoonsManager::GetPosition(float v) const { return std::clamp(v, 0.f, 1.f) * Width; }
 
-// Evaluates an animation curve with 41 keyframes at equal distances, and smooth interpolation between them.
+// Returns the scale of a gift bag at position `v` of the carousel. Interpolates smoothly between 41 points, which are 1/40 apart.
 float BoonsManager::GetScale(float v) const {
   constexpr float keys = 40;
   const auto valueOf = [](float key) { return key >= keys ? 0 : 1 - std::abs(key / keys - 0.5f); };

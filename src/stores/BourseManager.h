@@ -6,7 +6,7 @@
 struct BourseManager {
   static BourseManager& Instance() { return account<BourseManager>(); }
 
-  // Tabs of the screen. The last two list the player's own orders.
+  // Tabs of the screen. The last two tabs show the player's own orders.
   enum class TradeType { Buy = 0, Sold = 1, PenddingBuy = 2, PenddingSold = 3 };
 
   EDesignMode ExchangeMode = EDesignMode::TransactionBuy;

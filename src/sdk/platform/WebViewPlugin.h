@@ -19,7 +19,7 @@ public:
   };
   using Completed = std::function<void(const std::string& resultCode, const std::string& result)>;  // resultCode "0": success
 
-  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // makes the page cover the whole screen, which has this size
+  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // makes the page cover the whole screen; `pixels` is the screen's size
   virtual void follow(Node& /*rectangle*/) {}
   virtual void load(const std::string& url);
   virtual void show(double /*seconds*/) {}
