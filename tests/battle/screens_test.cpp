@@ -242,7 +242,7 @@ TEST_F(BattleScreens, TheTutorialPausesTheBattleForEachLesson) {
     frames(1);
     return true;
   };
-  EXPECT_FALSE(own.attribute().IsAngerFull());  // the tutorial will fill the general's anger, so that he can use his skill
+  EXPECT_FALSE(own.attribute().IsAngerFull());  // the general can't use his skill yet; the tutorial fills his anger later
   while (told.size() < 20 && lesson(4)) {}
   EXPECT_EQ(told, "ab1cd45e6f7g");
   EXPECT_TRUE(battle.gPvxCtr->Auto.IsAutoBattle());

@@ -273,7 +273,7 @@ TEST_F(Figures, ShowingAnEffectAgainRestartsIt) {
 TEST_F(Figures, ACopiedGeneralBreathesAndHisClipsOverrideHisBreathing) {
   Node& figure = world::SceneBuilder::model("actor/battle_general_1_Low", scene)->copy(scene);
   auto& clips = *figure.get<world::Animator>();
-  const auto turns = [&](const char* part) {  // in degrees, during a second
+  const auto turns = [&](const char* part) {  // returns how far the part turns within a second, in degrees
     const Node& moved = *figure.find(part);
     float most = 0;
     const auto start = moved.rotation();

@@ -337,7 +337,7 @@ TEST_F(Scrolling, DraggingAButtonScrollsInsteadOfClicking) {
   EXPECT_EQ(clicks, 1);
 
   display().resize({2560, 1440});
-  input().drag(list, {0, 8}, 1);  // 16 pixels on this screen, but too short for a drag
+  input().drag(list, {0, 8}, 1);  // 8 points (16 pixels on this screen); a drag needs at least 10 points
   untilIdle();
   EXPECT_EQ(clicks, 2);
 }
