@@ -144,7 +144,7 @@ TEST_F(Social, AnExpiredEnvelopeIsRemovedFromAllLists) {
   receive(G2C_Red_Packet_List{.Info = {{.RedPacketsID = 1, .Owner = {.PlayerID = 7}, .State = 2}}});
   send(C2G_Red_Packet_Info{.RedPacketsID = 1});
   receive(G2C_Red_Packet_Info{.Error = RedPacketError::gone});
-  EXPECT_EQ(data.ThisRedEnvelope.size(), 1u);  // only the blank entry for a new envelope is left
+  EXPECT_EQ(data.ThisRedEnvelope.size(), 1u);  // the remaining row isn't an envelope; a tap on it lets the player send one
   EXPECT_TRUE(data.UnionRedEnvelope.empty());
 }
 

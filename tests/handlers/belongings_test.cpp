@@ -16,8 +16,8 @@ namespace {
 
 class Belongings : public WithHandlers {};
 
-// The message changes items, equipment and generals, but each event is sent only once. The events also have older
-// names, which hotfix scripts use. `heard` counts the events with these older names.
+// One server message changes items, equipment and generals. The client must send each event only once. The events are also sent
+// under older names, which hotfix scripts use; `heard` counts these.
 TEST_F(Belongings, APushSendsEachEventOnce) {
   giveBelongings();
   UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});

@@ -252,7 +252,7 @@ local function bandits()  -- runs last, because generals who fight bandits are a
     go("BigMap_banditslist")
     for _ = 1, 40 do if can("Page_BanditsList") then break end wait(0.5) end
     touch(934, 146 + 118 * row) settle(1.5)
-    if shown("Page_BanditsList") then break end  -- the bandits are gone or already under attack
+    if shown("Page_BanditsList") then break end  -- the list stays open if the row is empty or its bandits are under attack
     touch(654, 352) settle(1)
     local needed = number("Page_BanditsInfo/Txt_Power")
     if not hit("Btn_GoBattle") then break end
