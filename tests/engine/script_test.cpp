@@ -216,8 +216,8 @@ TEST_F(Script, AHotfixThatReturnsTheWrongTypeRunsTheOriginal) {
   EXPECT_NE(told.find("what Shop.goods returns must be of another type"), std::string::npos) << told;
 }
 
-// Play scripts, which operate the game like a player, and the game's hotfix scripts run in separate interpreters. Both can replace
-// the same function.
+// Play scripts, which operate the game like a player, and the game's hotfix scripts run in separate interpreters. Both can
+// replace the same function.
 TEST_F(Script, HotfixesOfTwoInterpretersWorkTogether) {
   {
     script::Environment play([](const std::string&) { return std::nullopt; });
