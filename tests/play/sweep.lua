@@ -4,9 +4,9 @@
 -- touches from there. He must then see what the script expects.
 -- HOW=drop: the server's answer to each touch is lost, and the script may end early. At the end, the city screen must show the
 -- server's data.
--- HOW=repeat: open screens refresh in the background before each touch, as at midnight. Nothing on the screen may change.
+-- HOW=repeat: before each touch, the open screens load their data again, as at midnight. Nothing on the screen may change.
 -- HOW=again: if a tap has cost something, the player taps the same spot again as soon as the server has answered. The second tap
--- must not cost something else, because the player hasn't yet seen that another button is there now.
+-- may cost the same again, but nothing else, even if another button has appeared at this spot.
 -- LATER=1: the fault affects the second message of a touch instead of the first. FROM: number of the first touch with a fault.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
@@ -203,7 +203,7 @@ for _, command in ipairs{"waitFor", "waitForWords", "gone"} do
   play[command] = _G[command]
   _G[command] = function(...)
     if calm then return play[command](...) end
-    if trouble and how == "drop" then return wait(1) end  -- the expected content may have been in the lost answer
+    if trouble and how == "drop" then return wait(1) end  -- doesn't check the screen, because an answer was lost
     insist(command, ...)
   end
 end

@@ -28,7 +28,7 @@ TEST_F(LoginTest, ANewPlayerChoosesANameAndACountry) {
   const auto other = enter(logIn("guan"), EProtocolResult::无玩家数据请创建角色);
   EXPECT_EQ(other->ask<G2C_Login_CheckName>(C2G_Login_CheckName{"赵云"}).header.Result, EProtocolResult::名字已经被使用);
   const auto states = other->ask<G2C_Login_ListState>(C2G_Login_ListState{}).body.ListState;
-  // If the first state is full, the client doesn't offer a random country.
+  // The list must begin with the state (a region of the map) that has the fewest players.
   EXPECT_LT(states.front().Population, states.back().Population);
 }
 

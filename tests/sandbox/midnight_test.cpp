@@ -122,7 +122,7 @@ TEST_F(Midnight, AClansBossIsDefeatedAfterThreeFights) {
   EXPECT_EQ(lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID, boss + 1);
 }
 
-// Simulated members take their share of the boss's life when the next real member fights.
+// Simulated members of a clan also damage the boss, but they must leave some of its life for the next player who fights it.
 TEST_F(Midnight, SimulatedMembersWhoJoinLateLeaveSomeOfTheBosssLife) {
   clans::dismiss(*lord.player, EGameLogType::脱离势力);
   const auto uid = clans::found(*lord.player, "桃园").Uid;

@@ -47,7 +47,7 @@ TEST_F(Awards, ShowsTenAwardsPerPageThenTheNextEntry) {
   EXPECT_EQ(tapped(), "5 of 5");
   EXPECT_EQ(tapped(), "3 of 7");
   give(AwardType::GetAward, 2, 9);  // these awards are shown after the current ones
-  give(AwardType::GetAward, 0);     // an entry without awards isn't shown
+  give(AwardType::GetAward, 0);     // ignored, because the number of awards is 0
   EXPECT_EQ(cells(), "3 of 7");
   EXPECT_EQ(tapped(), "2 of 9");
   EXPECT_EQ(closed, 0);
