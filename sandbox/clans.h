@@ -22,7 +22,7 @@ struct Clan {
   OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // governors of royal cities; by default, the clan's leader
   std::vector<std::int64_t> Allies, Suitors;              // ids of clans; `Suitors` have asked for an alliance
   std::vector<std::int64_t> Applicants, Invited;          // ids of players
-  std::vector<std::int32_t> Sciences;                     // the current level of each science, as an id in ConfigCityScience
+  std::vector<std::int32_t> Sciences;                     // ConfigCityScience::Id of each science's current level
   std::vector<CLS_GameLog> Log;                           // the oldest entry first
   CLS_GuildImpeachInfo Impeachment;
   std::string GoddessName;

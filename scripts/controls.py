@@ -4,8 +4,8 @@
 
 usage: controls.py LAYOUTS [OUTPUT_FOLDER]     without a folder it only checks the layouts
 
-An element is a control if its name contains an underscore, is unique in its layout, and isn't the name of another layout. The
-control's type depends on the element's tag, or on one of these attributes:
+An element is a control if its name contains an underscore, is unique in its screen, row or widget, and isn't the name of
+another layout. The control's type depends on the element's tag, or on one of these attributes:
   row="SolMail"        a template for the rows of a list; each row has the class SolMail
   widget="MailReader"  a part of the screen; it has the class MailReader
   as="Countdown"       a special control from src/ui/Countdown.h; further words are passed to its constructor

@@ -141,7 +141,7 @@ static std::optional<EUIOderType> highestLayerThatStays(std::size_t screensInSta
   using enum GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {
     case BattleScene:
-      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // the player can close the results
+      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // the back key may close the result screen
       [[fallthrough]];
     case Cha: return EUIOderType::SupUI;
     case Login: return EUIOderType::StackUI;

@@ -28,14 +28,14 @@ struct ConfigBuilding {
   std::int32_t ResearchSpd{};  // bonus to the research speed, in 1/10000
   std::int32_t DefendArmy{};
   std::int32_t SpyLevel{};
-  std::string SpyCost;  // cost of sending scouts, such as "1_0_120": EAwardType, 0 and the price
+  std::string SpyCost;  // cost of sending scouts, such as "1_0_120" for 120 silver
   std::int32_t WallHp{}, WallDefence{}, TowerDamage{};
   std::int32_t StageId{};
   std::int32_t GuardNum{}, GuardReviveTime{};
   std::int32_t Prosperity{}, ProsperityRate{};
   std::int32_t CityBox{}, CityShopNum{};
   std::int32_t KeepRate{};   // share of the current revenue that the clan keeps when it loses the city, in 1/10000
-  std::string WallItemCost;  // cost of repairing a city wall, such as "11_0_2000": EAwardType, 0 and the amount
+  std::string WallItemCost;  // cost of repairing a city wall, in the same format as SpyCost
   std::int32_t WallTrap1Max{}, WallTrap2Max{}, WallTrap3Max{};
 };
 

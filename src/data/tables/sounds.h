@@ -1,5 +1,5 @@
 #pragma once
-// Sounds. Code and design data name a sound by its Id.
+// Sounds. Code and design data refer to a sound by its Id, not by its Name, which is the file name.
 #include <cstdint>
 #include <string>
 

@@ -212,8 +212,8 @@ bool reportUnknownField(lua_State* state, int key, const Class& known) {
 
 const Class& classOfRecord(lua_State* state) { return *static_cast<const Class*>(lua_touserdata(state, lua_upvalueindex(1))); }
 
-// Called when a script reads a field that the table doesn't contain. This is only a mistake if the class has no such field,
-// because the table leaves out fields that are nil.
+// Called when a script reads a field that a record's Lua table doesn't contain. Reports a mistake only if the record's C++ struct
+// has no such field, because fields that are nil are missing from the table, too.
 int indexRecord(lua_State* state) { return reportUnknownField(state, 2, classOfRecord(state)), 0; }
 
 int assignRecord(lua_State* state) {

@@ -1,5 +1,5 @@
-// Three windows of the clan screen: to create a clan, to rename a clan, and to choose if new members need the leader's
-// approval.
+// Three windows of the clan screen: to create a clan, to rename a clan, and to choose if players can join freely or
+// need approval.
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "features/clan/ClanPanel.h"

@@ -34,7 +34,7 @@ private:
   std::function<void()> m_rFunc;
   int m_CurStoryID = -1;
   bool m_click = false;  // true if the player can already skip the line
-  Scope line_;           // movement and timers of the current line
+  Scope line_;           // timers of the current line, and the movement of the speaker's portrait
 
   void showLine(int id);
   void StoryLineStart(const ConfigStory& line);

@@ -5,7 +5,7 @@
 
 struct CLS_ChallengeInfo {
   std::vector<std::int32_t> ListDone;                     // stations that the player has won (ConfigChallengeStation::Id)
-  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // number of attempts used today, keyed by ConfigChallengeSection::Id
+  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // number of victories today, keyed by ConfigChallengeSection::Id; a defeat uses up no attempt
   OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // number of attempts bought today, keyed by ConfigChallengeSection::Id
 };
 

@@ -22,7 +22,7 @@ struct C2G_Grab_List {
 struct G2C_Grab_List {
   static constexpr EProtocolId ProtocolId{8601};
   std::int32_t Buy{};    // number of fights that the player has bought today
-  std::int32_t Total{};  // number of fights that the player has left today
+  std::int32_t Total{};  // number of fights that the player can still start today
   std::vector<CLS_Grab_ArmyInfo> ListItem;
 };
 

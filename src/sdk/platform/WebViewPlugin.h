@@ -1,6 +1,6 @@
 #pragma once
-// A web page over the game. Handlers of its events can destroy this object. This base class represents a device that can't show
-// web pages.
+// Shows a web page over the game. On devices that can't show web pages, this base class itself is used: its load() only reports an
+// error. Handlers of the events can destroy this object.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <memory>

@@ -21,7 +21,7 @@ struct RoleAtkInfo {
 
   InfoType m_type = InfoType::Action;
   int exType = 0;       // only for skills. 1: the effect goes to the skill's targets; 3: it moves along a part of the way to them
-  float AwakeTime = 0;  // seconds from the start of the action to the start of the item
+  float AwakeTime = 0;  // seconds from the start of the action until this effect, sound or other item starts
   std::string mSoundPath, mEffPath;
   bool IsTrrigerHurt = false;  // the effect causes a hit
   float trrigerHurtTime = 0;   // seconds from the start of the effect until its hit lands
