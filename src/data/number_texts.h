@@ -24,8 +24,8 @@ std::string GetMethodFloat(std::int64_t draw, std::int64_t total);  // `draw` as
 
 // --- durations
 std::int64_t GetTimeTisck(std::int64_t ticks);  // converts ticks to whole seconds
-// Returns a duration as text. `withUnits`: 1时02分05秒 instead of 01:02:05. `shorten`: leaves out the days if there are none; use it
-// only if `state` is DD_HH_MM_SS.
+// Returns a duration as text. `withUnits`: 1时02分05秒 instead of 01:02:05. `shorten`: leaves out the days if there are none; use
+// it only if `state` is DD_HH_MM_SS.
 std::string GetExpendableTime(int seconds, bool withUnits, TimeState state, bool shorten);
 std::string GetTimeStringBySeconds(int seconds);  // hours, minutes and seconds, such as 27:46:40
 std::string conversionTime(TimeSpan time);        // time until results are final, such as 26:03:04后结算

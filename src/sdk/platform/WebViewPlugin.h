@@ -1,6 +1,6 @@
 #pragma once
-// Shows a web page over the game. On devices that can't show web pages, this base class itself is used: its load() only reports an
-// error. Handlers of the events can destroy this object.
+// Shows a web page over the game. On devices that can't show web pages, this base class itself is used: its load() only reports
+// an error. Handlers of the events can destroy this object.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <memory>

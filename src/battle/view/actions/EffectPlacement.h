@@ -1,6 +1,6 @@
 #pragma once
-// Shows one visual effect of an attack or a skill (ActorAtkInfo.h): takes the effect from the effect pool, moves it to its target,
-// and returns it to the pool.
+// Shows one visual effect of an attack or a skill (ActorAtkInfo.h): takes the effect from the effect pool, moves it to its
+// target, and returns it to the pool.
 #include <optional>
 
 #include "battle/view/actions/ActorAtkInfo.h"
