@@ -6,7 +6,7 @@
 
 namespace {
 
-// Kinds of items (ConfigItem::GoodsType). Enough souls can be combined into a general.
+// Kinds of items (ConfigItem::GoodsType). Players collect souls and exchange them for a general.
 constexpr std::int32_t soulOfGeneral = 301, chest = 1001;
 
 std::optional<AwardLook> itemLook(EAwardType type, std::int32_t id) {

@@ -1,5 +1,5 @@
 #pragma once
-// Payments for prices in gold. If the player has too little gold, ingots pay the rest.
+// Calculates how the player pays a price in gold. If he has too little gold, he pays the rest with ingots.
 #include <string>
 
 #include "rules/prices.h"
