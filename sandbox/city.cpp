@@ -52,8 +52,8 @@ const ConfigBuilding& configOf(const CityBuilding& building) {
   return known<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
 }
 
-// Returns the materials that the building's next level costs: ore and cloth; from level 10 on, better ore and hides. With the
-// cheat FreeCity, the cost is one piece of ore, because the client can't send an empty donation.
+// Returns the materials that the building's next level costs: ore and cloth, or better ore and hides if the building has already
+// reached level 10. With the cheat FreeCity, the cost is one piece of ore, because the client can't send an empty donation.
 OrderedMap<std::int32_t, std::int32_t> needsOf(Player& player, const CityBuilding& building) {
   if (player.of<Cheats>().FreeCity) return {{65'000'001, 1}};
   const int quality = building.Level < 10 ? 1 : 2;
@@ -171,7 +171,8 @@ const Answers answersOfTheCity{
       return G2C_Wall_MakeWork{request.CityUid, request.CampUid, request.WallWorkType, request.MakeCount, tellWall(player, city)};
     }),
 
-    // In each camp, one defender counts as beaten, so that testers also see the countdown until he returns.
+    // In each camp, one defender counts as beaten, so that testers also see the countdown until he returns. The cheat
+    // TirelessGuards turns this off.
     answer([](Player& player, const C2G_Camp_Info& request) {
       G2C_Camp_Info reply{.CityUid = request.CityUid};
       const auto& garrison = levelOf(cityAt(player.world, request.CityUid), EBuildingType::守备营);
