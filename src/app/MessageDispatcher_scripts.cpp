@@ -78,7 +78,7 @@ const script::Table<void> bus{
 }  // namespace
 
 void reportUnknownEvent(const std::string& event, const script::Function& handler) {
-  if (script::classNamed(event)) return;  // `event` is the type of a server message or of a change event
+  if (script::classNamed(event)) return;  // a known event: some events, such as server messages, have the name of a C++ type
   lua_State* state = handler.push();
   bool known = false;
   lua_getglobal(state, "DispatcherName");

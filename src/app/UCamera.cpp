@@ -100,7 +100,7 @@ void UCamera::onUpdate() {
   });
 }
 
-// Runs late in the frame, because the followed object must have moved already.
+// Moves the camera. Runs late in the frame, when the followed object has already moved.
 void UCamera::onLateUpdate() {
   if (followed_) LookAt = followed_->worldPosition();
   else LookAt += rotation::fromDegrees({0, Rotation, 0}) * glm::vec3(move_.x, 0, move_.z);
