@@ -9,8 +9,8 @@
 #include "mails.h"
 #include "tables.h"
 
-// Gives the player all guaranteed awards and one of the possible awards, and returns these awards. Experience for generals is only
-// returned, not given.
+// Gives the player all guaranteed awards and one of the possible awards, and returns these awards. Experience for generals is
+// only returned, not given.
 inline std::vector<CLS_AwardItem> giveAwards(Player& player, std::string_view sure, std::string_view possible = "") {
   auto awards = goods(sure), others = goods(possible);
   std::erase_if(others, [&](const CLS_AwardItem& other) {
