@@ -31,7 +31,7 @@ protected:
 struct BattleLayout {  // the scene's config file can set these fields; its entries have the same names
   using Nodes = std::vector<Ref<Node>>;
 
-  Ref<Node> CameraViewObj;  // the model editor's camera can only move inside a pyramid; this object marks its top
+  Ref<Node> CameraViewObj;  // marks the top of the pyramid in which the model editor's camera can move
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
   Ref<Node> commandArea, commandArea_2;  // areas where reserve generals can enter the field: blue side, yellow side
   Nodes heroSpawnList, enemySpawnList;   // spawn points: blue side, yellow side

@@ -13,7 +13,8 @@ using namespace Battle;
 
 namespace {
 
-// Sends an input that isn't a command for one army on the field, such as the order that all armies attack the same enemy.
+// Sends an input with the army id 0, because it doesn't command one particular army on the field. For example, it can order all
+// armies to attack the same enemy.
 void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }
 
 // Sends an input for an army of this player. Ignores the other player's armies, because his client sends their inputs.
