@@ -95,7 +95,8 @@ void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
 
 void BuffManager::end(const SideBuff& buff) {
   for (const auto& [army, effect] : buff.bearers) {
-    if (army && army->mSolFormatInfo->mIsWar) army->buffEffect(*buff.row, -1);  // fallen armies have already lost the buff
+    // Undoes the buff's attribute changes if the army is still on the field. Fallen armies have already lost these changes.
+    if (army && army->mSolFormatInfo->mIsWar) army->buffEffect(*buff.row, -1);
     if (effect) effect->destroy();
   }
   if (buff.own && buff.row->Id == GlobalBuff::Inspire) BattleManager::Instance->mEvents.BuffedEnd_Global();

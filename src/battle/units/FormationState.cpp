@@ -86,7 +86,7 @@ void FormationFighting::Enter() {
 void FormationFighting::Update() {
   auto& army = formationInstance;
   const auto* enemy = army.mTargetObject.get();
-  if (!enemy) return army.decide(FState::Move);  // the player has chosen another target
+  if (!enemy) return army.decide(FState::Move);  // the player has sent the army to a building or a point on the ground
   if (army.canDecide()) {
     if (confused(army)) return army.decide(FState::Idle);
     if (enemy->alive() && !army.reaches(enemy->mFlockCenter(), 1.5f)) return army.decide(FState::Move);  // follows the enemy
