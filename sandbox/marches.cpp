@@ -237,14 +237,15 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
     post(victim, {.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利)
                                                   : (won ? 战报邮件流亡军防守失败 : 战报邮件流亡军防守胜利),
                                .Title = player.base.Name + "来袭"},  // title: PLAYER attacks
-                  .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。" : "守军已击退来犯之敌。",  // we lost, or we won
+                  // text for the victim: "we lost" if the attacker has won, otherwise "we won"
+                  .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。" : "守军已击退来犯之敌。",
                   .ListBattle = {battle}});
   else if (won) strikeBack(victim, player, army);
   for (auto* helper : helpers)
     if (!isSimulated(*helper))
       post(*helper, {.MailInfo = {.MailType = won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利,
                                   .Title = "支援" + victim.base.Name},                       // title: helping VICTIM
-                     .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // text: we lost, or we won
+                     .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // text: helpers lost, or won
                      .ListBattle = {battle}});
 }
 

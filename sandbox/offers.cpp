@@ -26,7 +26,7 @@ using enum EProtocolResult;
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
 enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
 constexpr int finalBag = 2;         // ConfigLimitRechargeDaily::Type of the last gift bag, which requires all the others
-constexpr int fundsOfOthers = 120;  // added to the number of players who have bought the growth fund (a paid offer)
+constexpr int fundsOfOthers = 120;  // invented buyers of the growth fund (a paid offer), added to the real ones
 
 struct OffersToday {
   DateTime Day{0};

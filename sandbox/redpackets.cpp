@@ -85,7 +85,7 @@ bool refundIfExpired(const World& world, const Envelope& envelope) {
   Player* owner = world.find(envelope.Packet.Owner.PlayerID);
   if (owner && envelope.Packet.SurplusSugar > 0)
     post(*owner, {.MailInfo = {.Title = "红包退还"},
-                  .Body = "红包已过期，无人领取的元宝已退还。",  // the envelope has expired; here are the remaining ingots
+                  .Body = "红包已过期，无人领取的元宝已退还。",  // text: envelope expired, here are the remaining ingots
                   .listAward = {{.Type = EAwardType::元宝, .Count = envelope.Packet.SurplusSugar}}});
   return true;
 }

@@ -122,8 +122,8 @@ std::vector<Player*> waitingAt(World& world, std::int32_t city, std::int32_t cam
   return all;
 }
 
-// Starts a battle against a player who defends the camp. If no player defends it, the opponent is the camp's guard. As long as
-// the beaten guard hasn't returned, the opponent is the wall.
+// Starts a battle against a player who defends the camp. If no player defends it, the opponent is the camp's guard. If the guard
+// was beaten and hasn't returned yet, the opponent is the wall.
 void findOpponent(Player& player, const AtTheWalls& at) {
   const auto& camp = campOf(player.world, at.City, at.Camp);
   if (const auto defenders = waitingAt(player.world, at.City, at.Camp, false); !defenders.empty()) {
