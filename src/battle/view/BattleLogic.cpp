@@ -80,7 +80,8 @@ void BattleLogic::throwOff(const Node& soldier) const {
 
 void BattleLogic::Move() { mLogic.PlayAim("run"); }
 
-// An army with soldiers uses the attack script of its troop type. Other models, such as towers, have their own scripts.
+// Plays the effects and sounds of a normal attack. An army with soldiers uses the script of its troop type. Other models, such as
+// towers, have their own scripts.
 void BattleLogic::NormalAttack() {
   if (!mAction) {
     const auto family = soldierAimList.empty() ? CharaConfigType::Hero : CharaConfigType::Formation;

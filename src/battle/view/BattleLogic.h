@@ -36,8 +36,8 @@ public:
   // Plays the action of a skill. Calls `hit` for each hit, and `complete` at the end.
   void NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete, SkillTriggerHandle hit);
   void NormalSkill(int id, Node& wall, std::function<void()> complete, SkillTriggerHandle hit);
-  // Plays one of the two lists of steps in a skill's script: comboList if `isShort` is true, otherwise moveList. Returns false if
-  // the script can't be loaded.
+  // Plays the script of a skill: the steps in its comboList if `isShort` is true, otherwise the steps in its moveList. Returns
+  // false if the script can't be loaded.
   bool StartSkillBuff(int script, bool isShort, std::function<void()> complete = {}, SkillTriggerHandle hit = {});
 
   std::vector<Ref<Formation>> tFormation;  // armies that the current skill hits
