@@ -25,8 +25,8 @@ public:
 
   glm::ivec2 size() const;
   void clear(Color color);  // begins a frame with this background colour
-  // Ends the frame and draws it. If no GPU draws, only areas that differ from the previous frame are drawn again. If `lost` is
-  // true, the previous frame no longer exists, so everything is drawn.
+  // Ends the frame and draws it. Without a GPU, draws only the areas that have changed since the previous frame. Set `lost` to
+  // true if the previous frame no longer exists; then everything is drawn.
   void finish(bool lost = false);
 
   // Draws triangles. Each has three `indices`, which select its corners in `vertices`. Without a texture, only the colours are

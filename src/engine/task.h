@@ -175,7 +175,8 @@ inline auto fixedStep() {
   return detail::Wait<[](auto task) { detail::resumeAtFixedStep(task); }>();
 }
 
-struct seconds {  // co_await seconds(0.5) waits for half a second, or longer if the game runs slower (engine().timeScale)
+// co_await seconds(0.5) waits for half a second of game time, which passes faster or slower if engine().timeScale isn't 1.
+struct seconds {
   double length;
   explicit seconds(double length) : length(length) {}
 

@@ -13,7 +13,7 @@ void connect(lua_State* state, int owner, std::string_view name, const void* add
 
 void writeBack(lua_State* state);                       // updates all fields whose tables have changed
 void writeBack(lua_State* state, const void* address);  // updates only the field at this address
-void disconnectAll();                                   // only call it while no script is running
+void disconnectAll();                                   // ends all synchronization; only call it while no script is running
 
 void replaceContent(lua_State* state, int table, int from);
 

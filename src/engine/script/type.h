@@ -89,7 +89,7 @@ class Value {
 public:
   Value() = default;
   Value(void* at, const Type* type, void (*release)(void*) = nullptr) : at_(at), type_(type), release_(release) {}
-  static Value itself(void* at, const Type* type) {  // scripts may change the value at this address
+  static Value itself(void* at, const Type* type) {  // lets scripts change the value at this address, not only a copy
     Value value(at, type);
     value.isItself_ = true;
     return value;
