@@ -62,7 +62,8 @@ const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_x, Key::
 // True for keys that repeat while they are held.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
 
-// Without a graphics card, the game draws with MemoryScreen, which is many times faster than OpenGL on the CPU.
+// Returns true if a graphics card can be used. Without one, the game draws with MemoryScreen, which is many times faster than
+// OpenGL on the CPU.
 bool hasGraphicsCard() {
   std::error_code none;
   for (const auto& device : std::filesystem::directory_iterator("/dev/dri", none))
@@ -78,7 +79,7 @@ struct Window::State {
   bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
   Owned<SDL_Renderer, SDL_DestroyRenderer> gpuRenderer;
-  std::unique_ptr<MemoryScreen> memory;  // null if a GPU draws
+  std::unique_ptr<MemoryScreen> memory;  // null if gpuRenderer is set
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
   bool lost = false;  // true if the window has lost its content; then the next frame redraws everything

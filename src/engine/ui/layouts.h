@@ -36,10 +36,10 @@ public:
   Node* build(std::string_view name, Node& parent);
   bool has(std::string_view name);
 
-  // Creates one control. `kind` is its XML tag in layout files, such as "button"; `classes` is the value of its attribute class.
+  // Creates one control. `kind` is its XML tag in layout files, such as "button"; `classes` is the value of its `class` attribute.
   Node& add(std::string_view kind, std::string name, Node& parent, std::string classes = "");
 
-  void reload();  // must be called after an update has replaced layout files
+  void reload();  // makes the game read all layout files again, for example after an update
 
 private:
   Styles styles_;
