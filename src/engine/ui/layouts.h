@@ -36,7 +36,8 @@ public:
   Node* build(std::string_view name, Node& parent);
   bool has(std::string_view name);
 
-  // Creates one control. `kind` is its XML tag in layout files, such as "button"; `classes` is the value of its `class` attribute.
+  // Creates one control. `kind` is its XML tag in layout files, such as "button"; `classes` is the value of its `class`
+  // attribute.
   Node& add(std::string_view kind, std::string name, Node& parent, std::string classes = "");
 
   void reload();  // makes the game read all layout files again, for example after an update
