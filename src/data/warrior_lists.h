@@ -11,7 +11,7 @@ namespace UIDataManager {
 inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // purpose for which the player chooses generals
 
 const WarriorList& GetWarDataList();            // generals that AddNoShowWarData() has removed for the current purpose
-void AddNoShowWarData(const Warrior& warrior);  // removes a general from the player's list, for example when he is for sale
+void AddNoShowWarData(const Warrior& warrior);  // for some purposes, such as a sale, removes a general from the player's list
 void DeleteNoShowWarData(std::int64_t id);      // puts a removed general back into the player's list
 void ClearNoShowWarData();                      // forgets the removed generals without putting them back into the player's list
 

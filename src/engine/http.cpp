@@ -126,7 +126,7 @@ void State::finish(CURLcode result) {
   readStatus();
   if (result != CURLE_OK && answer.transportError.empty()) answer.transportError = curl_easy_strerror(result);
   if (!path.empty() && answer.ok()) try {
-      if (!draft) draft.emplace(path);  // an empty body creates a file, too
+      if (!draft) draft.emplace(path);  // creates an empty file if the answer has no body
       draft->finish();
     } catch (const std::exception& error) {
       answer.transportError = error.what();

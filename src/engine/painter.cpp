@@ -155,7 +155,7 @@ void Painter::clear(Color color) {
 
 std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   texture.shown_ = Texture::now_;
-  const bool memory = frame_->memory;  // true if no GPU draws
+  const bool memory = frame_->memory;  // true if the game draws without a GPU
   auto copy = std::static_pointer_cast<Copy>(texture.copy_);
   const bool isNew = !copy || copy->painter.lock() != frame_->alive;
   if (!isNew && !memory && texture.changed_.empty()) return copy;
