@@ -14,13 +14,14 @@ public:
     std::string title = "三国";
     glm::ivec2 size{1280, 720};
     bool headless = false;
-    bool paced = true;  // true: the game runs in real time; false: up to `fastest` times as fast
+    bool paced = true;  // true: the game runs in real time; false: it runs faster (see `fastest` below)
   };
   explicit Window(const Settings& settings);
   ~Window();
 
   static constexpr double frameSeconds = 1.0 / 30;
-  static constexpr double fastest = 5;  // a higher speed would cause timeouts, because servers answer in real time
+  // The game's highest speed, relative to real time. A higher speed would cause timeouts, because servers answer in real time.
+  static constexpr double fastest = 5;
 
   void run(int frames = 0);      // runs until the engine stops; if `frames` is above 0, at most this number of frames
   void frame();                  // processes input, updates the game and shows the frame

@@ -33,7 +33,7 @@ public:
 
   // Builds a model and adds it to `parent`. If the model's file is missing or malformed, logs an error and returns null.
   static Node* model(std::string_view name, Node& parent);
-  static void clearModelCache();  // call this after an update, because it may have replaced model files
+  static void clearModelCache();  // call this after new resources were downloaded, because they can include models
 
 private:
   struct Level {  // an object whose child elements are being built

@@ -1,5 +1,5 @@
 #pragma once
-// Explains the rules of sieges in steps, each with its own picture.
+// Panel that explains the rules of sieges in steps, each with its own picture.
 #include "layouts/SiegeRules.h"
 #include "ui/ScrollList.h"
 

@@ -11,7 +11,7 @@ struct ConfigItem;
 class BagItems : public layout::BagItems<> {
 public:
   void show(UIBagLabel label);
-  void refresh();                         // call this after the player's items have changed
+  void refresh();                         // updates the tab after the player's items have changed
   const Node* cellOf(std::int32_t item);  // the cell that shows this item; null if no cell shows it now
 
 protected:
