@@ -175,7 +175,7 @@ void Page_GeneralSpeed::onUpdate() {
   price_ = std::min<std::int64_t>(price_, timePrices().priceToFinish(ESpeedup(state().CurESpeedup), float(minutes)));
   showPrice();
   if (price_ > 0) Txt_GeneralSpeedbuytxt.show(question());
-  else Tran_GeneralSpeedBuy.setActive(false);  // the remaining time is free, so no confirmation is needed
+  else Tran_GeneralSpeedBuy.setActive(false);  // finishing the job is free now, so no confirmation is needed
 }
 
 void Page_GeneralSpeed::showSaving(const SpeedUpProposal& proposal) {
