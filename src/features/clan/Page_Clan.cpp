@@ -73,7 +73,7 @@ void Page_Clan::OnLoadedUIObj() {
     if (Node* button = Tran_Clan_Main->findDeep(destination.button))
       setOnClick(
           [this, &destination] {
-            clan::data().mIsGotoFunction = false;  // no link was used, so "back" returns to the main panel
+            clan::data().mIsGotoFunction = false;  // the player opened the panel himself, so "back" returns to the main panel
             tapped_ = destination.button;
             destination.go(*this);
           },

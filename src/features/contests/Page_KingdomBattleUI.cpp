@@ -129,7 +129,7 @@ void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& rank
   FreshAwardBox();
 }
 
-// The id of a chest is also the number of victories that the player needs to open it.
+// Shows the award chests. The id of a chest is also the number of victories that the player needs to open it.
 void Page_KingdomBattleUI::FreshAwardBox() {
   std::vector<ChestBar::Counted> chests;
   for (const auto& row : ConfigUtil::mConfigKingCityAwardData) chests.push_back({row.Id, row.Id, row.Award});
