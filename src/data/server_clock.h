@@ -16,7 +16,7 @@ inline std::int64_t secondsUntil(DateTime end) { return (end - ServerDateTime())
 void SetServerTime(DateTime time);  // sets the clock to the time in the answer to a ping
 
 void SendPing();   // sends a ping now; the client also sends one every minute
-void ResetPing();  // restarts the minute until the next automatic ping
+void ResetPing();  // the next automatic ping is sent one minute after this call
 
 // Requests the time from the login server or, after the login, from the game server.
 inline std::function<void()> requestServerTime;

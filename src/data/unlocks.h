@@ -21,7 +21,8 @@ struct Closed {
 // These functions return the reason why something is closed, or nothing if it is open.
 std::optional<Closed> whyClosed(std::string_view link);  // `link`: a ConfigInterfaceFunction::Id; unknown ids count as open
 std::optional<Closed> whyClosed(EBuildingType building);
-std::optional<Closed> whyClosed(ENameSyOpen feature);  // some features need more than the lord's level, such as a current event
+// Checks the lord's level and, for some features, another condition, for example whether an event is open.
+std::optional<Closed> whyClosed(ENameSyOpen feature);
 std::optional<Closed> whyClosed(int level, const std::string& nameKey = {});
 
 bool isOpen(const std::optional<Closed>& why, bool isShowTips);  // `isShowTips`: shows the reason in a prompt

@@ -29,9 +29,9 @@ struct ConfigCity {
   std::int32_t Id{};
   std::string Name;
   std::int32_t State{};
-  std::int32_t Num{};       // number of the city in the map's scene
+  std::int32_t Num{};       // number of the city in the 3D scene of the world map (MapCity::num)
   std::int32_t CityType{};  // kind of city, such as a town (ECityType)
-  std::int32_t Neutral{};   // 1: a neutral city; clans can't attack it outside contests
+  std::int32_t Neutral{};   // 1: a neutral city; clans can attack it only during a contest
   std::int32_t Activity{};  // 1: the city has a contest, and can be attacked only while the contest is open
   std::string Neigbhors, Distances;
   std::int32_t ReviveTime{};

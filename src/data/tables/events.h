@@ -40,7 +40,7 @@ struct ConfigActivityIcon {
 struct ConfigCityActivity {
   std::int32_t Id{};
   std::int32_t ActivityType{};
-  std::string Tips;  // "1": the event is always open; otherwise it is over
+  std::string Tips;  // status that the screen shows; "1": always open, any other text: the event is over
   std::string Name, Desc, Desc2;
   std::string TimeOpenEnd;
   std::int32_t OpenLevel{}, Version{};

@@ -55,7 +55,8 @@ struct ConfigBuff {
   std::string Resource;           // visual effect; "", "0" or "-1": no effect
 };
 
-// Visual effects that battles preload for a skill's action script, in addition to those that the script names.
+// Visual effects that must be loaded before a skill's action script runs in a battle. Effects that are mentioned in the script
+// itself needn't be listed here.
 struct ConfigTemplace {
   std::int32_t id{};
   std::int32_t SkillTemplate{};
