@@ -29,7 +29,7 @@ public:
   void loadResources();
   void LeaveScene();
 
-  // --- camera, on the visible map
+  // --- camera
   bool JumpToMyCity();  // returns false if the player's base is on another map
   void JumpToUserCity(const std::string& userName);
   void JumpToThunt(std::int64_t tid);

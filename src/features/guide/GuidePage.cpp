@@ -54,7 +54,7 @@ void GuidePage::showTip(int tip, const std::string& text) {
 
   const float middle = target().worldPosition().x;
   for (Node* box : {&Img_ClicknameUp.node(), &Img_ClicknameDown.node()}) {
-    // The text box stays inside the screen if their centres are at most this far apart.
+    // The text box stays inside the screen if its centre is at most this far from the centre of the screen.
     const float room = (display().size().x - box->size().x) / 2;
     box->changeRect([&](Rect& rect) { rect.anchoredPosition.x = glm::clamp(middle, -room, room) - middle; });
   }

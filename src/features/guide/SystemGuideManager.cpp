@@ -65,7 +65,7 @@ void SystemGuideManager::DoGuide(int type) {
   const auto open = [this] { OpenGuide(); };
   if (guides::enterScene(row->Position, open)) return;
   if (row->Position == "3" && !MainManager::Scene().IsExileArmy()) {
-    if (!ExileArmyManager::mayEnter()) EndGuide();  // EnterExileAfterMsgRecive() then tells the player why he can't enter
+    if (!ExileArmyManager::mayEnter()) EndGuide();  // ends the tour; the call below tells the player why he can't enter
     return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
   }
   if (row->Position == "4") {
