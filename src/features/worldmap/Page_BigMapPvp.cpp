@@ -49,7 +49,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   ShowTitle(*Tran_titleArea, "LangIns_263", close, {}, close);
   Tran_BigMapPvp.setActive(false);
   siege().EnterBigMapPvp = siege().IsLeft = true;
-  // Closing this screen cancels the search for an opponent, so no search is running now.
+  // No search for an opponent is running when this screen opens, because closing the screen cancels the search.
   siege().IsAtkMatching = siege().IsDefMatching = false;
   city_.place(siege().IsRight);
 

@@ -44,7 +44,8 @@ void Page_CollectionList::OnLoadedUIObj() {
   showView();
 }
 
-// The request is sent here, not by the caller, because the answer mustn't arrive before the screen is open.
+// Requests the details of a point, or the list of the player's own points. Callers don't send this request themselves, because
+// the answer mustn't arrive before the dialog is open.
 void Page_CollectionList::onRefresh(const Payload& data) {
   const auto* point = data.get<std::int32_t>();
   bAllMine = !point;

@@ -64,7 +64,7 @@ std::optional<CLS_WarriorInfo> generalFromTables(std::int32_t configId) {
 }  // namespace
 
 void Page_WarSysGuide::OnLoadedUIObj() {
-  constexpr int battleStep = 220016;  // SyTeacher::Id; after this step of the guided tour, the battle counts as won
+  constexpr int battleStep = 220016;  // SyTeacher::Id; after this step of the guided tour, the city has no guards left
   ShowTitle(*this, *Tran_titleArea, "LangIns_263");
   setOnClick([this] { attack(); }, Btn_AtkOrDef);
   for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching}) control->setActive(false);
@@ -76,7 +76,8 @@ void Page_WarSysGuide::OnLoadedUIObj() {
 
 void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.showMapControls(); }
 
-// The battle starts even if the player closes this screen, because the guided tour can't continue without the battle.
+// Starts the practice battle after two seconds, even if the player closes this screen before: the guided tour can't continue
+// without the battle.
 void Page_WarSysGuide::attack() {
   if (Tran_matching->activeSelf()) return;
   Tran_matching.setActive(true);
