@@ -10,7 +10,7 @@ class Com_WarriorPack;
 
 class CocSellFace : public layout::CocSellFace<> {
 public:
-  void ShowSellFace();  // starts with the list of the player's generals
+  void ShowSellFace();  // shows the player's offers and the list of his generals
 
 protected:
   void OnLoadedUIObj() override;

@@ -118,7 +118,8 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   const auto known = orders_.size(), before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
-  // After an order was cancelled, ignores taps for a moment. Otherwise a double tap would also cancel the next order.
+  // When an order has disappeared, the orders below it move up. The list then ignores taps for a moment, so that a double tap on
+  // a cancel button doesn't cancel two orders.
   if (tab().own && orders_.size() < known) fadeInMovedRows(scope(), *Tran_Scroll_Area);
   totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;
   page_ = std::clamp(page_, 1, std::max(totalPage, 1));

@@ -58,7 +58,7 @@ private:
     None,
     Once,  // a single attempt; its request will be sent after a short delay
     Repeated,
-    Stopped,  // the repeated attempts were stopped, but the last answer may still be pending
+    Stopped,  // the repeated attempts were stopped, but the server may not have answered the last one yet
   };
   Work work_ = Work::None;
   std::optional<Task<>> repetition_;
