@@ -76,8 +76,8 @@ void Page_WarSysGuide::OnLoadedUIObj() {
 
 void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.showMapControls(); }
 
-// Starts the practice battle after two seconds, even if the player closes this screen before: the guided tour can't continue
-// without the battle.
+// Starts the practice battle after two seconds, even if the player has closed this screen by then, because the guided tour can't
+// continue without the battle.
 void Page_WarSysGuide::attack() {
   if (Tran_matching->activeSelf()) return;
   Tran_matching.setActive(true);
