@@ -6,7 +6,8 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Draw_GetInfo> SendDrawGetInfo{"SendDrawGetInfo"};
-void SendDrawLuck(int drawpoolid, int drawtype);  // draws cards; if tokens are missing, first asks the player whether to buy them
+// Draws random awards. If the player has too few tokens, first asks him whether to buy the missing ones.
+void SendDrawLuck(int drawpoolid, int drawtype);
 inline const Sender<C2G_Draw_GetAward> SendDrawGetAward{"SendDrawGetAward"};
 
 }  // namespace GameMsgHandler

@@ -6,6 +6,6 @@ namespace GameMsgHandler {
 
 inline bool Inited = false;  // true if the handlers are registered for the current connection
 
-void Init();  // registers the handlers for a new connection, because Network has removed all of them
+void Init();  // registers the handlers; Network calls this before it connects to the game server
 
 }  // namespace GameMsgHandler

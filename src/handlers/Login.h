@@ -14,7 +14,7 @@ inline constexpr char UI_Login_PlayerCreate[] = "UI_Login_PlayerCreate";
 namespace GameMsgHandler {
 
 void SendPlayerLoginMsg();
-void OnPlayerLoginSuccess();  // call it after a login or after creating a lord
+void OnPlayerLoginSuccess();  // requests the player's data; call it after a login and after creating a lord
 void RequestPlayerData();
 inline const Sender<C2G_Buff_Info> SendBuffInfo{"SendBuffInfo"};
 

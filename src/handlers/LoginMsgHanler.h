@@ -13,7 +13,7 @@ namespace LoginMsgHanler {
 
 inline bool Inited = false;  // true if the handlers are registered for the current connection
 
-void Init();  // registers the handlers for a new connection, because Network has removed all of them
+void Init();  // registers the handlers; Network calls this before it connects to the login server
 
 void sendUserLogin(const std::string& account, const std::string& password);
 void SendSDKLoginMsg(EPlatform platform, std::vector<std::string> args);

@@ -7,9 +7,9 @@
 
 namespace GameMsgHandler {
 
-// Requests the sections. When the answer arrives, its handler requests the stations of one section.
+// Requests the story's chapters (sections). When they arrive, their handler requests the levels (stations) of one chapter.
 inline const Sender<C2G_Station_Section> Send_C2G_GameLevelStory{"Send_C2G_GameLevelStory"};
-void Send_C2G_Station_Info(std::int32_t section);  // requests the section's stations; also sets StoryLevelData::mCurrentSectionId
+void Send_C2G_Station_Info(std::int32_t section);  // requests the chapter's levels; also sets StoryLevelData::mCurrentSectionId
 inline const Sender<C2G_Station_Rush> Send_C2G_Station_Rush{"Send_C2G_Station_Rush"};
 inline const Sender<C2G_Station_TimesReset> Send_C2G_Station_TimesReset{"Send_C2G_Station_TimesReset"};
 inline const Sender<C2G_Station_Reward> Send_C2G_Station_Reward{"Send_C2G_Station_Reward"};

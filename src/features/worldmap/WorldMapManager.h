@@ -34,7 +34,7 @@ public:
   // Opens the map's scene. Call this when the server has sent the map. If the scene is already open, LoadFinishCallback doesn't
   // run.
   void EnterMapScene(Action LoadFinishCallback = {});
-  void cancelEntering() { mReciveAction = {}; }  // call this if the server refuses to send the map
+  void cancelEntering() { mReciveAction = {}; }  // drops the waiting action; call this if the server refuses to send the map
   void onMap(Action act);                        // opens the map if necessary, then runs the action
   void LeaveScene();
 
