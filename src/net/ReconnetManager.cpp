@@ -31,7 +31,7 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
 // Plans the next attempt to reconnect. The maximum pause doubles with each attempt, up to 32 seconds. The actual pause is partly
 // random, so that not all clients reconnect in the same second after a server restart.
 void ReconnetManager::ReConnet() {
-  if (session_ == Outside && !Network::inLoginScene()) return;  // after a logout, the login scene connects again
+  if (session_ == Outside && !Network::inLoginScene()) return;  // the player has left the game, so the client doesn't reconnect
   if (session_ != Outside) session_ = Lost;
   constexpr double longestPause = 32;
   const bool hurries = BattleServerManager::Instance().inMatch();  // a running match waits only a few seconds for the player

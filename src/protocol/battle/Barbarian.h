@@ -6,9 +6,9 @@
 #include "protocol/message.h"
 
 struct CLS_BarbarianInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // progress at each open station, keyed by ConfigBarbarianStation::Id
-  std::vector<std::int32_t> ListBarbarian;              // ids of stations whose progress bar is full
-  std::vector<std::int32_t> ListBarbarianBox;           // ids of stations whose award box the player has claimed
+  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // progress in each open level, keyed by ConfigBarbarianStation::Id
+  std::vector<std::int32_t> ListBarbarian;              // ids of levels whose progress bar is full
+  std::vector<std::int32_t> ListBarbarianBox;           // ids of levels whose award box the player has claimed
 };
 
 struct C2G_Barbarian_Info : EmptyMessage<4930> {};
