@@ -1,5 +1,5 @@
 #pragma once
-// The types EProtocolId and EProtocolResult. Their values are defined elsewhere: in the message structs and in
+// The types EProtocolId and EProtocolResult. Most of their values are defined elsewhere: in the message structs and in
 // protocol/EProtocolResult.h. So code that only needs the types isn't recompiled when a value is added.
 #include <cstdint>
 #include <string_view>

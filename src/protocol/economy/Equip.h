@@ -40,7 +40,7 @@ struct C2G_Equip_WarriorList {
 
 struct G2C_Equip_WarriorList {
   static constexpr EProtocolId ProtocolId{2103};
-  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // worn equipment, keyed by EEquipType
+  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // equipment that the general wears, keyed by EEquipType
   OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;    // equipment in the bag, keyed by id
   CLS_WarriorInfo WarriorInfo;
 };

@@ -6,7 +6,7 @@
 
 struct CLS_ResourcesInfo {
   std::int32_t ConfigID{};
-  std::int64_t LearnEndS{};  // seconds until the army leaves the resource point, despite the name
+  std::int64_t LearnEndS{};  // seconds until the army leaves the resource point (not about learning, despite the name)
 };
 
 struct CLS_MapEnemyInfo {

@@ -27,5 +27,5 @@ struct C2G_Smith_Do {
 struct G2C_Smith_Do {
   static constexpr EProtocolId ProtocolId{2314};
   std::vector<CLS_AwardItem> Items;
-  std::vector<CLS_EquipInfo> EquipInfo;  // forged equipment
+  std::vector<CLS_EquipInfo> EquipInfo;  // equipment that the player has just made
 };
