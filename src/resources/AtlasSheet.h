@@ -18,7 +18,7 @@ struct SpriteInfo {
 
 class AtlasSheet {
 public:
-  // Ignores invalid lines. If the first line isn't a number, nothing changes.
+  // Replaces `sprites` with the sprites in `text`, and skips invalid lines. If the first line isn't a number, keeps the old ones.
   void ReadFromText(std::string_view text);
   std::string WriteToText() const;
 

@@ -17,7 +17,7 @@ class Image;
 
 class LoadSpriteManager : public Singleton<LoadSpriteManager> {
 public:
-  // Does nothing if `name` is "" or "0". Ignores a folder in front of the sprite's name.
+  // Shows a sprite in the image. Does nothing if `name` is "" or "0". Ignores a folder in front of the sprite's name.
   void setImageSprite(const Ref<ui::Image>& image, std::string_view name, bool nativeSize = false, bool gray = false);
 
   // These two functions load a sprite's atlas in advance. If no atlas contains the sprite, CacheImage() doesn't call `act`, and

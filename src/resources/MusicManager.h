@@ -32,7 +32,7 @@ public:
   void PlayBacksound(const std::string& key, bool canPlay = true);  // `canPlay` false: stops the music
   SoundSource& mBGAudioSource() const { return *music_; }
 
-  // --- effects; they are only played if their clips were preloaded. `pitch` doesn't change voices.
+  // --- effects; they are only played if their clips were preloaded. `pitch` has no effect on recorded speech.
   void Play(const std::string& key, float pitch = 1);
   void PlayrandomSound(const std::string& key);  // plays a random sound of a group
   void AutoChoicePlay(const std::string& key);   // `key` names a sound or a group of sounds
@@ -68,7 +68,7 @@ private:
   bool turnedDown_ = false, isMuteSound = false;
 
   Ref<Node> SoundPool;                                                // parent of all sounds except music
-  std::map<std::string, std::vector<Ref<SoundSource>>> mKeyAudioDic;  // playing effects by key, oldest first
+  std::map<std::string, std::vector<Ref<SoundSource>>> mKeyAudioDic;  // for each effect: the copies that are playing, oldest first
   std::map<std::string, Channel> mDictMutexEffect;
 
   static SoundClipRef pooled(const std::string& name);

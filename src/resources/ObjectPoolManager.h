@@ -14,7 +14,7 @@ public:
   // --- resources by name; they stay when the scene changes, and a newer one replaces an older one with the same name
   void AddRes(const Resource& loaded);
   void AddResidentRes(const Resource& loaded);
-  bool ResPoolContainsKey(std::string_view resName) const;  // searches only resPool
+  bool ResPoolContainsKey(std::string_view resName) const;  // ignores resources that were added by AddResidentRes()
   Resource GetRes(std::string_view resName) const;          // the result contains the loaded object itself, not a copy
   void DeleteRes(std::string_view name);
 

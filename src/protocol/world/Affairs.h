@@ -9,7 +9,7 @@ struct CLS_Affairs {
   std::int32_t State{};     // 0: not started, 1: in progress, 2: award is claimable, 3: award was claimed
   DateTime StartTime;
   DateTime EndTime;
-  std::vector<std::int32_t> ListJob;      // preferred troop type of each general to send; matching generals save more time
+  std::vector<std::int32_t> ListJob;      // for each general to send: the troop type that shortens the task most
   std::vector<std::int64_t> ListWarrior;  // ids of the generals, in the order of ListJob
 };
 

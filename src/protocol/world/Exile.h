@@ -40,7 +40,7 @@ struct CLS_ExileInfoArmyDef {
   std::int32_t SoldiersBu{};                              // infantry
   std::int32_t SoldiersQi{};                              // cavalry
   std::int32_t SoldiersGong{};                            // archers
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids by position; 0 to 5: front row, from 6: reserve generals
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by position (6 and above: reserve generals)
 };
 
 struct CLS_ExileInfoArmyAtt {

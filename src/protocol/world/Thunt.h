@@ -69,7 +69,7 @@ struct G2C_Thunt_InfoNotify {
 
 struct C2G_Thunt_March {
   static constexpr EProtocolId ProtocolId{8353};
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids by position; 0 to 5: front row, from 6: reserve generals
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by position (6 and above: reserve generals)
   std::int64_t TreasureUid{};
   CLS_Vector2 VectorMy;
   CLS_Vector2 VectorMyExit;
