@@ -67,9 +67,8 @@ private:
   int musicRequest_ = 0;
   bool turnedDown_ = false, isMuteSound = false;
 
-  Ref<Node> SoundPool;  // parent of all sounds except music
-  std::map<std::string, std::vector<Ref<SoundSource>>>
-      mKeyAudioDic;  // for each effect: the copies that are playing, oldest first
+  Ref<Node> SoundPool;                                                // parent of all sounds except music
+  std::map<std::string, std::vector<Ref<SoundSource>>> mKeyAudioDic;  // for each effect: copies that are playing, oldest first
   std::map<std::string, Channel> mDictMutexEffect;
 
   static SoundClipRef pooled(const std::string& name);
