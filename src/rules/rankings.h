@@ -5,7 +5,7 @@
 
 namespace rules {
 
-// If a ranking compares equipment, returns the type of the compared equipment, such as helmets.
+// Returns the type of equipment that a ranking compares, such as helmets. `type` must be a ranking of equipment.
 inline EEquipType rankedSlot(ETopType type) {
   switch (type) {
     case ETopType::装备武将衣服: return EEquipType::武将铠甲;

@@ -6,6 +6,6 @@
 namespace UIDataManager {
 
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
-void CheckRecentOrderState();  // also loads the product list if it is empty
+void CheckRecentOrderState();  // searches for paid purchases that weren't delivered; loads the product list if it is empty
 
 }  // namespace UIDataManager
