@@ -14,7 +14,7 @@ enum class ClanDetailsType {
   ClanView = 0,      // view another clan
   ThisClanOpen = 1,  // show the player's clan
   GetClanInfo = 2,   // store the clan's data; if a navigation link leads to a clan screen, open this screen
-  ClanMember = 3     // no request: the player has opened the list of players to invite, so the back button leads to the members
+  ClanMember = 3     // not for requests: the list of players to invite is open, and the back button leads to the clan's members
 };
 
 // Reasons for viewing other clans: to join one, or to form an alliance.

@@ -18,5 +18,5 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the bandits that the player fights next
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
   std::int32_t CurrentHP = 0;                             // remaining HP of the attacked stronghold's wall
-  DateTime TreasuryOpenOn{0};  // date of the server's latest data if the player could attack the treasury then; otherwise 0
+  DateTime TreasuryOpenOn{0};  // day of the last check whether the player can attack the treasury; 0 if he couldn't
 };

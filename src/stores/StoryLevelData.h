@@ -41,8 +41,8 @@ public:
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
   // --- unlocking: a station can require victories in one or two other stations
-  // Returns 0 if the player has won the required stations. Otherwise returns the number of the station that he must still win: 1
-  // or 2, in the order of their ids. Returns 2 if he must still win both.
+  // Returns 0 if the player has won the required stations. Otherwise returns which of them he must still win: 1 for the only
+  // station or the one with the lower id, 2 for the one with the higher id or for both.
   int CheckPreStation(std::int32_t stationId) const;
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // the section's first station is unlocked
   int CheckPreSection(std::int32_t sectionId) const;             // CheckPreStation() for the section's first station
