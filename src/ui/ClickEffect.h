@@ -8,7 +8,7 @@
 class ClickEffect : public Behaviour {
 public:
   void ShowEffect(glm::vec2 pixels);
-  void HideEffects();  // used when the player pauses a battle
+  void HideEffects();
 
 protected:
   void onUpdate() override;

@@ -51,7 +51,8 @@ inline const GMCommand ModifyWarriorZhuangBei{"ModifyWarriorZhuangBei", 10};  //
 inline const GMCommand ModifyArmyPower{"ModifyArmyPower", 11};
 inline const GMCommand ModifySugar{"ModifySugar", 12};
 inline const GMCommand ModifyResouce{"ModifyResouce", 14};
-inline const GMCommand ModyfyPlayerJunPai{"ModyfyPlayerJunPai", 33};                                          // tower tokens
+// Gives the player tower tokens, which he needs for fights in the tower. Argument: the number of tokens.
+inline const GMCommand ModyfyPlayerJunPai{"ModyfyPlayerJunPai", 33};
 inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ{"ModifyGetWoods_DaoJ", 15};  // item id, count
 inline const GMCommand ModifyGetZhuangBei{"ModifyGetZhuangBei", 16}, ModifyGetZhuangBei_DaoJ{"ModifyGetZhuangBei_DaoJ", 16};
 inline const GMCommand ModifyGetWarrior{"ModifyGetWarrior", 17}, ModifyGetWarrior_DaoJ{"ModifyGetWarrior_DaoJ", 17};
@@ -67,8 +68,8 @@ inline const GMCommand ModifyOffXiaoHao_FuC{"ModifyOffXiaoHao_FuC", 23};
 // --- battles
 inline const GMCommand ModifyDiTuMiaoSha{"ModifyDiTuMiaoSha", 24};
 inline const GMCommand ModifySkillOffCD{"ModifySkillOffCD", 25};
-inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};  // damage taken, in percent
-inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // damage dealt, in percent
+inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};  // damage taken, in percent; 100 is normal
+inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // damage dealt, in percent; 100 is normal
 
 // --- features and tasks
 inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // id of the feature to unlock
