@@ -11,7 +11,7 @@ namespace GameHelper {
 // Turns the objects gray, or restores their colours if `isTrue` is true. Gray buttons don't get darker while they are pressed.
 void EnableGraphic(bool isTrue, const std::vector<Node*>& objects);
 
-// Options for showing on a button that its feature is locked.
+// Options for marking a button as locked.
 struct LockOptions {
   bool ignoreShowCheck = false;  // true: never hides the button
   bool isShowLevelTips = true, isShowLockImage = false;

@@ -8,7 +8,7 @@ enum class ePopUpType { TypeOKCancel = 0, TypeCancelOK = 1, TypeOK = 2, TypeCanc
 // The content of a prompt. Each text can also be a text key, which LanguageManager translates.
 struct PopUpData {
   std::string Text;
-  std::string TextTitle;  // only for prompts of the shop (Page_popUpShop)
+  std::string TextTitle;  // the title; only Page_popUpShop shows it
   int commonIcon = 2;
   ePopUpType PopType = ePopUpType::TypeOK;
   std::function<void()> OKButtonClick, CancelButtonClick;

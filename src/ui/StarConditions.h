@@ -15,9 +15,9 @@ public:
 
 class StarConditions : public UIBase {
 public:
+  // `stars`: bit 0 is set if the player has earned the first star, bit 1 for the second, bit 2 for the third.
   template <class Station>
-  void show(const Station& row, std::int64_t stars) {  // `stars`: bit 0 is set if the player has earned the first star, bit 1 for
-                                                       // the second, bit 2 for the third
+  void show(const Station& row, std::int64_t stars) {
     for (int star = 0; const auto& line : lines_) {
       line->SetInfo(StationProgress::GetLevelCondition(star + 1, row), stars >> star & 1);
       ++star;
