@@ -104,7 +104,8 @@ TEST_F(Smithy, NoPieceIsChosenAfterOneBreaks) {
   player.WarriorEquip.erase(9);
   list.refresh();
   EXPECT_EQ(list.pieces().size(), 1u);
-  // The list doesn't select another piece, because the player's next tap could break it, too.
+  // Improving a piece of equipment can break it. If this happens, the list selects no other piece, so that the player doesn't
+  // improve the wrong one by mistake.
   EXPECT_FALSE(list.selected() || find("/Tran_EquipDetail").active());
 }
 

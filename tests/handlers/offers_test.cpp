@@ -20,7 +20,7 @@ protected:
   Purchases() {
     UserDataManagerServer::SetUserUUID(7);
     MainManager::Reconnet().OnEnterGame();
-    GameMsgHandler::ReportPaidPurchases();  // clears a report from the previous test that got no answer
+    GameMsgHandler::ReportPaidPurchases();  // forgets a report that the previous test left unanswered
   }
 
   static std::string unconfirmedPurchases() {
