@@ -35,7 +35,8 @@ const script::Table<UIManager> exposed{
         return &ui.createUI<Com_ScrollComponent>(path, *owner);
       }}}};
 
-// For scripts. The first function creates a row, the second function shows an entry in the row:
+// Scripts can fill a list, here with 100 entries. The first function creates a row. The second function shows the entry with the
+// index `entry` in a row.
 //   list:SetScroll(area, 100, function(slot) return row end, function(slot, entry) end, width, height, columns)
 const script::Table<Com_ScrollComponent> lists{
     "Com_ScrollComponent",

@@ -6,6 +6,8 @@ namespace equipQuestions {
 
 void sell(const CLS_EquipInfo& piece);
 void takeApart(const CLS_EquipInfo& piece);
-void takeApartByQuality();  // takes apart all equipment of the chosen qualities, except equipment that generals wear
+
+// Asks the player for qualities, and takes apart all equipment of these qualities, except equipment that generals wear.
+void takeApartByQuality();
 
 }  // namespace equipQuestions

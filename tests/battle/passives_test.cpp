@@ -36,7 +36,7 @@ TEST_F(Passives, PassivesChangeTheCurrentHit) {
        std::vector<std::tuple<std::string, std::string, int>>{{"0_0", "1601_1000", 1099},  // 1099, not 1100, because of rounding
                                                               {"1_10000", "2601_-5000", 500},
                                                               {"1_0", "1601_1000", 1000},
-                                                              {"3001_0", "1301_50", 1000},  // only changes critical hits
+                                                              {"3001_0", "1301_50", 1000},  // this condition needs a critical hit
                                                               {"6011_0", "1302_1000", 1099},
                                                               {"6012_0", "1301_50", 1000},
                                                               {"5011_9999", "1301_50", 1050},

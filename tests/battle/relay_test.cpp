@@ -170,7 +170,7 @@ TEST_F(Relay, TheDefenderWinsIfTheAttackerLoses) {
       me, 0,
       {InputType::ComHP,
        {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
-  receiveAction(other, 11, march);  // an order that was sent before the defeat
+  receiveAction(other, 11, march);  // this order was sent before the general's defeat, but arrives after it
   ASSERT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampBlue)->wipedOut(); }));
 
   receiveAction(
