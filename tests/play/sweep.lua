@@ -49,7 +49,7 @@ local function goHome()
     while busy() do wait(0.5) end
     if inCity() then return end
     leave() wait(1)
-    -- Confirms a question, for example whether to give up the battle.
+    -- Confirms a question such as whether to give up the battle, but not the question whether to quit the game.
     if not shown("确定退出游戏？") and not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end
   end
   error("can't return to the city", 0)

@@ -80,7 +80,7 @@ TEST(NetBitStream, RefusesATextTooLongForItsLength) {
 TEST(NetBitReader, MissingLastFieldsAreReadAsZero) {
   const auto one = body({5});
   NetBitReader reader(one);
-  EXPECT_EQ(reader.Read<std::int32_t>(), 5);  // the body has only one byte; missing bytes count as 0
+  EXPECT_EQ(reader.Read<std::int32_t>(), 5);  // the body has only one byte; up to 1023 missing bytes are read as 0
   EXPECT_EQ(reader.Read<std::string>(), "");
   for (int read = 6; read + 8 <= 1024; read += 8) EXPECT_EQ(reader.Read<std::int64_t>(), 0);
   EXPECT_THROW(reader.Read<std::int64_t>(), WireError);
