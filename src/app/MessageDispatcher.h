@@ -35,8 +35,8 @@ public:
 
   static void SendMessage(std::string_view type, const Payload& data = {}, Node* recipient = nullptr);
 
-  // Returns the event name of a server message. This is the message's type, unless the message's handler sets another name for
-  // scripts (announce() in net/Handlers.h).
+  // Returns the name of the event that is sent when a message of this type arrives. This is the name that the message's handler has
+  // set with announce() (net/Handlers.h), otherwise the name of the type.
   template <class Told>
   static std::string_view EventOf() {
     return EventOf(typeName<Told>());

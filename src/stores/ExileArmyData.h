@@ -54,7 +54,7 @@ struct ExileArmyData {
   int GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const;
   static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // seconds for a march within one map
   static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // seconds for a march between two regions (ConfigState)
-  static int Exile州地图距离所需秒数(int map1, int map2);                // extra seconds if the maps' numbers (MapIndex) differ
+  static int Exile州地图距离所需秒数(int map1, int map2);                // seconds to add if the maps' numbers (MapIndex) differ
   static int secondsBetween(ExileMap from, ExileMap to);  // seconds from one map's exit gate to the other map's entry gate
   static float scoutingShare();                           // scouts need this fraction of an army's marching time
 };

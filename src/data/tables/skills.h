@@ -1,5 +1,5 @@
 #pragma once
-// Skills of generals, and buffs. In a text, "|" separates the entries of a list, and "_" the parts of an entry.
+// Skills of generals, and buffs. A string can contain a list: "|" separates its entries, and "_" the parts of an entry.
 #include <cstdint>
 #include <string>
 

@@ -21,7 +21,7 @@ public:
   void SetData(const ConfigChallengeSection& Section);
 
 private:
-  // Marks on the card. Red: victories give double points today. Blue: the challenge is open today.
+  // Marks on the card. Img_redbian: victories give double points today. Img_bluebian: the challenge is open today.
   Image Img_redbian{this, "Img_redbian"}, Img_bluebian{this, "Img_bluebian"};
   Tran Tran_AutumnArea{this, "Tran_AutumnArea"};
   Text Txt_nowState{this, "Tran_AutumnArea/Txt_nowState"}, Txt_slider{this, "Tran_AutumnArea/Txt_slider"};

@@ -1,4 +1,4 @@
-// Tab with awards for the player's first payment of real money, for example a general.
+// Tab with the awards, such as a general, for the player's first payment of real money.
 #include "app/UTLog.h"
 #include "data/player_news.h"
 #include "data/tables/offers.h"

@@ -11,7 +11,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  void showAccount();  // shows the button to connect a guest's account with the publisher's platform, or to change the account
+  // Shows one of two buttons: guests can connect their account with the publisher's platform, other players can change the account.
+  void showAccount();
   void ConnectAccountClick();
   void PowerClick();
   void refreshPower();
