@@ -35,8 +35,8 @@ public:
 
   static void SendMessage(std::string_view type, const Payload& data = {}, Node* recipient = nullptr);
 
-  // Returns the name of the event that is sent when a message of this type arrives. This is the name that the message's handler has
-  // set with announce() (net/Handlers.h), otherwise the name of the type.
+  // Returns the name of the event that is sent when a message of this type arrives. This is the name that the message's handler
+  // has set with announce() (net/Handlers.h), otherwise the name of the type.
   template <class Told>
   static std::string_view EventOf() {
     return EventOf(typeName<Told>());

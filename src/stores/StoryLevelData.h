@@ -41,8 +41,8 @@ public:
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
   // --- unlocking: a station can require victories in one or two other stations
-  // Returns 0 if the player has won all required stations. Otherwise returns the number of a station that he must still win: 1 or 2,
-  // in the order of their ids. If he must still win both, returns 2.
+  // Returns 0 if the player has won all required stations. Otherwise returns the number of a station that he must still win: 1 or
+  // 2, in the order of their ids. If he must still win both, returns 2.
   int CheckPreStation(std::int32_t stationId) const;
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // the section's first station is unlocked
   int CheckPreSection(std::int32_t sectionId) const;             // CheckPreStation() for the section's first station

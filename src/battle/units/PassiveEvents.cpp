@@ -128,9 +128,9 @@ void reflect(const Moment& m) {
                                               std::max(share(m.value, m.hurt.hurt), 1));
 }
 
-// Gives new soldiers to an army that has none left. In battles between players, the soldiers arrive only when the fight server has
-// forwarded this change. Until then, the army can't change its state, so go() has no effect here. FormationFailing calls go() again
-// when the soldiers have arrived.
+// Gives new soldiers to an army that has none left. In battles between players, the soldiers arrive only when the fight server
+// has forwarded this change. Until then, the army can't change its state, so go() has no effect here. FormationFailing calls go()
+// again when the soldiers have arrived.
 void revive(const Moment& m) {
   const int soldiers = share(m.value, m.owner.attribute().MaxHp());
   if (soldiers <= 0 || !m.owner.mSolFormatInfo->IsCanRecovery) return;

@@ -11,7 +11,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  // Shows one of two buttons: guests can connect their account with the publisher's platform, other players can change the account.
+  // Shows one of two buttons: guests can connect their account with the publisher's platform, other players can change the
+  // account.
   void showAccount();
   void ConnectAccountClick();
   void PowerClick();
