@@ -28,8 +28,8 @@ public:
   bool CityIsProtected(std::int32_t id) const;
   bool PlayerOwnershipHaveCity() const;
   std::optional<SiegeObstacle> siegeObstacle(std::int32_t id) const;
-  bool isNextTarget(std::int32_t id)
-      const;  // true if the clan can attack the city, which borders one of its own; if it has none, any city it can attack
+  // Returns true if the clan can attack the city and it borders one of its own. Without a city, the clan can choose any target.
+  bool isNextTarget(std::int32_t id) const;
   bool isCountyContestOpen(std::int32_t id) const;
   bool isRoyalContestOpen(std::int32_t id) const;
 
