@@ -246,9 +246,8 @@ const Answers taskRules{
       if (type == ETaskType::章节任务 && chapterNow(player).State != int(ETaskState::已完成条件))
         refuse(EProtocolResult::任务尚未完成);
       const auto claimed = tasks(player, type);
-      if (type == ETaskType::章节任务)
-        reply.ListAward =
-            endChapter(player);  // called before claim(), because the client must receive a new title before a new level
+      // Called before claim(), because the client must receive a new title before a new level.
+      if (type == ETaskType::章节任务) reply.ListAward = endChapter(player);
       for (const auto& task : claimed)
         if (describe(player, task).State == int(ETaskState::已完成条件)) addAwards(reply.ListAward, claim(player, task));
       return reply;  // can be empty: one button sends requests for main and branch tasks, even if only one kind has awards

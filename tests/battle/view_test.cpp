@@ -45,8 +45,8 @@ TEST_F(ActorTexts, AWrittenScriptReadsBackUnchanged) {
 
   ActorAtkInfo read;
   read.ImportPlanConfig(std::regex_replace(script.GeneratePlanConfig(), std::regex("node:moveList"), "node:normalSkillList"));
-  read.ImportArtConfig(script.GenerateArtConfig() +
-                       "node:atkInfo\nnode:artsAtkInfo\nend\nend\n");  // a third action; ignored, because the script has only two
+  // The third action is ignored, because the script has only two.
+  read.ImportArtConfig(script.GenerateArtConfig() + "node:atkInfo\nnode:artsAtkInfo\nend\nend\n");
   EXPECT_EQ(read.GeneratePlanConfig(), script.GeneratePlanConfig());
   EXPECT_EQ(read.GenerateArtConfig(), script.GenerateArtConfig());
   const auto& art = read.GetActionInfo(read.moveList.at(0))->artsAtkInfoList.at(0);

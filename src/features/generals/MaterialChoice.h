@@ -17,8 +17,8 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolAdvancedMateralSelection
-    : public layout::SolAdvancedMateralSelection<> {  // row in the list of generals that can be used up
+// Row in the list of generals that can be used up.
+class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {
 public:
   void SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked);
 

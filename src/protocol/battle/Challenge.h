@@ -5,8 +5,8 @@
 
 struct CLS_ChallengeInfo {
   std::vector<std::int32_t> ListDone;  // battles that the player has won (ConfigChallengeStation::Id)
-  OrderedMap<std::int32_t, std::int32_t>
-      DictCountFight;  // number of victories today, keyed by ConfigChallengeSection::Id; a defeat uses up no attempt
+  // Number of victories today, keyed by ConfigChallengeSection::Id. A defeat uses up no attempt.
+  OrderedMap<std::int32_t, std::int32_t> DictCountFight;
   OrderedMap<std::int32_t, std::int32_t> DictCountBuy;  // number of attempts bought today, keyed by ConfigChallengeSection::Id
 };
 
