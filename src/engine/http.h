@@ -2,7 +2,7 @@
 // Sends HTTP requests in the background:
 //
 //   const auto answer = co_await http().get(url);
-//   if (!answer.ok()) return retry(answer.error());
+//   if (!answer.ok()) co_return retry(answer.error());
 //
 // Answers arrive on the main thread. Destroying an HttpTransfer cancels the request, for example when the task that awaits it is
 // destroyed.
