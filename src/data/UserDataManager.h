@@ -45,7 +45,7 @@ public:
   G2C_Guild_ListDetails ClanDetails;  // latest details of the player's clan
 
   bool isNewRole = false;        // true if the player creates his lord during this login
-  bool isJueweiUp = false;       // true if the player hasn't seen his new title of nobility yet
+  bool isJueweiUp = false;       // true: the new title of nobility must be shown before a level-up or a task's awards
   GeneralAwardData UpAwardData;  // awards to show when the level-up screen closes
 
   // Secrets of the login. Never log them.

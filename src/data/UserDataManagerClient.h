@@ -47,7 +47,7 @@ void updateBuildTime();  // reduces the remaining building and research times by
 const G2C_Guild_ListDetails& GetClanDetail();
 void SetClanDetail(G2C_Guild_ListDetails clanDetail);
 bool GetJueweiUp();
-void SetJueweiUp();  // marks the new title of nobility as seen
+void SetJueweiUp();  // sets isJueweiUp to false
 
 // --- the login
 std::string GetNotice();
