@@ -50,7 +50,7 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
 }
 
 // Adds an event to the list for the client, unless the player's level is too low. Events of the hub screen are added even then,
-// but as closed: this screen hides closed events, and shows missing events as ended.
+// but as closed and without a date, because this screen hides such events, but shows missing ones.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
   constexpr std::int32_t hub = 1;
   auto calendar = calendarOf(activity);
