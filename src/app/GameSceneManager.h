@@ -8,7 +8,7 @@
 
 struct GameSceneName {
   static constexpr char Login[] = "Login", Charactor[] = "Charactor";
-  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the player's city; the clan's city
+  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the player's city; a city of his clan
   static constexpr char MapOfTheWorld[] = "MapOfTheWorld", MapOfTheState[] = "MapOfTheState";
   static constexpr char Metro[] = "Metro", MapOfTheKingdomBattle[] = "MapOfTheKingdomBattle";
 };
@@ -32,7 +32,7 @@ public:
   bool IsCreatCharactor() const { return sceneType == SceneType::Cha; }
   bool IsCity() const { return sceneType == SceneType::MainCity; }
   bool IsField() const;  // in the fief, the player's own city
-  bool IsHost() const;   // in the clan's city
+  bool IsHost() const;   // in a city of the player's clan
   bool IsBigMap() const { return sceneType == SceneType::Map; }
   bool IsBattle() const { return sceneType == SceneType::BattleScene; }
   bool IsMetor() const { return sceneType == SceneType::Metro; }

@@ -72,7 +72,8 @@ public:
 
   // --- changes by buffs
 
-  // Flat: a number that is added to the attribute. Share: a percentage, where 0.1 is 10 %.
+  // Flat: a number that is added to the attribute. Share: a percentage, where 0.1 is 10 %. For CRITDAMAGE, BLOCKREMIT and the
+  // types from SCALEATKPER on, Share is a number that is added.
   enum class Change { Flat = 1, Share = 2 };
   // To remove a change, add the same value with the opposite sign.
   void AddAttribute(BattleAttributeType type, Change change, float value);

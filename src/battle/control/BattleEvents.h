@@ -14,7 +14,7 @@ struct CampHpChange {  // a camp's HP have changed by `num`; data of the event U
   Battle::BattleCamp camp;
   int num;
 };
-struct InspireStart {  // a side has used a buff; data of the event UI_Battle_OnInspireStart
+struct InspireStart {  // a side has used the buff Inspire; data of the event UI_Battle_OnInspireStart
   Battle::BattleCamp camp;
   int buffId;
 };
