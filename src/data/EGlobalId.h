@@ -7,10 +7,10 @@ enum class EGlobalId {
   签名长度上限 = 8,                        // maximum length of a lord's motto
   冲锋消耗道具ID = 27,                     // item that inspires the player's troops in a battle
   冲锋BuffId = 28,                         // buff of inspired troops
-  玩家营帐血量 = 30,                       // hit points of players' camps in battles
+  玩家营帐血量 = 30,                       // hit points of the attacker's camp in battles
   营帐单次伤害 = 31,                       // damage of one hit against a camp, except in sieges
   援军等待时间 = 32,                       // seconds until the player's next reserve general can join a running battle
-  主线副本战斗时长 = 34,                   // time limit of battles, in seconds; the tower and the arena have their own
+  主线副本战斗时长 = 34,                   // usual time limit of battles, in seconds
   爬塔副本战斗时长 = 35,                   // time limit of battles in the tower, in seconds
   竞技场战斗时长 = 36,                     // time limit of arena battles, in seconds
   Arena_Sence = 39,                        // scenes for arena battles

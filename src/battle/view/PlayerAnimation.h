@@ -14,7 +14,7 @@ public:
   void Init(world::Animator* controller);  // null for a model without animations
 
   void Play(const std::string& name, AnimationFinished hander = {});
-  void Updata();  // call in each frame; when the clip has ended, calls `hander`
+  void Updata();  // call regularly; when the clip has ended, calls `hander`
   bool has(std::string_view name) const { return find(name) != nullptr; }
   float length(std::string_view name) const;  // seconds; 0 for an unknown clip
   bool animates() const { return bool(anim_); }
