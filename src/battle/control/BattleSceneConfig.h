@@ -33,10 +33,10 @@ struct BattleLayout {  // the scene's config file can set these fields; its entr
 
   Ref<Node> CameraViewObj;  // marks the top of the pyramid in which the model editor's camera can move
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
-  Ref<Node> commandArea, commandArea_2;  // areas where reserve generals can enter the field: blue side, yellow side
-  Nodes heroSpawnList, enemySpawnList;   // spawn points: blue side, yellow side
-  Nodes heroBuildList, enemyBuildList;   // parts of the camps' walls that enemies can attack: blue side, yellow side
-  Ref<Node> heroBuild, enemyBuild;       // camps: blue side, yellow side
+  Ref<Node> commandArea, commandArea_2;  // areas where reserve generals can enter the field: attacker, defender
+  Nodes heroSpawnList, enemySpawnList;   // spawn points: attacker, defender
+  Nodes heroBuildList, enemyBuildList;   // parts of the camps' walls that enemies can attack: attacker, defender
+  Ref<Node> heroBuild, enemyBuild;       // camps: attacker, defender
 };
 
 class BattleSceneConfig : public Component, public BattleLayout {

@@ -154,7 +154,7 @@ void BattleServerManager::receive() {
   if (!link_) return;
   const auto* const current = link_.get();
   link_->poll();
-  while (link_.get() == current)  // a message may end the connection
+  while (link_.get() == current)  // stops if a message has ended the connection
     if (const auto body = link_->next()) guarded("a message of the fight server", [&] { deliver(*body); });
     else break;
 }

@@ -1,6 +1,6 @@
 #pragma once
-// Base class of PveMode (battles against the computer) and PvPMode (battles between players). Skills, buffs and HP changes of
-// armies go through this class, because PvPMode first sends them to the fight server.
+// Base class of PveMode (battles against the computer) and PvPMode (battles between players). It has functions for skills, buffs
+// and HP changes of armies, because PvPMode first sends them to the fight server.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <limits>

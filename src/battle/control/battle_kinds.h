@@ -15,7 +15,7 @@ struct BattleKind {
   EGlobalId length = EGlobalId::主线副本战斗时长;                      // constant that contains the duration in seconds
   const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // returns the row that names the scene; null: use `stage`
   bool siege = false;              // true: damage to a camp depends on the attacker; false: it is the same for each hit
-  bool attackerHasNoCamp = false;  // the attackers have no camp, and the defenders wait in front of their gate
+  bool attackerHasNoCamp = false;  // the attackers have no camp, and the defenders wait near the middle of the field
 };
 
 const BattleKind& kindOf(Battle::BattleType type);

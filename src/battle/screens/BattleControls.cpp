@@ -123,7 +123,7 @@ void BattleControls::showExitPop() {
 
 void BattleControls::giveUp() {
   MainManager::UI().ShowPopUp(BattleManager::questionToLeave, ePopUpType::TypeCancelOK, [] {
-    if (BattleManager::Instance) battle().EndBattle(false);  // the battle may have ended before the player answered
+    if (BattleManager::Instance) battle().EndBattle(false);
   });
 }
 

@@ -48,7 +48,7 @@ void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
 
   if (camp() == BattleCamp::CampYellow && kindOf(BattleManager::Instance->GetBattleType()).attackerHasNoCamp) {
     const auto at = mFlockCenter();
-    mMandatoryPos = glm::vec3(at.x, at.y, 10);  // the defenders march to a point in front of their gate
+    mMandatoryPos = glm::vec3(at.x, at.y, 10);  // the defenders march to a point near the middle of the field
   }
   mEffSelected = CacheTempManager::Instance().GetResobj(coloursOf(camp()).ring);
   if (mEffSelected) mEffSelected->setParent(mLeader->node(), Keep::LocalPlace);
