@@ -4,8 +4,8 @@
 
 static const Answers base{
     answer([](Client& client, const All_Base_Ping&) {
-      // The client sends a ping when a battle begins, and at least once a minute. After a ping, the cost of the battle must not
-      // be refunded.
+      // The client sends a ping when a battle begins, and about once a minute. After a ping, the cost of the battle must not be
+      // refunded.
       if (client.player) client.player->refundBattle = {};
       return All_Base_Ping{.ServerTime = DateTime::Now()};
     }),

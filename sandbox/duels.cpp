@@ -33,7 +33,7 @@ struct Duel {
   std::int32_t BattleUid{};
   EBattleType Type{};
   bool Left{};   // the opponent has begun another match, so the player wins this one
-  bool Comes{};  // the client has announced that it will connect to the fight server
+  bool Comes{};  // the client has connected to the fight server, but hasn't told it yet which player it belongs to
   bool Ready{};
   bool Over{}, Won{};
   bool Unread{};  // true if it's possible that the player doesn't know the result yet
