@@ -91,7 +91,7 @@ std::vector<std::weak_ptr<const Texture>> readables;
 struct Texture::File {
   std::string name;
   float density;
-  double lastNeeded;  // time of the last use, in seconds
+  double lastNeeded;  // time of the last call of read() or ready(), in seconds
   std::future<Image> reading;
 
   void begin() {

@@ -258,7 +258,7 @@ bool suits(lua_State* state, int index, const Type& type) {
   return same || !whole;
 }
 
-// Calls the function `chosen`, or another overload if it suits the arguments better.
+// Calls the overload of `chosen` that suits the arguments best.
 int callNamed(lua_State* state, Operation* chosen) {
   const auto [first, last] = byName().equal_range(chosen->name);
   const int given = lua_gettop(state);

@@ -43,7 +43,7 @@ Node* Layouts::build(std::string_view name, Node& parent) {
   return root;
 }
 
-// Inserts the controls of another layout file: <use layout="Com_icon" name="..."/>.
+// Inserts the controls of another layout file: <use layout="Com_Time" name="..."/>.
 Node* Layouts::use(const pugi::xml_node& element, const Place& place) {
   const std::string layout = element.attribute("layout").value();
   const auto* document = place.depth < 100 ? read(layout) : nullptr;
