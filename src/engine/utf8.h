@@ -15,7 +15,7 @@ void append(std::string& text, char32_t point);
 std::u32string decode(std::string_view text);
 std::string encode(std::u32string_view points);
 
-bool isUnseen(char32_t point);        // true for blanks, and for characters without width
+bool isUnseen(char32_t point);        // true for blanks and other invisible characters
 bool isBlank(std::string_view text);  // true if the text has no visible character
 
 }  // namespace utf8

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a whole texture, such as a downloaded picture or the image of a camera.
+// Shows a whole texture, such as the image of a camera.
 #include "engine/ui/effects.h"
 #include "engine/ui/graphic.h"
 

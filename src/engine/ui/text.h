@@ -1,5 +1,5 @@
 #pragma once
-// Shows a text, wrapped to the width of its object. Parts can have a colour of their own:
+// Shows a text, by default wrapped to the width of its object. Parts can have a colour of their own:
 // "<color=#RRGGBB>red</color>", also with an opacity, "<color=#RRGGBBAA>".
 #include <optional>
 #include <string>
