@@ -21,8 +21,8 @@ Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't 
 // upgrade material can't fight.
 bool hasFighterBesides(const std::vector<std::int64_t>& without);
 
-// Sorts generals: first those that the player has locked against sale, then the others, and last those that only serve as upgrade
-// material. If `showMeterial` is false, the result contains no upgrade material. Otherwise `meterialType` selects its kind.
+// Sorts generals: first those that the player has locked, then the others, and last those that only serve as upgrade material. If
+// `showMeterial` is false, the result contains no upgrade material. Otherwise `meterialType` selects its kind.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);
 
 }  // namespace UIDataManager

@@ -50,8 +50,8 @@ struct ConfigStrategy {
 struct ConfigRepress {
   std::int32_t Id{};
   std::int32_t Ratio{};  // advantage in 1/10000; 1000: the attacker has 10 % more power than the defender
-  // Pve: a player attacks the computer, or any army attacks a camp. Evp: the computer attacks a player. Pvp: a player attacks
-  // another player. Pvc: a player attacks the wall of a city or stronghold.
+  // Pve: a player attacks the computer. Evp: the computer attacks a player. Pvp: a player attacks another player. Pvc: a player
+  // attacks the wall of a city or stronghold.
   double Pve{}, Evp{}, Pvp{}, Pvc{};
 };
 
