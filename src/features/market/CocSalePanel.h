@@ -1,5 +1,5 @@
 #pragma once
-// Panel where the player offers goods in the trading house, or withdraws an offer. Also lists the current offers in the same
+// Panel where the player offers goods in the trading house, or withdraws an offer. Also lists other players' offers in the same
 // category, so that he can compare prices.
 #include "features/market/SolShellDesGoods.h"
 #include "ui/Com_DecContEle.h"

@@ -42,7 +42,7 @@ void MailScout::show(EMailType type, const CLS_MailInfoScout& report) {
   LoadSpriteManager::Instance().setImageSprite(&*Img_InvestigationResult, succeeded ? "ui_lwj_chenggong" : "ui_lwj_shibai");
   if (wasScouted) LoadSpriteManager::Instance().setImageSprite(&*Img_Head, UIDataManager::GetHeadIconName(report.HeadIndex));
 
-  // A report about enemy scouts shows the portrait of the player who sent them. Other reports show the scouted city.
+  // A report about enemy scouts shows the portrait of the player who sent them. Other reports show the scouted base.
   Img_HeadIcon.setActive(wasScouted);
   for (const ControlBase* ofCity :
        std::initializer_list<const ControlBase*>{&Img_City, &Txt_Troops1, &Txt_Troops2, &Txt_Power1, &Txt_Power2})
