@@ -103,7 +103,7 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
   });
 }
 
-// Updates the countdowns once per second. If one or more jobs have just ended, requests the state of all jobs.
+// Updates the countdowns once per second. If a job with `refreshesAtEnd` has just ended, requests the state of all jobs.
 void Assistant::update() {
   if (realTime() < lastTick_ + 1) return;
   lastTick_ = realTime();

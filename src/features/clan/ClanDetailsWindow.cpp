@@ -1,4 +1,4 @@
-// Window with details of another clan. The player can apply to join this clan, propose an alliance, or end an alliance.
+// Window with details of another clan. Players without a clan can apply to join it. Clan leaders can propose or end an alliance.
 #include "data/countries.h"
 #include "data/player_news.h"
 #include "features/clan/ClanPanel.h"

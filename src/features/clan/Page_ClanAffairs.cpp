@@ -1,5 +1,5 @@
-// Screen that shows the points that clan members have earned today with activities such as donations. Each activity has award
-// chests. At midnight, members get another award if the clan has enough points.
+// Screen for the daily activities of clan members, such as donations. Each activity has award chests, and gives the clan points.
+// At midnight, members get another award if the clan has enough points.
 #include "layouts/Page_ClanAffairs.h"
 
 #include "data/lord.h"
