@@ -54,7 +54,7 @@ private:
 };
 
 // Returns the generals that can be used up for an advancement of `general`: copies of the same general that aren't locked, and
-// special generals that only serve as material for generals of his quality. Leaves out busy generals.
+// special generals that only serve as material for generals of his quality. Leaves out generals who are away.
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;

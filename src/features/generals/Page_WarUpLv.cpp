@@ -68,7 +68,8 @@ bool Page_WarUpLv::isFull() const {
   return levelWith(mWariorData->Satr, mWariorData->Level, experience()) >= levelLimit(mWariorData->Satr);
 }
 
-// Lists the player's generals, the least valuable first. Generals that can't be used up come last.
+// Lists the player's generals, the least valuable first. Generals that can't be used up come last. Leaves out special generals
+// that only serve as material for other purposes.
 void Page_WarUpLv::showCandidates(bool fromStart) {
   if (!mWariorData) return;
   mWarriorListData =

@@ -24,7 +24,7 @@ private:
 
   WarriorFilter filter_{.materialApart = false};
   Warrior mWariorData;           // the general who gets the experience
-  WarriorList mWarriorListData;  // the generals that match the filter, including generals that can't be used up
+  WarriorList mWarriorListData;  // the listed generals, including generals that can't be used up
   WarriorList mUpLvListData;     // the generals that the player has selected to use up
   bool bRareWarn = true;
   bool waiting_ = false;  // true while a request is running or its effects are playing

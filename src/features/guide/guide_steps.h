@@ -1,6 +1,6 @@
 #pragma once
 // Helpers for the steps of GuideManager and SystemGuideManager. The coordinate of a step names the step's screen and a control on
-// it, for example "Page_CityUI|Btn_Clan". Some coordinates name only a screen.
+// it, for example "Page_CityUI|Btn_Clan". Some coordinates name only a screen, or a position on a map.
 #include <functional>
 #include <string_view>
 #include <utility>
