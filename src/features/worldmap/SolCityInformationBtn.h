@@ -1,5 +1,5 @@
 #pragma once
-// Button beside a tapped city on the world map, such as "attack" or "defend".
+// Button above a tapped city on the world map, such as "attack" or "defend".
 #include "layouts/Com_CityInformation.h"
 #include "ui/RowAction.h"
 
