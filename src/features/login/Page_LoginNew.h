@@ -16,7 +16,7 @@ private:
   std::string _loginServerIp, _loginServerPort;
   const ControlBase* shown = nullptr;  // the current panel; null for none
   bool hasTypedAccount = false;        // if true, the list of servers opens after the login
-  bool mIsAtuoLogin = false;           // true if the platform has logged the player in without a dialog
+  bool mIsAtuoLogin = false;           // true if the publisher's platform has logged the player in without a dialog
 
   void show(const ControlBase* panel);   // shows only this panel; null for none
   void setButtonsEnabled(bool enabled);  // start, server, account and notice buttons; disabled while the player enters the game
