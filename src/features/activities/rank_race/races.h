@@ -22,7 +22,7 @@ struct RankRange {
 std::vector<RankRange> rangesOf(const ConfigActivityRank& race);
 
 struct GiftBag {
-  std::uint8_t number;  // 1 or 2: each event has two gift bags
+  std::uint8_t number;  // 1 or 2: each event for players has two gift bags
   std::string picture, name, goods;
   EAwardType currency;
   std::int64_t price;
