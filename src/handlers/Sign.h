@@ -1,5 +1,5 @@
 #pragma once
-// Awards for the daily sign-in and for the time spent online.
+// Awards for the daily sign-in, and a series of gifts with waiting times between them.
 #include "net/Sender.h"
 #include "protocol/activity/Sign.h"
 
