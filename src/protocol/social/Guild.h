@@ -313,7 +313,7 @@ struct G2C_Guild_AllianceRemove : EmptyMessage<6044> {};
 struct C2G_Guild_AllianceApplyAction {
   static constexpr EProtocolId ProtocolId{6045};
   std::int64_t Uid{};           // clan id
-  std::int32_t HandleAction{};  // accept, refuse or accept all (EHandleAction)
+  std::int32_t HandleAction{};  // accept or refuse (EHandleAction)
 };
 
 struct G2C_Guild_AllianceApplyAction : EmptyMessage<6046> {};
