@@ -19,7 +19,7 @@ void leaveAccount() {
   UserDataManagerClient::Clear();
   auto& screens = MainManager::UI();
   screens.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
-  // The awards screen and the guides stay open when the scene changes, but must close when the player leaves his account.
+  // The awards screen and the guides can stay open when the scene changes, but must close when the player leaves his account.
   if (screens.GetTargetUI("Page_General_Award", false)) screens.CloseUI("Page_General_Award");
   GuideManager::Instance().CloseUI();
   SystemGuideManager::Instance().EndGuide();

@@ -18,7 +18,7 @@ public:
   // --- state of the siege screen
   bool EnterBigMapPvp = false;  // the siege screen is open, or was open before the current battle
   bool IsAttack = true;
-  bool IsLeft = true, IsRight = true;  // whether the left and the right side panels are open
+  bool IsLeft = true, IsRight = true;  // IsLeft: the panel of the camps is open; IsRight: the panel of the city is open
   std::int32_t CurdefId = 2;           // the camp (a wall or the inner city) that the screen shows
   std::int32_t CurClickDefId = -1;     // the camp that the player has chosen; -1: none
   void chooseCamp();                   // sets CurdefId to the player's choice, or to a wall if he hasn't chosen a camp

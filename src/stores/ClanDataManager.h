@@ -70,7 +70,7 @@ public:
   void SetClanMilitaryIntelligenceList(std::vector<CLS_GameLog> log) { ClanMilitaryIntelligenceList = std::move(log); }
   std::vector<CLS_GameLog> GetShowClanMilitaryIntelligenceList(EMilitaryState state) const;
 
-  // --- the clan's goddess, a member whom the clan has chosen
+  // --- the clan's goddess, a member whom the clan's leader has chosen
   CLS_GoddessInfo GoddessInfo;
   std::vector<CLS_GoddessDonate> DonateInfo;
 
