@@ -28,7 +28,8 @@ public:
   bool CityIsProtected(std::int32_t id) const;
   bool PlayerOwnershipHaveCity() const;
   std::optional<SiegeObstacle> siegeObstacle(std::int32_t id) const;
-  // Returns true if the clan can attack the city and it borders one of its own. Without a city, the clan can choose any target.
+  // Returns true if the clan can attack the city, and the city isn't neutral and borders one of the clan's cities. If the clan
+  // has no city, returns true for any city that it can attack.
   bool isNextTarget(std::int32_t id) const;
   bool isCountyContestOpen(std::int32_t id) const;
   bool isRoyalContestOpen(std::int32_t id) const;

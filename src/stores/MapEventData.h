@@ -27,7 +27,7 @@ public:
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits
-  static constexpr int secondsToSettle = 10;  // seconds that the server may need to update the bandits after a fight
+  static constexpr int secondsToSettle = 10;  // seconds that the server may need to update the bandits
   CLS_BanditsInfo mBanditsInfo;
   std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // the group of bandits that the player has selected
 

@@ -26,7 +26,8 @@ void eachShown(Visit visit) {
 }
 
 bool takesTaps(const Node& node) {
-  if (node.name.ends_with("Account")) return false;  // skips logout buttons: the simulated player can't log in again
+  // Skips the buttons for the account, because some of them log out, and the simulated player can't log in again.
+  if (node.name.ends_with("Account")) return false;
   return std::ranges::any_of(node.components(), [](const auto& component) {
     const auto* handler = dynamic_cast<const ui::PointerHandler*>(&*component);
     return handler && handler->handles(ui::PointerEvent::Kind::Click);
