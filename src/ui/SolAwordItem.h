@@ -1,5 +1,5 @@
 #pragma once
-// Shows an award of any kind. A tap opens a tooltip about the award.
+// Shows an award of any kind. A tap opens a tooltip about the award, or the card of a general.
 #include "protocol/core/ItemRecords.h"
 #include "ui/Com_HeadIconNarrow.h"
 #include "ui/Com_PropIcon.h"
