@@ -8,7 +8,7 @@ struct ConfigWarrior;
 
 class Com_HeadIconNarrow : public layout::Com_HeadIconNarrow<> {
 public:
-  // Shows the general, or the player if the record's id is 0. `openBg` adds the name and the level.
+  // Shows the general, or the player if the record's id is 0. `openBg` adds the general's name and level.
   // `openState`: if the player can't choose the general now, shows the reason, such as too few soldiers, and ignores taps.
   // `index`: the number that GetIndex() returns; -1 keeps the previous number.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {},

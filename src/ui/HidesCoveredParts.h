@@ -1,5 +1,5 @@
 #pragma once
-// For labels in the 3D world: hides each part that overlaps a button or number of the city screen. The parts are the children of
+// For labels in the 3D world: hides each part that overlaps a visible control of the city screen. The parts are the children of
 // the label's node.
 #include <vector>
 

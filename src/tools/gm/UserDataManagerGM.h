@@ -57,7 +57,7 @@ inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ
 inline const GMCommand ModifyGetZhuangBei{"ModifyGetZhuangBei", 16}, ModifyGetZhuangBei_DaoJ{"ModifyGetZhuangBei_DaoJ", 16};
 inline const GMCommand ModifyGetWarrior{"ModifyGetWarrior", 17}, ModifyGetWarrior_DaoJ{"ModifyGetWarrior_DaoJ", 17};
 
-// --- for the player's own city (FengD) or the prefecture's city (FuC): complete all buildings, remove waiting times or costs
+// --- for the player's own city (FengD) or his clan's cities (FuC): complete all buildings, remove waiting times or costs
 inline const GMCommand ModifyJianZhuQuanMan_FengD{"ModifyJianZhuQuanMan_FengD", 18};
 inline const GMCommand ModifyOffCD_FengD{"ModifyOffCD_FengD", 19};
 inline const GMCommand ModifyOffXiaoHao_FengD{"ModifyOffXiaoHao_FengD", 20};
