@@ -73,7 +73,7 @@ TEST_F(Features, AnnouncedFeaturesAreOpen) {
   for (const auto& system : ConfigUtil::mConfigSyOpenData) {
     const auto* place = ConfigUtil::mConfigInterfaceFunctionData.find(system.InterfaceJump);
     if (!place) continue;
-    constexpr int parts = 200;  // ids from 200 on are features inside a screen; they can open later than the screen
+    constexpr int parts = 200;  // ids from 200 on can be parts of a screen, which can open later than the screen
     if (system.NameSyOpen < parts) EXPECT_EQ(place->Level, system.OpenLevel) << system.ShowName;
     EXPECT_LE(place->Level, system.OpenLevel) << system.ShowName;
     EXPECT_LE(place->BuildUnlockLevel, 1) << system.ShowName;

@@ -66,7 +66,7 @@ TEST_F(Smithy, EnhancementRepeatsWhileThePieceIsSafe) {
   answer(5);
   frames(60);
   EXPECT_EQ(std::exchange(sent, {}), once);
-  answer(6);  // from level 6 on, a failed attempt can damage the equipment, so the client makes no further attempt
+  answer(6);  // from level 6 on, a failed attempt can damage equipment of this quality, so the client makes no further one
   frames(60);
   EXPECT_EQ(sent, Names{});
   EXPECT_FALSE(UIDataManager::OneKeyIntensifing);

@@ -118,7 +118,8 @@ TEST_F(StoryScreens, TheMapRefreshesWhenStaminaRecovers) {
 }
 
 TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
-  auto stations = won(1101, 1, 0b111);  // station 1101 allows three raids (instant victories) per day; each costs ten stamina
+  // Station 1101 allows three attempts per day, including battles. A raid (an instant victory) costs ten stamina.
+  auto stations = won(1101, 1, 0b111);
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), 1101);
   frames(4);
   const auto most = [&](int stamina, int fought) {
