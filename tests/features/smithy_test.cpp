@@ -66,7 +66,7 @@ TEST_F(Smithy, EnhancementRepeatsWhileThePieceIsSafe) {
   answer(5);
   frames(60);
   EXPECT_EQ(std::exchange(sent, {}), once);
-  answer(6);  // from level 6 on, a failed attempt can damage equipment of this quality, so the client makes no further one
+  answer(6);  // from level 6 on, a failed attempt can damage equipment of this quality, so the client doesn't try again
   frames(60);
   EXPECT_EQ(sent, Names{});
   EXPECT_FALSE(UIDataManager::OneKeyIntensifing);

@@ -118,7 +118,7 @@ TEST_F(StoryScreens, TheMapRefreshesWhenStaminaRecovers) {
 }
 
 TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
-  // Station 1101 allows three attempts per day, including battles. A raid (an instant victory) costs ten stamina.
+  // Station 1101 allows three battles or raids per day. A raid (an instant victory) costs ten stamina.
   auto stations = won(1101, 1, 0b111);
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), 1101);
   frames(4);
