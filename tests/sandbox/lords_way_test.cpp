@@ -314,7 +314,7 @@ protected:
 };
 
 TEST_F(LordsWay, BringsSomethingNewAtLeastEverySecondLevel) {
-  EXPECT_GE(lord.player->base.Level, lastLevel);  // can be higher, because one award can bring two levels
+  EXPECT_GE(lord.player->base.Level, lastLevel);  // can be higher, because the player plays until the end of the day
   EXPECT_EQ(lord.player->misc.TitleId, table<ConfigNobility>().back().Id);
   for (int level = 2; level <= lastLevel; ++level) {
     EXPECT_FALSE(lord.way[level].news.empty() && lord.way[level - 1].news.empty()) << "level " << level;

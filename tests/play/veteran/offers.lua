@@ -13,7 +13,7 @@ tap("₩5500") waitFor("Page_PlayMoney") screenshot("offers store") press("Back"
 tap("₩5500") pay() waitFor("青铜势力宝箱*1")
 tap("Page_Recharge/Btn_Close") gone("Page_Recharge")
 waitFor("领取") tap("Btn_BuyTopUp") collect() waitFor("已领取")
-lookAgain() gone("Offer_1005") wait(0.2)  -- the other offers move up by one row, and must keep their own red dots
+lookAgain() gone("Offer_1005") wait(0.2)  -- the offers below it move up by one row, and must keep their own red dots
 assert(shown("Offer_1003/Img_Redot") and not shown("Offer_1007/Img_Redot"))
 
 step("claims what the recharge has earned")
