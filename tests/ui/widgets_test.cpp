@@ -50,7 +50,7 @@ TEST_F(Widgets, TheTitleBarCallsTheScreensHandlerOrClosesIt) {
 }
 
 // Each panel needs an exit, such as a close button, because the back key uses it to close the panel. Exceptions: whole screens,
-// and panels that the player must answer.
+// panels that the player must answer, and the shade over a gift's card.
 TEST_F(Widgets, EveryPanelHasAnExit) {
   const std::set<std::string> mustBeAnswered{"CheckServerConfig/Tran_PopUp", "Page_LoginNew/Tran_Protocol",
                                              "guide_page/Tran_Newbie", "Com_GiftMouthItem/"};
