@@ -1,4 +1,4 @@
--- The game runs this script when it starts and after each update of the scripts. Updates can replace functions of the game with
+-- The game runs this script once when it starts, after it has installed any update. Updates can replace functions of the game with
 -- hotfix("Class.Function", f).
 require "bundles"
 require "events"

@@ -70,7 +70,7 @@ enum class EGlobalId {
   势力名称长度限制最短 = 165,              // minimum length of a clan's name
   势力名称长度限制最长 = 166,              // maximum length of a clan's name
   势力改名元宝消耗 = 167,                  // ingots for renaming a clan
-  势力商店刷新道具 = 168,                  // item that the player pays for new goods in the clan shop
+  势力商店刷新道具 = 168,                  // item that the player pays to refresh the goods in the clan shop
   势力加入CD = 170,                        // hours until a player who left a clan can join another
   CityBoss_AvtivityTime = 177,             // seconds until a clan boss disappears
   CityBoss_AvtivityCount = 178,            // number of fights that each player has against a clan boss

@@ -17,8 +17,8 @@ void ResetUIName();  // clears the current link and cancels the navigation to it
 struct Link {
   std::string place, tab, part;
 };
-// Returns the current link and clears it. If `place` is given, ignores a link to another place, and returns an empty link. Pass
-// `place` if the screen opens only after a server answer: the player may have followed another link in the meantime.
+// Returns the current link and clears it. If the link leads to another place than `place`, returns an empty link and keeps the
+// current one. Pass `place` if the screen opens only after a server answer: the player may have followed another link meanwhile.
 Link takeLink(std::string_view place = "");
 
 // --- the offers screen

@@ -153,8 +153,8 @@ Warrior PreBattleData::AutoOnBattle() {
   return mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
 }
 
-// Returns the generals of the strongest army. Adds one troop type (infantry, cavalry, archers…) after another, because each has
-// its own stock of soldiers.
+// Returns the generals of the strongest army for which the player has enough soldiers. Chooses the generals of one troop type
+// (infantry, cavalry, archers…) after another, because each type has its own stock of soldiers.
 WarriorList PreBattleData::strongestArmy() const {
   std::map<int, std::map<int, WarriorList>> byTroopType;  // keyed by troop type and ConfigId
   for (const auto& general : mWarriorBagList) byTroopType[rowOf(general).Job][general->ConfigId].push_back(general);

@@ -128,8 +128,8 @@ void SkillHurtEvent::Execute() {
   else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
 }
 
-// Starts the skill's action, and applies each hit after its delay. If the action takes over one second longer than the table row
-// says, the skill no longer counts as in use, and the remaining hits are applied when the action ends.
+// Starts the skill's action, and applies each hit after its delay. If the action lasts more than one second longer than
+// ConfigSkill::Time, the skill no longer counts as in use, and the remaining hits are applied when the action ends.
 void SkillHurtEvent::OnUpdate() {
   constexpr float MaxCd = 1;
   const float time = float(engine().deltaTime());

@@ -77,7 +77,7 @@ struct ConfigGoddessSave {
   std::int32_t ItemCost{}, TimeCut{}, DayLimit{};
 };
 
-// Activities of clan members that give the clan activity points.
+// Activities with which clan members earn activity points for their clan.
 struct ConfigLiveness {
   std::int32_t Id{};
   std::string Name, Image;

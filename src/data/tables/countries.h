@@ -9,7 +9,7 @@ struct ConfigCountry {
   std::int32_t CountryId{};
   std::string CountryType;
   std::string Name;
-  std::string Icon, Icon2, Icon3;  // emblem, banner, flag beside the names of the country's cities on the world map
+  std::string Icon, Icon2, Icon3;  // emblem; banner; flag that is shown beside city names on the world map
   std::string State;               // ids of the country's states
   std::int32_t Capital{};          // id of a city
 };

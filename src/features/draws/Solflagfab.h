@@ -15,7 +15,7 @@ private:
   StarRow stars_{this, "Tran_Star", "Sol_Star"};
 
   Ref<Node> _lookTarget;
-  bool IsNeedPosLerp = false;  // false: the label is temporary
+  bool IsNeedPosLerp = false;  // true: the label stays; false: it disappears after some time
 
   void onLateUpdate() override;
 };

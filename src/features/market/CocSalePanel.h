@@ -13,7 +13,7 @@ public:
   void sell(const CocInfo& goods, ECocGoodsType type);  // goods.count(): number of units that the player owns
   void takeBack(const CocInfo& offer);
   void close();
-  // Returns the id of the player's offer that the panel shows, or 0 if it shows no offer.
+  // Returns the id of the player's own offer that the panel shows, or 0 if it shows none of his offers.
   std::int64_t offerId() const { return isOwnOffer_ && node().activeSelf() ? goods_.mAuctionInfo.Id : 0; }
 
   std::function<void()> onClose;
