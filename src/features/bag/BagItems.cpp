@@ -88,6 +88,7 @@ void BagItems::showChosen(const CLS_ItemInfo* item) {
   Img_NotHave.setActive(!any);
   Txt_NotHaveItem.say(emptyText(label_));
   Drop_down.setActive(any);
+  Tran_choose.setActive(any && !item);
   Tran_item_info_area.setActive(item);
   if (item) Tran_item_info_area->show(*item, *ConfigUtil::mConfigItemData[item->Id]);
 }

@@ -70,7 +70,9 @@ void Page_WorkShop::openEquipment() {
 }
 
 void Page_WorkShop::showPiece(const WorkShopEquipInfo* piece) {
-  Txt_NoEquip.setActive(!piece && Tran_EquipList->pieces().empty());
+  const bool any = !Tran_EquipList->pieces().empty();
+  Txt_NoEquip.setActive(!piece && !any);
+  Tran_choose.setActive(!piece && any);
   Tran_EquipDetail->show(_isWp ? nullptr : piece);
   Tran_WashPractice->show(_isWp ? piece : nullptr);
 }
