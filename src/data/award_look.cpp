@@ -10,8 +10,7 @@ namespace {
 constexpr std::int32_t soulOfGeneral = 301, chest = 1001;
 
 std::optional<AwardLook> itemLook(EAwardType type, std::int32_t id) {
-  const auto standing = type == EAwardType::道具 ? 0 : UIDataManager::GetItemIdByAwardType(type);
-  if (standing != 0 && !ConfigUtil::mConfigItemData.ContainsKey(id)) id = standing;
+  if (const auto standing = UIDataManager::GetItemIdByAwardType(type)) id = standing;
   const auto* row = ConfigUtil::mConfigItemData[id];
   if (!row) return {};
   const bool fragment = row->GoodsType == soulOfGeneral || row->GoodsType == chest;
