@@ -123,8 +123,12 @@ const AtMidnight hunters{[](World& world, DateTime) {
     if (!awards) break;
     payRank(*world.find(entry.Puid), "龙脉寻宝", rank, awards->Award);
   }
-  for (const auto& [id, lord] : world.players) lord->of<Hunter>().Ticks.clear();
   world.of<Treasures>().All.clear();
+  for (const auto& [id, lord] : world.players) {
+    lord->of<Hunter>().Ticks.clear();
+    hunt::keepOpen(*lord);
+    lord->tell(G2C_Thunt_InfoNotify{lord->misc.InfoThunt.InfoTime});
+  }
 }};
 
 const Answers hunting{
