@@ -11,6 +11,7 @@ void CardsScreen::showDetails(std::string_view title, std::int32_t card) {
 }
 
 std::int32_t CardsScreen::cardToReopen() const { return detailsShow_ ? 0 : chosenTab<std::int32_t>(*this); }
+std::int32_t CardsScreen::openCard() const { return detailsShow_ ? chosenTab<std::int32_t>(*this) : 0; }
 
 void CardsScreen::leave() { MainManager::UI().CloseUI(*this); }
 

@@ -16,6 +16,7 @@ protected:
   void showCards(std::string_view title) { turn(false, title); }
   void showDetails(std::string_view title, std::int32_t card = 0);
   std::int32_t cardToReopen() const;  // id of the card whose details should open again; 0: none
+  std::int32_t openCard() const;      // id of the card whose details are shown; 0: none
   virtual void backToCards() = 0;
   virtual void leave();
 

@@ -92,9 +92,9 @@ void Page_ExileArmy::showNames() {
 
 void Page_ExileArmy::onRefresh(const Payload&) {
   const auto& map = MainManager::ExileArmy();
-  auto bases = map.mStateList;
-  std::erase_if(bases, [](const auto& base) { return !base || !base->mExileInfo; });
-  if (std::exchange(bases_, bases) != bases) showNames();
+  bases_ = map.mStateList;
+  std::erase_if(bases_, [](const auto& base) { return !base || !base->mExileInfo; });
+  showNames();
 
   std::vector<Ref<ExileArmyMarchLineComponent>> lines;
   for (const auto& [uid, line] : map.mMarchLine)

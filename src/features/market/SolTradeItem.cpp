@@ -1,10 +1,14 @@
 #include "features/market/SolTradeItem.h"
 
+#include <algorithm>
+
+#include "data/server_clock.h"
 #include "protocol/economy/Exchange.h"
 
 void SolTradeItem::OnLoadedUIObj() {
   setOnClick([this] { onTap(); }, Img_Trade_Item_Bg);
   setOnClick([this] { onDelete(); }, Btn_Trade_Item_Delete);
+  everySecond([this] { showTimeLeft(); });
 }
 
 void SolTradeItem::SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, std::string_view kind, bool own) {
@@ -12,9 +16,14 @@ void SolTradeItem::SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, 
   Txt_Trade_Item_Num.say("Exchange_groups", groupSize > 0 ? order.Count / groupSize : 0);
   Txt_Trade_Item_Money.say("Exchange_price", order.Price);
   Txt_Trade_Name->setPlain(order.Name);
-  const auto& left = order.TsRemainder;
-  Txt_Trade_Item_Time.say("Exchange_timeLeft", left.Days(), left.Hours(), left.Minutes());
+  expires_ = order.DtExpire;
+  showTimeLeft();
   Txt_Trade_Name.setActive(!own);
   for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Txt_Trade_Item_Time, &Btn_Trade_Item_Delete})
     control->setActive(own);
+}
+
+void SolTradeItem::showTimeLeft() {
+  const auto left = std::max(expires_ - UIDataManager::ServerDateTime(), TimeSpan());
+  Txt_Trade_Item_Time.say("Exchange_timeLeft", left.Days(), left.Hours(), left.Minutes());
 }

@@ -1,5 +1,6 @@
 #pragma once
 // Row for an order on the exchange. The player can cancel his own orders.
+#include "engine/date_time.h"
 #include "layouts/Page_Bourse.h"
 #include "ui/RowAction.h"
 
@@ -14,4 +15,9 @@ public:
 
 protected:
   void OnLoadedUIObj() override;
+
+private:
+  DateTime expires_{0};
+
+  void showTimeLeft();
 };

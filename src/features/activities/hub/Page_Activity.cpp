@@ -54,6 +54,7 @@ void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
   ActiveDicScroll.show(activities_, [this](SolSpecialActivityItem& card, const auto& activity) {
     card.SetData(activity, [this, activity] { ChooseActType(activity); });
   });
+  if (const auto shown = std::ranges::find(all, openCard(), &CLS_AcitvityInfo::Id); shown != all.end()) showStatus(*shown);
 
   const int linked = linkCodes.get(UIDataManager::takeLink("ComActivity").tab);
   const auto wanted = std::ranges::find(all, linked ? linked : cardToReopen(), &CLS_AcitvityInfo::Id);
@@ -70,9 +71,7 @@ void Page_Activity::backToCards() {
 void Page_Activity::ChooseActType(const CLS_AcitvityInfo& activity) {
   const auto& row = *ConfigUtil::mConfigActivityData[activity.Id];
   showDetail({activity.Id, row.Name, row.Desc, row.Desc2, row.Resource});
-  if (row.Tips == 1) status_.say("LangIns_0225_149");
-  else if (activity.AcitvityState == EAcitvityState::关闭) status_.say("JZJB_DecTip7");
-  else status_.countTo(activity.TimeEnd, "活动已结束");
+  showStatus(activity);
 
   Tran_ActRank.setActive(activity.Id == clanRanking);
   Tran_CountyActivity.setActive(activity.Id == counties);
@@ -81,6 +80,13 @@ void Page_Activity::ChooseActType(const CLS_AcitvityInfo& activity) {
   Txt_CommonDec.setActive(false);
   Txt_CountyActivityDes.say(row.Desc2);
   Tran_PreviewAward.show(row.Award);
+}
+
+void Page_Activity::showStatus(const CLS_AcitvityInfo& activity) {
+  const auto* row = ConfigUtil::mConfigActivityData.find(activity.Id);
+  if (row && row->Tips == 1) status_.say("LangIns_0225_149");
+  else if (activity.AcitvityState == EAcitvityState::关闭) status_.say("JZJB_DecTip7");
+  else status_.countTo(activity.TimeEnd, "活动已结束");
 }
 
 void Page_Activity::CreateActRankScroll() {

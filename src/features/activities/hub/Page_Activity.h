@@ -39,5 +39,6 @@ private:
 
   void OpenActList(const G2C_Acitvity_List& told);
   void ChooseActType(const CLS_AcitvityInfo& activity);
+  void showStatus(const CLS_AcitvityInfo& activity);
   void CreateActRankScroll();
 };

@@ -44,6 +44,7 @@ void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& t
   _activityScroll.show(_activityList, [this](SolSpecialActivityItem& card, const auto& activity) {
     card.SetData(activity, [this, activity] { OnActivityItemClick(activity); });
   });
+  if (const auto* shown = told.ListInfo.find(openCard())) Tran_ActivityItem->SetData(*shown);
   DoGotoCheck();
 }
 
