@@ -75,6 +75,9 @@ void Page_Clan::OnLoadedUIObj() {
           [this, &destination] {
             clan::data().mIsGotoFunction = false;  // the player opened the panel himself, so "back" returns to the main panel
             tapped_ = destination.button;
+            // The player's choice replaces a panel that was to open with the clan's data, which the server may have refused.
+            panelToReopen_ = {};
+            UIDataManager::takeLink("guild");
             destination.go(*this);
           },
           *button);

@@ -72,6 +72,7 @@ void Page_Jingzhou::DoGotoCheck() {
 void Page_Jingzhou::OnTitleClick(std::int32_t tab) {
   if (selected_ != 0) return select(tab);
   chosenTab<std::int32_t>(*this) = tab;
+  UIDataManager::takeLink("JingZhou");  // the player's choice replaces the tab of the link that opened the screen
   // The event's data hasn't arrived yet. Requests the data again, because the first request may have been refused.
   GameMsgHandler::RequestJingZhouInfo();
 }
