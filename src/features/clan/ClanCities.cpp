@@ -69,6 +69,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
     listen(&ClanCities::receiveMembers);
     listen<G2C_Guild_SetCityLeader>([this] { setGovernor(chooser->chosen()); });
     listen<G2C_Guild_RemoveCityLeader>([this] { setGovernor({}); });
+    onCarriedOut<G2C_Guild_SetCityLeader>([this] { chooser.setActive(false); });
   }
 
   void ClanCityList(const G2C_Guild_ListCity& answer) {
@@ -164,7 +165,6 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
     };
     change(_clanCityInfo.ListCity);
     for (auto& [state, cities] : data().GetRegionalCityData()) change(cities);
-    chooser.setActive(false);
     LoadOwnCityInfo();
   }
 };

@@ -19,7 +19,7 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
     makeWindow(*this, node(), "Info_Shili1");
     setOnClick([this] { ClickClanViewBtn(); }, Btn_Clan_Details_Apply);
     listen(&ClanDetailsWindow::show);
-    listen<G2C_Guild_AllianceApply, G2C_Guild_AllianceRemove>([this] { node().setActive(false); });
+    onCarriedOut<G2C_Guild_AllianceApply, G2C_Guild_AllianceRemove>([this] { node().setActive(false); });
     listen<G2C_Guild_AllianceRemove>([] { GameMsgHandler::SendRequestAllianceList(); });
     listen<LordChanged>([this] { showRelation(); });  // the other clan may have accepted the alliance
   }

@@ -21,8 +21,9 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
     setOnClick([this] { ask("Clan_AskExpel", GameMsgHandler::SendRequestTryKick); }, Btn_Clan_Memeber_Details_Kick);
     setOnClick([this] { ask("Clan_AskHandOver", GameMsgHandler::SendRequestAbdicate); }, Btn_Clan_Memeber_Details_Change);
     listen(DispatcherName::ClickClanMemberPlayer, &ClanMemberCard::ClickClanMembers);
-    listen<G2C_Friend_Apply>([this] { node().setActive(false); });
-    listen<G2C_Guild_TryKick, G2C_Guild_Abdicate>([this] { backToMembers(); });
+    onCarriedOut<G2C_Friend_Apply, G2C_Guild_TryKick, G2C_Guild_Abdicate>([this] { node().setActive(false); });
+    // After an abdication, the screen updates the list itself, because the player's rank in the clan changes.
+    listen<G2C_Guild_TryKick>([this] { screen().ClickClanMembersUI(); });
   }
 
   void ClickClanMembers(const CLS_GuildMbsInfo& member) {
@@ -41,11 +42,6 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
   void ask(const std::string& question, const auto& send) const {
     MainManager::UI().ShowPopUp(Util::StringFormat(question, ui::plain(member_.Name)), ePopUpType::TypeCancelOK,
                                 [&send, id = member_.Puid] { send(id); });
-  }
-
-  void backToMembers() {
-    node().setActive(false);
-    screen().ClickClanMembersUI();
   }
 };
 

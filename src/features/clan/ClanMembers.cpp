@@ -50,7 +50,7 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
     listen<ClanChanged>([this] {
       if (node().activeSelf()) showMembers(false);
     });
-    listen<G2C_Guild_TryLeave>([] { MainManager::UI().CloseUI("Page_Clan"); });
+    onCarriedOut<G2C_Guild_TryLeave>([] { MainManager::UI().CloseUI("Page_Clan"); });
   }
 
   void ClanMembersListR() {

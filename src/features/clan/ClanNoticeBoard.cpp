@@ -59,6 +59,7 @@ private:
   ScrollList<SolClanMainEvent> ScrollClanEvent{*this, Tran_Clan_Main_Event, Sol_Clan_Main_Event};
 
   ClanTogType openClanTogType = Manifesto;
+  bool isSent_ = false;  // true after the leader has sent the text that he is editing
 
   const Input& field() const { return openClanTogType == Notice ? Ipt_Clan_Main_Notice : Ipt_Clan_Main_Declaration; }
   const std::string& stored() const { return openClanTogType == Notice ? own().Notice : own().Manifesto; }
@@ -69,8 +70,8 @@ private:
       setOnClick([this] { setEditing(ClanDataManager::isLeader()); }, *input);
     setOnClick([this] { ClickSaveBtn(); }, Btn_SaveEditorTxt);
     setOnClick([this] { ClickCloseSaveBtn(); }, Tran_SaveEditorTxt);
-    listen<G2C_Guild_Manifesto, G2C_Guild_Notice>([this] { setEditing(false); });
     listen<ClanChanged>([this] {
+      if (isSent_ && field()->text() == stored()) setEditing(false);
       if (!Btn_SaveEditorTxt.node().activeSelf()) field()->setText(stored());
     });
     listen(&ClanNoticeBoard::ClanEventR);
@@ -90,11 +91,13 @@ private:
   }
 
   void setEditing(bool editing) {
+    isSent_ = false;
     Tran_SaveEditorTxt.setActive(editing);
     Btn_SaveEditorTxt.setActive(editing);
   }
 
   void ClickSaveBtn() {
+    isSent_ = true;
     field()->setText(LanguageManager::ReplaceBadwords(field()->text()));
     if (openClanTogType == Notice) GameMsgHandler::SendRequestModifyNotice(field()->text());
     else GameMsgHandler::SendRequestModifyManifesto(field()->text());

@@ -27,7 +27,7 @@ class ClanRenaming : public layout::ClanRenaming<ClanPanel> {
     makeWindow(*this, node(), "Info_ShiliChangeName");
     Txt_Clan_ChangeName_Cost.show(UIDataManager::GetEGlobalData(EGlobalId::势力改名元宝消耗));
     setOnClick([this] { ClickModifyClanName(); }, Btn_Clan_ChangeName);
-    listen<G2C_Guild_Rename>([this] { screen().InitClatBaseInfo(); });
+    onCarriedOut<G2C_Guild_Rename>([this] { screen().InitClatBaseInfo(); });
   }
 
   void opened() override { Ipt_Clan_ChangeName->setText(""); }
@@ -49,7 +49,7 @@ class ClanJoinSetting : public layout::ClanJoinSetting<ClanPanel> {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Clan_JoinWay");
     setOnClick([this] { GameMsgHandler::SendRequestJoinMode(JoinWay()); }, Btn_Clan_JoinSetting_ChangeSetting);
-    listen<G2C_Guild_JoinMode>([this] { screen().InitClatBaseInfo(); });
+    onCarriedOut<G2C_Guild_JoinMode>([this] { screen().InitClatBaseInfo(); });
   }
 
   void opened() override {

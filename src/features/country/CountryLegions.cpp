@@ -76,6 +76,7 @@ void CountryLegions::OnLoadedUIObj() {
     row.tapped = [this, id = guild.GuildUid] { clans_.choose(CountryManager::Instance().ChooseGuildId = id); };
   };
   listen<G2C_Country_CorpsListGuild>([this] { RefreshLegionListGuild(); });
+  onCarriedOut<G2C_Country_CorpsSet>([this] { Tran_Appoint.setActive(false); });
   setOnClick([this] { SureToRenOnClick(); }, Btn_SuretoApp);
   setOnClick([this] { Tran_Appoint.setActive(false); }, Img_CloseAppoint);
 }

@@ -28,7 +28,12 @@ void CountryMain::OnLoadedUIObj() {
   setOnClick([] { GameMsgHandler::Send_C2G_Country_CityCount(); }, Btn_OwnCityDetail);
   setOnClick([] { MessageDispatcher::SendMessage(DispatcherName::UI_Page_Country_GuoStrategy); }, Btn_CountryStrategy);
   setOnClick([this] { dialog().ShowWaring("CountryCity_1", [this] { GotoKingCity(); }); }, Btn_CountryWang);
-  setOnClick([this] { Tran_Edict.setActive(true); }, Ipt_ModifyEdict);
+  setOnClick(
+      [this] {
+        isSent_ = false;
+        Tran_Edict.setActive(true);
+      },
+      Ipt_ModifyEdict);
   setOnClick([this] { closeEdict(); }, Tran_Edict);
   setOnClick([this] { ModifySureOnClick(); }, Btn_Ipt);
   setOnClick([this] { Tran_OwnCity.setActive(false); }, Img_OwnClose);
@@ -64,6 +69,7 @@ void CountryMain::RefreshMetro() {
   const auto& country = CountryManager::Instance();
   Ipt_ModifyEdict.setActive(country.IsKing);
   // Updates the text, unless the king is editing it.
+  if (isSent_ && Ipt_ModifyEdict->text() == country.CountryManifesto) Tran_Edict.setActive(false);
   if (!Tran_Edict.node().activeSelf()) Ipt_ModifyEdict->setText(country.CountryManifesto);
   Tran_Edict_Read.setActive(!country.IsKing);
   const bool unwritten = country.CountryManifesto.empty();
@@ -112,6 +118,7 @@ void CountryMain::ModifySureOnClick() {
   const auto& edict = Ipt_ModifyEdict->text();
   if (!country.IsKing || edict == country.CountryManifesto) return closeEdict();
   // The editor doesn't close yet. If the server refuses the edict, the king can change the text.
+  isSent_ = true;
   GameMsgHandler::Send_C2G_Country_Manifesto(edict);
 }
 

@@ -12,6 +12,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
+  bool isSent_ = false;  // true after the king has sent the edict that he is editing
+
   void showRuler();
   void RefreshMetro();  // updates the edict
   void KingCityRefresh();

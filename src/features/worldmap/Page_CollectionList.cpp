@@ -34,7 +34,7 @@ void Page_CollectionList::OnLoadedUIObj() {
   setOnClick([this] { send(C2G_Grab_GiveUp{.Id = grabId}); }, Btn_Sure);
   setOnClick([this] { Tran_GiveUp.setActive(false); }, Btn_Cancle);
   listen([this](const G2C_Grab_Info& info) { ShowDetails(info); });
-  listen<G2C_Grab_GiveUp>([this] {
+  onCarriedOut<G2C_Grab_GiveUp>([this] {
     OnClose();
     GameMsgHandler::GetMyCollect();
     GameMsgHandler::GetCollectList();
