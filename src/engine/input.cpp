@@ -6,6 +6,7 @@
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/log.h"
+#include "engine/ui/second_tap.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/wheel.h"
 
@@ -14,6 +15,7 @@ DeviceInput& input() { return engine().service<DeviceInput>(); }
 // --- frame ------------------------------------------------------------------------------------------------------------
 
 void DeviceInput::beginFrame() {
+  ui::secondTap().watch();
   if (!script_.empty()) {
     const auto step = std::move(script_.front());
     script_.pop_front();

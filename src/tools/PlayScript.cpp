@@ -22,6 +22,7 @@
 #include "engine/log.h"
 #include "engine/real_time.h"
 #include "engine/script/environment.h"
+#include "engine/ui/second_tap.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "engine/window.h"
@@ -72,7 +73,7 @@ function waitForWords(what, words, seconds)
 end
 function gone(what, seconds) till("gone " .. what, function() return shown(what) and "it still shows" end, seconds) end
 local function act(name, what, begin, seconds)
-  till(name .. " " .. what, function() return cover(what) end, seconds)
+  till(name .. " " .. what, function() return cover(what) or hasJustAppeared(what) and "it has just appeared" end, seconds)
   begin()
   repeat coroutine.yield() until idle()
 end
@@ -152,6 +153,11 @@ std::optional<glm::vec2> placeInWorld(const Node& node) {
           world::space().touched(beside) && !obstacleAt(beside, node))
         return beside;
   return middle;
+}
+
+glm::vec2 middleOf(Node& node) {
+  const auto area = ui::stage().visibleArea(node);
+  return placeInWorld(node).value_or(area ? (area->min + area->max) / 2.f : glm::vec2(0));
 }
 
 std::optional<std::string> obstacle(Node& node) {
@@ -237,6 +243,9 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     push(state, node ? obstacle(*node) : std::optional<std::string>("it doesn't show"));
     return 1;
   });
+  give("hasJustAppeared", [](lua_State* state) {
+    return push(state, ui::secondTap().isTooEarly(middleOf(shownNode(read<std::string>(state, 1))))), 1;
+  });
   give("text", [](lua_State* state) {
     const auto* text = shownNode(read<std::string>(state, 1)).getBelow<ui::Text>();
     return push(state, text ? text->text() : std::string()), 1;
@@ -262,8 +271,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("turnWheel", [](lua_State* state) {
     auto& node = shownNode(read<std::string>(state, 1));
-    const auto area = ui::stage().visibleArea(node);
-    input().wheelTurned(placeInWorld(node).value_or(area ? (area->min + area->max) / 2.f : glm::vec2(0)), read<float>(state, 2));
+    input().wheelTurned(middleOf(node), read<float>(state, 2));
     return 0;
   });
   give("lookNow", [](lua_State* state) { return push(state, lookAt(read<std::string>(state, 1))), 1; });

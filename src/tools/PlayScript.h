@@ -4,7 +4,7 @@
 //
 //   waitFor("Page_LoginNew")              waits until a control is visible; also finds it by its text: waitFor("进入游戏")
 //   waitForWords("Txt_story", "黄巾")     waits until the control's text contains these words
-//   tap("Page_LoginNew/Btn_enter")        taps a control, by its path or text, as soon as it can be touched
+//   tap("Page_LoginNew/Btn_enter")        taps a control, by its path or text, as soon as a tap on it counts
 //   tap("build_market_PZ")                taps an object in the world
 //   look("build_market_PZ")               moves the camera to an object in the world
 //   type("刘备")                          types into the field that was tapped last

@@ -6,7 +6,6 @@
 #include "engine/tween.h"
 #include "engine/ui/pointer.h"
 #include "ui/EventTriggerListener.h"
-#include "ui/moved_rows.h"
 
 namespace {
 
@@ -45,12 +44,10 @@ void Com_ScrollComponent::SetScroll(Node& parent, int entrylength, CreateElement
 }
 
 void Com_ScrollComponent::refreshScroll(int entrylength, bool isReset, int locationNumber) {
-  const bool rowsMove = !isReset && mEntryLength > 0 && entrylength != mEntryLength;
   mEntryLength = entrylength;
   setup_.locationNumber = locationNumber;
   if (entrylength <= 0 || !mCreateFunc) return;
   if (isReset) mScroll->stop();
-  if (rowsMove) fadeInMovedRows(scope(), *Tran_GridLayoutGroup);
   layOut(isReset ? 0 : scrolled());
   for (const auto& item : mScrollIcons)
     if (item.node) item.node->setActive(false);

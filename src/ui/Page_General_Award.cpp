@@ -10,6 +10,7 @@
 #include "data/row_name.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
+#include "engine/ui/second_tap.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "resources/MusicManager.h"
@@ -56,6 +57,7 @@ void SolGeneralAwardItem::setinfo(const CLS_AwardItem& award) {
 
 void Page_General_Award::OnLoadedUIObj() {
   setOnClick([this] { acceleratePlay(); }, Img_Mask_bg);
+  node().add<ui::TapContext>();  // a tap can show the next awards
   Tran_Award.setActive(false);
   GuideManager::Instance().HideGuideUI();
 }

@@ -10,6 +10,7 @@
 #include <ranges>
 #include <vector>
 
+#include "engine/ui/second_tap.h"
 #include "ui/UIBase.h"
 
 template <class Fill, class Row, class Entry>
@@ -28,6 +29,7 @@ public:
     while (int(rows_.size()) < count) rows_.push_back(template_.make());
     for (int i = 0; i < int(rows_.size()); ++i) {
       rows_[std::size_t(i)]->node().setActive(i < count);
+      rows_[std::size_t(i)]->node().template getOrAdd<ui::TapContext>().version = count;
       if (i < count) fill(*rows_[std::size_t(i)], i);
     }
   }

@@ -54,6 +54,7 @@ public:
         area_.node(), count, [this](int slot) -> Node& { return item(std::size_t(slot)); },
         [this](int slot, int entry) {
           shown_[std::size_t(slot)] = entry;
+          rows_[std::size_t(slot)]->node().template getOrAdd<ui::TapContext>().version = count_;
           fill_(*rows_[std::size_t(slot)], entry);
         },
         setup_);

@@ -11,6 +11,7 @@
 #include "engine/ui/plain.h"
 #include "engine/ui/pointer_target.h"
 #include "engine/ui/scroll_view.h"
+#include "engine/ui/second_tap.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "engine/utf8.h"
@@ -257,6 +258,7 @@ TEST_F(Interface, OnlyTheFrontmostObjectGetsATap) {
   untilIdle();
   EXPECT_EQ(heard(), Words{});
   cover.get<ui::Image>()->setHit(false);
+  frames(12);
   input().tap(glm::vec2(640, 360));
   untilIdle();
   EXPECT_EQ(heard(), (Words{"front down", "front up", "front click"}));
@@ -302,6 +304,84 @@ TEST_F(Interface, ASecondFingerCountsOnlyWithMultiTouch) {
     hand.touch(1, TouchPhase::Cancelled, {50, 50});
     frames(2);
     EXPECT_TRUE(hand.idle());
+  }
+}
+
+class SecondTap : public Interface {
+protected:
+  Node& row = box(canvas, "row", {400, 100});
+  Node& button = box(row, "button", {200, 60});
+  Node& window = box(canvas, "window", {200, 60});
+  ui::TapContext& context = row.add<ui::TapContext>();
+  ui::Text& name = row.addChild("name").add<ui::Text>();
+
+  SecondTap() {
+    name.setText("张飞 3");
+    listen(button);
+    listen(window);
+    window.setActive(false);
+  }
+  // Taps the middle of the screen, or a position beside it. Returns the control that was clicked, or "".
+  std::string tap(float beside = 0) {
+    heard();
+    input().tap(glm::vec2(640 + beside, 360));
+    untilIdle();
+    return said.empty() ? "" : said.back().substr(0, said.back().find(' '));
+  }
+};
+
+TEST_F(SecondTap, CountsOnlyIfThePlayerCouldSeeWhatHeHits) {
+  const auto nothing = [] {};
+  const auto opens = [&] { window.setActive(true); };
+  const struct {
+    const char* what;
+    std::function<void()> change;
+    double seconds;  // between the change and the second tap
+    const char* hit;
+    float beside = 0;
+  } cases[]{
+      {"the same button", nothing, 0, "button"},
+      {"other numbers", [&] { name.setText("张飞 4"); }, 0, "button"},
+      {"another name in the row", [&] { name.setText("赵云 3"); }, 0.2, ""},
+      {"another name, seen", [&] { name.setText("赵云 3"); }, 0.4, "button"},
+      {"a shorter list", [&] { --context.version, name.setText("张飞 2"); }, 0.2, ""},
+      {"a window", opens, 0.2, ""},
+      {"a window, seen", opens, 0.4, "window"},
+      {"a window, beside the first tap", opens, 0.2, "", 30},
+      {"a window, tapped elsewhere", opens, 0.2, "window", 60},
+  };
+  for (const auto& [what, change, seconds, hit, beside] : cases) {
+    window.setActive(false);
+    name.setText("张飞 3");
+    frames(20);
+    ASSERT_EQ(tap(), "button") << what;
+    frames(60);  // the server needs some time
+    change();
+    frames(int(seconds * 30));
+    EXPECT_EQ(tap(beside), hit) << what;
+  }
+}
+
+TEST_F(SecondTap, ControlsWithTheSameTagAreOneControl) {
+  button.tag = window.tag = "back";
+  EXPECT_EQ(tap(), "button");
+  window.setActive(true);
+  EXPECT_EQ(tap(), "window");
+}
+
+TEST_F(SecondTap, SteadyTappingCanBeKeptFromWhatLiesBehindAPanel) {
+  for (const bool waits : {false, true}) {
+    window.setActive(true);
+    frames(20);
+    EXPECT_EQ(tap(), "window");
+    window.setActive(false);
+    if (waits) ui::secondTap().waitForPause();
+    frames(12);
+    EXPECT_EQ(tap(), waits ? "" : "button");
+    frames(12);
+    EXPECT_EQ(tap(), waits ? "" : "button");
+    frames(20);
+    EXPECT_EQ(tap(), "button");
   }
 }
 

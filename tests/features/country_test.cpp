@@ -254,6 +254,7 @@ TEST_F(CountryScreens, EnteringTheChangAnWarNeedsARegisteredClanAndALevel) {
     receive(G2C_Bank_Info{{.IsCanFight = war,
                            .IsSignUp = signedUp,
                            .BankTimeConf = {.TimeBegin = noon.AddDays(1), .TimeEnd = noon.AddDays(2), .BankState = phase}}});
+    frames(12);
     EXPECT_EQ(tap("Btn_ParticipateInActivities"), enters ? Names{"C2G_BANK_WARZONE"} : Names{});
     EXPECT_EQ(shown("Tran_SelectAtkArea").size(), chooses ? 1u : 0u);
   }

@@ -5,8 +5,8 @@
 -- HOW=drop: the server's answer to each touch is lost, and the script may end early. At the end, the city screen must show the
 -- server's data.
 -- HOW=repeat: before each touch, the open screens load their data again, as at midnight. Nothing on the screen may change.
--- HOW=again: if a tap has cost something, the player taps the same spot again as soon as the server has answered. The second tap
--- may cost the same again, but nothing else, even if another button has appeared at this spot.
+-- HOW=again: if a tap has cost something, the player taps the same spot again 0.2 seconds later, or as soon as the server has
+-- answered. The second tap may cost the same again, but nothing else, even if another button has appeared at this spot.
 -- LATER=1: the fault affects the second message of a touch instead of the first. FROM: number of the first touch with a fault.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
@@ -138,7 +138,7 @@ local function losses(before, now)
   return table.concat(all, ", ")
 end
 local function settles()
-  wait(0.3)
+  wait(0.2)
   till("the answers", function() return not answered() and "they are on their way" end)
 end
 local function tapTwice(what)

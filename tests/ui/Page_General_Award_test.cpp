@@ -33,6 +33,7 @@ protected:
     return std::to_string(shown) + " of " + count;
   }
   std::string tapped() {
+    frames(12);  // a quicker tap is ignored
     input().tap(glm::vec2(3, 3));
     frames(8);
     return cells();

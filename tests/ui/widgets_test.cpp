@@ -106,7 +106,7 @@ TEST_F(Widgets, MissingGoldIsPaidInIngots) {
     UserDataManagerServer::SetUserInfoBase({.Gem = each.ingots, .Gold = each.gold});
     bool paid = false;
     auto& window = GameHelper::ShowComPurchaseWindow().LoadIngotInfo(each.price).SetSureBtnClickCallback([&] { paid = true; });
-    frames(2);
+    frames(12);
     const auto told = [&](const char* path) {
       const Node& cost = *window.mUIShowObj->find(path);
       return cost.active() ? cost.get<ui::Text>()->text() : "";

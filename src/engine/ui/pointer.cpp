@@ -9,6 +9,7 @@
 #include "engine/log.h"
 #include "engine/ui/pointer_target.h"
 #include "engine/ui/scroll_view.h"
+#include "engine/ui/second_tap.h"
 #include "engine/ui/stage.h"
 
 namespace ui {
@@ -73,14 +74,16 @@ void Pointer::hover() {
 }
 
 void Pointer::press() {
-  Node* const hit = event_.over.get();
+  tooEarly_ = secondTap().isTooEarly(event_.position);
+  Node* const over = event_.over.get();
+  Node* const hit = tooEarly_ ? nullptr : over;
   event_.pressPosition = event_.position;
   event_.dragged = nullptr;
   // The first touch on a moving list only stops it, and doesn't press the row under the finger.
-  Node* const movingList = movingListAround(hit);
+  Node* const movingList = movingListAround(over);
   event_.pressed = movingList ? movingList : handlerOf(hit, Kind::Down);
   clicked_ = movingList ? nullptr : handlerOf(hit, Kind::Click);
-  dragTarget_ = handlerOf(hit, Kind::Drag);
+  dragTarget_ = handlerOf(over, Kind::Drag);
   if (handlerOf(hit, Kind::Select) != input().selected()) input().select(nullptr);
   tell(event_.pressed, Kind::Down);
 }
@@ -98,6 +101,7 @@ void Pointer::move() {
 }
 
 void Pointer::release(bool cancelled) {
+  if (!tooEarly_) secondTap().touched(event_.position);
   tell(event_.pressed, Kind::Up);
   if (!cancelled) {
     if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) {

@@ -25,6 +25,7 @@ private:
   // `entered_`: the object that has received the event Enter. `clicked_`: the object to click when the finger is released.
   // `dragTarget_`: the object to drag if the finger moves.
   Ref<Node> entered_, clicked_, dragTarget_;
+  bool tooEarly_ = false;  // true: the touch can only begin a drag (ui/second_tap.h)
 
   void press();
   void move();

@@ -2,7 +2,7 @@
 
 #include "data/lord.h"
 #include "data/screen_state.h"
-#include "engine/engine.h"
+#include "engine/ui/second_tap.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
@@ -35,9 +35,8 @@ bool FinishNow::isFreeNow() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int requiredLordLevel) {
   if (place_ != building.Id || begun_ != building.IsInBuilding) closeConfirmation();  // the dialog's price is outdated
-  if (place_ == building.Id && level_ != building.Level) levelReachedAt_ = engine().scheduler.now();
+  panel.node().getOrAdd<ui::TapContext>().version = building.Level;
   place_ = building.Id;
-  level_ = building.Level;
   begun_ = building.IsInBuilding;
   minutes_ = minutes;
   const auto show = [](const Text& price, const Image& mark, const Text& free, bool isFree, int cost, int color) {
@@ -80,9 +79,6 @@ void FinishNow::Btn_QuicklyBuildClick() {
 }
 
 void FinishNow::Btn_CompleteImmediatelyClick() {
-  constexpr double doubleTap = 0.8;  // seconds
-  if (engine().scheduler.now() - levelReachedAt_ < doubleTap)
-    return;  // ignores the tap: it was meant for the level that has just been finished, and would also finish the next one
   if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || isFreeNow()) return completeImmediately();
   panel.Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
   panel.Txt_ShowTimeCostdesc.show(panel.Txt_CompleteImmediatelyIngotcount->text());

@@ -19,8 +19,6 @@ private:
   Com_BuildInfoNew& panel;
 
   int place_ = 0;  // id of the building site
-  int level_ = 0;
-  double levelReachedAt_ = -1;  // time in seconds when the shown building last reached a new level; -1: never
   bool begun_ = false;
   float minutes_ = 0;
   Ref<class Com_PurchaseWindow> asking_;

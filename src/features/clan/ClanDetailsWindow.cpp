@@ -1,6 +1,7 @@
 // Window with details of another clan. Players without a clan can apply to join it. Clan leaders can propose or end an alliance.
 #include "data/countries.h"
 #include "data/player_news.h"
+#include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
@@ -51,8 +52,10 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
   void ClickClanViewBtn() {
     const auto other = screen().viewed.Uid;
     if (toJoin()) GameMsgHandler::SendRequestApplyClan(other);
-    else if (ClanDataManager::isAlly(other)) GameMsgHandler::SendRequestAllianceRemove(other);
-    else GameMsgHandler::SendRequestAllianceApply(other);
+    else if (!ClanDataManager::isAlly(other)) GameMsgHandler::SendRequestAllianceApply(other);
+    else
+      MainManager::UI().ShowPopUp(Util::StringFormat("Clan_AskEndAlliance", ui::plain(screen().viewed.Name)),
+                                  ePopUpType::TypeCancelOK, [other] { GameMsgHandler::SendRequestAllianceRemove(other); });
   }
 };
 

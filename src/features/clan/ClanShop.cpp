@@ -60,6 +60,7 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
 
   void OnLoadedUIObj() override {
     makeWindow(*this, *Tran_Confirm);
+    node().add<ui::TapContext>();  // a refresh offers other goods
     setOnClick([this] { GameMsgHandler::SendRequestClanShopBuy(chooseShopGoods, 1); }, Btn_Clan_Shop_Confirm_Buy_Buy);
     setOnClick([] { GameMsgHandler::SendRequestClanShopRefresh(); }, Btn_ClanShopRefreshBut);
     listen(&ClanShop::ClanShopInfoRet);

@@ -88,10 +88,7 @@ void BatchResolve::OpenBatchExileDeco() {
 }
 
 void BatchResolve::YesBatch() {
-  std::vector<std::int64_t> pieces;
-  for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
-    if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && qualities_.contains(row->Quality))
-      pieces.push_back(id);
+  const auto pieces = equipQuestions::unwornPieces({qualities_.begin(), qualities_.end()});
   if (pieces.empty()) return prompt("Ins_20190829_020");
   MainManager::UI().ShowPopUp("BatchResolve_ask", ePopUpType::TypeOKCancel,
                               [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });

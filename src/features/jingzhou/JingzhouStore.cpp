@@ -19,6 +19,10 @@ std::optional<int> leftOf(const ConfigActivityShop& goods) {
   return goods.BuyLimit - JingZhouMgr::Instance().bought(goods.Id);
 }
 
+std::string awardOf(const ConfigActivityShop& goods) {
+  return formatText("{0}_{1}_{2}", goods.Type, goods.ConfigId, goods.Count);
+}
+
 }  // namespace
 
 void JingzhouStore::OnLoadedUIObj() {
@@ -44,7 +48,8 @@ void JingzhouStore::OnStoreItemBuyBtnClick(const ConfigActivityShop& goods) {
   auto& screens = MainManager::UI();
   if (lord().ActivityFund < goods.Price) return screens.ShowPopUp("JZJB_DecTip2");
   if (leftOf(goods).value_or(1) < 1) return screens.ShowPopUp("JZJB_DecTip3");
-  screens.ShowPopUp("JZJB_DecTip4", ePopUpType::TypeCancelOK,
+  screens.ShowPopUp(Util::StringFormat("JZJB_DecTip4", goods.Price, ItemConfigHelper::GetName(awardOf(goods))),
+                    ePopUpType::TypeCancelOK,
                     [id = goods.Id] { GameMsgHandler::RequestJingZhouStoreBuy(id, 1); });
 }
 
@@ -54,7 +59,7 @@ void JingzhouStore::SolJingZhouStoreItem::OnLoadedUIObj() {
 
 void JingzhouStore::SolJingZhouStoreItem::LoadInfo(const ConfigActivityShop& config) {
   Config = &config;
-  const auto award = formatText("{0}_{1}_{2}", config.Type, config.ConfigId, config.Count);
+  const auto award = awardOf(config);
   const auto left = leftOf(config);
   Tran_Item.show(award);
   Txt_Name.show(ItemConfigHelper::GetName(award));

@@ -221,8 +221,10 @@ void CocBuyFace::select(const std::optional<CocInfo>& offer) {
 void CocBuyFace::BuyBottonOnClick() {
   if (!chosen_) return;
   if (const auto reason = whyClosed()) return prompt(*reason);
-  MainManager::UI().ShowPopUp("Ins_20190829_008", ePopUpType::TypeCancelOK, [self = Ref(this), offer = *chosen_] {
-    if (self) self->select({});
-    CocInfoMgr::Instance().BuyGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());
-  });
+  const auto name = LanguageManager::GetTextByKey(chosen_->traits().name);
+  MainManager::UI().ShowPopUp(Util::StringFormat("Ins_20190829_008", chosen_->price(), name), ePopUpType::TypeCancelOK,
+                              [self = Ref(this), offer = *chosen_] {
+                                if (self) self->select({});
+                                CocInfoMgr::Instance().BuyGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());
+                              });
 }

@@ -13,12 +13,12 @@
 #include "data/player_news.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
+#include "engine/ui/plain.h"
 #include "handlers/Exchange.h"
 #include "net/AwaitedRequests.h"
 #include "ui/Page_help.h"
 #include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
-#include "ui/moved_rows.h"
 
 static const Screen<Page_Bourse> screen;
 
@@ -115,12 +115,9 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
 // --- orders -------------------------------------------------------------------------------------------------------------
 
 void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
-  const auto known = orders_.size(), before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
+  const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
-  // When an order has disappeared, the orders below it move up. The list then ignores taps for a moment, so that a double tap on
-  // a cancel button doesn't cancel two orders.
-  if (tab().own && orders_.size() < known) fadeInMovedRows(scope(), *Tran_Scroll_Area);
   totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;
   page_ = std::clamp(page_, 1, std::max(totalPage, 1));
   if (chosen_) {  // updates the selected order: another player may have accepted a part of it
@@ -165,6 +162,7 @@ void Page_Bourse::choose(std::optional<CLS_DesignInfo> order) {
   const bool ready = tab().own || chosen_;
   Tran_select.setActive(!ready);
   Tran_Deal.setActive(ready);
+  Txt_Order.setActive(!tab().own);
   groups_.setRange(0, maxGroups_);
   groups_.set(0);
   showDeal();
@@ -174,6 +172,7 @@ void Page_Bourse::showDeal() {
   const auto* privilege = UIDataManager::GetVipPrivilege();
   if (!privilege) return;
   Txt_Gold.show(lord().Gem);
+  if (chosen_) Txt_Order.say("Exchange_chosen", ui::plain(chosen_->Name), chosen_->Price);
   UIDataManager::setButtonEnable(*Btn_Confirm, tab().own || groups_.value() > 0);
   const auto gold = groups_.value() * groupSize_;
   const auto ingots = groups_.value() * (tab().own ? price_.value() : chosen_ ? chosen_->Price : 0);

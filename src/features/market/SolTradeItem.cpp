@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/server_clock.h"
+#include "engine/ui/second_tap.h"
 #include "protocol/economy/Exchange.h"
 
 void SolTradeItem::OnLoadedUIObj() {
@@ -12,6 +13,7 @@ void SolTradeItem::OnLoadedUIObj() {
 }
 
 void SolTradeItem::SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, std::string_view kind, bool own) {
+  node().getOrAdd<ui::TapContext>().version = order.Id;
   Txt_Trade_Type.show(std::string(kind));
   Txt_Trade_Item_Num.say("Exchange_groups", groupSize > 0 ? order.Count / groupSize : 0);
   Txt_Trade_Item_Money.say("Exchange_price", order.Price);

@@ -75,7 +75,7 @@ class LevelBagTab : public BoonsTab {
     auto& ui = MainManager::UI();
     if (GetUserLevel() < bag.Rank) return ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_3", bag.Rank));
     if (GetUserGem() < bag.Price) return ui.ShowPopUp("GiftbagLevel_title_tips_4");
-    ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_1", bag.Price), ePopUpType::TypeCancelOK,
+    ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_1", bag.Price, LanguageManager::GetTextByKey(bag.Name)), ePopUpType::TypeCancelOK,
                  [id = bag.Id] { GameMsgHandler::Send_LevelBag_GetAward(id); });
   }
 
