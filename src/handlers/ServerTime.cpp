@@ -1,14 +1,22 @@
 #include "handlers/ServerTime.h"
 
+#include <algorithm>
+#include <optional>
+#include <utility>
+
 #include "data/server_clock.h"
+#include "engine/real_time.h"
 #include "net/Handlers.h"
 #include "net/send.h"
 #include "protocol/core/Base.h"
 
 namespace {
 
+std::optional<double> askedAt;  // realTime() of the last ping; empty if it was answered
+
 void ask() {
   send(All_Base_Ping{});
+  askedAt = realTime();
   UIDataManager::ResetPing();
 }
 
@@ -16,7 +24,11 @@ Handler answer() {
   return on<All_Base_Ping>("ReciveSeverTime",
                            [](const Received<All_Base_Ping>& answer) {
                              UIDataManager::ResetPing();
-                             UIDataManager::SetServerTime(answer.body.ServerTime);
+                             // If the phone slept before it read the answer, the answer is old. So the server's time can be
+                             // later by up to `waited` seconds.
+                             const double waited = realTime() - std::exchange(askedAt, {}).value_or(realTime());
+                             const auto earliest = answer.body.ServerTime, latest = earliest.AddSeconds(waited);
+                             UIDataManager::SetServerTime(std::clamp(UIDataManager::ServerDateTime(), earliest, latest));
                            })
       .recoveredBySender()
       .request(All_Base_Ping::ProtocolId);

@@ -143,9 +143,16 @@ void ExileArmyManager::Init() {
                                  [this](const Message&) { RefreshInfo(); });
   MessageDispatcher::AddListener(shown_, DispatcherName::Exile_Thunt_InfoNotify,
                                  [this](const Message&) { RefreshThunt(ThuntData::Instance().mThuntInfoTime.IsOpen); });
+  MessageDispatcher::AddListener(shown_, MessageDispatcher::EventOf<Refused>(), [](const Message& event) {
+    if (!event.get<Refused>()->of<G2C_Exile_MapInfo>()) return;
+    // these were meant for the refused map, not for the next one
+    data().mCollectExileIndex.reset();
+    data().isGotoMyPostion = true;
+  });
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
   InitState();
   RefreshInfo();
+  watchMarches();
   mLookAt = UCamera::main()->LookAt;
   UCamera::main()->node().add<ExileArmyRaycastHitComponent>();
   GameMsgHandler::SendExile_ListMark();
@@ -174,7 +181,6 @@ void ExileArmyManager::RefreshMap() {
   if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // avoids a redraw, because it would close the open menu
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
-  MainManager::UI().CloseUI("Page_StateInfo");
   InitState();
   RefreshInfo();
   if (!std::exchange(data().isGotoMyPostion, true)) return;
@@ -259,6 +265,7 @@ std::optional<glm::vec3> ExileArmyManager::placeOf(const CLS_ExileIndex& base) c
 
 void ExileArmyManager::CreateThunt() {
   ClearThunt();
+  if (!ThuntData::Instance().mThuntInfoTime.IsOpen) return;  // the list may still contain the treasures of the last hunt
   for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) {
     const auto tile = std::size_t(treasure.Pos.PosIndex);
     if (!data().shows(treasure.Pos) || tile >= mStateMap.size()) continue;

@@ -78,6 +78,7 @@ private:
   static void lookAt(glm::vec3 place);
 
   void DrawMarchLine();
+  void watchMarches();  // every second, redraws the marches if an army has passed a gate or arrived
   void draw(const ExileMarch& march);
   void AddAttEffect(Node& target);
 };

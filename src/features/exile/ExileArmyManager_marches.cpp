@@ -1,12 +1,14 @@
 // Draws marches on the visible map: the player's armies, and armies that attack or support him.
+#include <algorithm>
+
 #include "app/GameSceneManager.h"
+#include "engine/engine.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/ExileArmyMarchLineComponent.h"
 #include "features/exile/ExileArmyPfb.h"
 #include "features/exile/map_objects.h"
 #include "resources/ObjectPoolManager.h"
 #include "stores/ExileArmyData.h"
-#include "ui/UIManager.h"
 
 using ExileArmyTool::MapIdex;
 
@@ -42,15 +44,12 @@ void ExileArmyManager::DrawMarchLine() {
     for (const auto& [uid, army] : data.mExileInfoMy.DictArmySupport) marches.emplace_back(army, nullptr);
   }
 
-  const auto left = mMarchLine.size();
   mMarchLine.eraseIf([&](const auto& drawn) {
     const auto& line = drawn.second;
     if (line && std::ranges::any_of(marches, [&](const auto& march) { return line->shows(march.first); })) return false;
     if (line) line->node().destroy();
     return true;
   });
-  // closes the menu of the tapped object, because this object may be an army that was just removed
-  if (mMarchLine.size() < left) MainManager::UI().CloseUI("Page_StateInfo");
 
   for (const auto& fire : std::exchange(fires_, {}))
     if (fire) fire->destroy();
@@ -58,6 +57,12 @@ void ExileArmyManager::DrawMarchLine() {
     if (target && march.isFightingOn(*data.mCur_Exile_MapInfo)) AddAttEffect(*target);
     if (!mMarchLine.contains(march.uid)) draw(march);
   }
+}
+
+void ExileArmyManager::watchMarches() {
+  const auto isOutdated = [](const auto& drawn) { return drawn.second && drawn.second->isOutdated(); };
+  if (std::ranges::any_of(mMarchLine, isOutdated)) RefreshInfo();
+  engine().scheduler.after(shown_, 1, [this] { watchMarches(); });
 }
 
 void ExileArmyManager::draw(const ExileMarch& march) {

@@ -15,6 +15,7 @@ public:
   DateTime mDtStart_Total, mDtEnd_Total;       // start and end of the whole march, or of the digging for a treasure
 
   void show(const ExileMarch& march) { march_ = march, phase_ = march.phase(); }
+  bool isOutdated() const { return march_ && march_->phase() != phase_; }
   bool shows(const ExileMarch& now) const { return march_ && *march_ == now && phase_ == now.phase(); }
 
 protected:

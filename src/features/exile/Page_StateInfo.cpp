@@ -118,8 +118,9 @@ void Page_StateInfo::refresh(const Ref<ExileMapObject>& tapped) {
 }
 
 void Page_StateInfo::onLateUpdate() {
-  if (!tapped_ || !Tran_StateInfo) return;
-  placeOver(*Tran_StateInfo, tapped_->mPos());
+  if (!tapped_) return;
+  if (!*tapped_) return OnClick();
+  placeOver(*Tran_StateInfo, (*tapped_)->mPos());
   keepInParent(*Tran_StateInfo);
 }
 

@@ -24,7 +24,7 @@ protected:
 private:
   Rows<SolStateEvent> mStateEvent{Sol_StateEvent};
 
-  Ref<ExileMapObject> tapped_;
+  std::optional<Ref<ExileMapObject>> tapped_;  // null if the object has been removed from the map
   int slot_ = 0;
   std::optional<CLS_ExileInfoSimple> base_;
   std::int64_t armyUid_ = 0;  // the tapped army, or the army that the player has sent to the tapped base; 0: none
