@@ -44,7 +44,7 @@ void Page_WorldMap::OnLoadedUIObj() {
   setNoticesOpen(false);
   RefreshInfoList();
   Init();
-  centreOn(MainManager::WMap().mCurCityID);
+  centreOn(MainManager::WMap().mCurCityID, regions.node().size() * glm::vec2(regions.node().scale()));
   GameMsgHandler::SendMapListCity();
 }
 
@@ -71,13 +71,13 @@ void Page_WorldMap::Init() {
   ShowIcon(Tog_ShowIcon->on());
 }
 
-void Page_WorldMap::centreOn(std::int32_t city) {
+void Page_WorldMap::centreOn(std::int32_t city, std::optional<glm::vec2> area) {
   const auto* spot = regions->button(city);
   if (!spot) return;
   const Node& map = *regions.node().parent();
-  const auto hidden = glm::max(map.size() - Scrr_CityName.node().size(), 1.f);
-  const glm::vec2 fromMiddle = map.toLocal(spot->worldPosition());
-  Scrr_CityName->setPosition(glm::clamp(fromMiddle / hidden + 0.5f, 0.f, 1.f));
+  const glm::vec2 view = Scrr_CityName.node().size(), fromMiddle = map.toLocal(spot->worldPosition());
+  const auto reach = glm::max(area.value_or(map.size()) - view, 0.f) / 2.f;
+  Scrr_CityName->setPosition(glm::clamp(fromMiddle, -reach, reach) / glm::max(map.size() - view, 1.f) + 0.5f);
 }
 
 void Page_WorldMap::ShowIcon(bool showLevel) {

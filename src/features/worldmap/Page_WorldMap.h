@@ -26,7 +26,8 @@ private:
   std::int32_t mCityUid = 0;  // the selected city
 
   void Init();
-  void centreOn(std::int32_t city);
+  // Scrolls to the city. `area`: the view doesn't leave an area of this size in the middle of the map; empty: the whole map.
+  void centreOn(std::int32_t city, std::optional<glm::vec2> area = {});
   void OnCityItemClick(std::int32_t city);
   bool isCovered(glm::vec3 place) const;
   void ShowInfo(const CLS_MapCityInfo& data);

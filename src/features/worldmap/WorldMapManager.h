@@ -68,7 +68,7 @@ public:
   void CreatMapEventEx();
   void InitWorldMapBandits();  // places all bandits at new positions
   void RefreshBanditsInfo();
-  glm::vec3 getRandomPos();  // returns a random position near the player's city, if possible not close to other objects
+  glm::vec3 getRandomPos();  // returns a random position near the player's city, if possible with room for a label
 
   SiegeView siegeView;
 

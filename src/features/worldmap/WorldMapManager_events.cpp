@@ -1,6 +1,8 @@
 // Part of WorldMapManager that places objects on the map: bandits, the building for the resource points, and effects at cities.
 #include <algorithm>
 #include <glm/geometric.hpp>
+#include <glm/vector_relational.hpp>
+#include <span>
 
 #include "app/random.h"
 #include "data/ConfigUtil.h"
@@ -20,9 +22,30 @@
 
 namespace {
 
-constexpr int MAX_R = 15;  // maximum distance between bandits and the player's city, in x and in z
+// Limits for the distance between bandits and the player's city, in x and in z. The map opens with this city in the middle. Bandits
+// beyond MIN_R would then be behind the buttons on the left and at the bottom of the screen.
+constexpr int MIN_R = -12, MAX_R = 15;
 
 bool onLand(glm::vec3 spot) { return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10; }
+
+// Areas around an object, in x and z: the label of a bandit army there would cover a label of the object, at least when the
+// camera is at its usual distance.
+struct Area {
+  glm::vec2 low, high;
+};
+constexpr Area nearCity[]{{{-9, -5}, {8, 1}}, {{-2, 2}, {8, 8}}}, nearSmallLabel[]{{{-7, -2.5f}, {7, 2.5f}}};
+
+struct Neighbour {
+  glm::vec3 position;
+  std::span<const Area> labels;
+
+  bool leavesRoomAt(glm::vec3 spot, float spacing) const {
+    const glm::vec2 away(spot.x - position.x, spot.z - position.z);
+    return glm::distance(spot, position) > spacing && std::ranges::none_of(labels, [away](const Area& area) {
+             return glm::all(glm::greaterThan(away, area.low)) && glm::all(glm::lessThan(away, area.high));
+           });
+  }
+};
 
 std::string effectName(CityEffect effect, ECityType type) {
   using enum ECityType;
@@ -106,21 +129,22 @@ void WorldMapManager::CreatMapBandits(const CLS_BanditsArmyInfo& banditsData) {
 }
 
 glm::vec3 WorldMapManager::getRandomPos() {
-  std::vector<glm::vec3> taken;
-  for (const auto& [id, city] : mapCities().citysDic) taken.push_back(city.cPostion);
+  std::vector<Neighbour> neighbours;
+  for (const auto& [id, city] : mapCities().citysDic) neighbours.push_back({city.cPostion, nearCity});
   for (const auto& [uid, object] : mBanditsList)
-    if (object) taken.push_back(object->position());
-  if (mEventObj) taken.push_back(mEventObj->position());
+    if (object) neighbours.push_back({object->position(), nearSmallLabel});
+  if (mEventObj) neighbours.push_back({mEventObj->position(), nearSmallLabel});
   if (const auto* mountains = engine().activeScene().child("mountains"))
-    for (const auto& peak : mountains->children()) taken.push_back(peak->position());
+    for (const auto& peak : mountains->children()) neighbours.push_back({peak->position(), {}});
 
   const auto centre = mapCities().citysDic.get(mCurCityID).cPostion;
   auto spot = centre;
-  for (int tries = 1; tries <= 200; ++tries) {
-    const auto spacing = float(10 - tries / 20);
-    spot.x = centre.x + float(Util::Random(-MAX_R, MAX_R));
-    spot.z = centre.z + float(Util::Random(-MAX_R, MAX_R));
-    if (onLand(spot) && std::ranges::all_of(taken, [&](glm::vec3 other) { return glm::distance(spot, other) > spacing; })) break;
+  for (int tries = 1; tries <= 1000; ++tries) {
+    const auto spacing = float(10 - tries / 100);
+    spot.x = centre.x + float(Util::Random(MIN_R, MAX_R));
+    spot.z = centre.z + float(Util::Random(MIN_R, MAX_R));
+    if (onLand(spot) && std::ranges::all_of(neighbours, [&](const Neighbour& one) { return one.leavesRoomAt(spot, spacing); }))
+      break;
   }
   return spot;
 }
