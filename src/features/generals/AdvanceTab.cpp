@@ -54,7 +54,7 @@ private:
 };
 
 // Returns the generals that can be used up for an advancement of `general`: copies of the same general that aren't locked, and
-// special generals that only serve as material for generals of his quality. Leaves out generals who are away.
+// special generals that only serve as material for generals of his quality.
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;
@@ -62,8 +62,7 @@ WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const int universal = quality == 4 ? constant(EGlobalId::史诗进阶材料) : quality == 5 ? constant(EGlobalId::传奇进阶材料) : 0;
   WarriorList all;
   for (const auto& one : UserDataManagerClient::GetWarriorData())
-    if (one->Id != general.Id && !WarriorHelper::CheckIsInArmy(*one) &&
-        ((one->ConfigId == general.ConfigId && !one->Lock) || one->ConfigId == universal))
+    if (one->Id != general.Id && ((one->ConfigId == general.ConfigId && !one->Lock) || one->ConfigId == universal))
       all.push_back(one);
   return UIDataManager::SetWarriorSort(all, true, WarriorMeterialType::All);
 }

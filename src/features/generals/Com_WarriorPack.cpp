@@ -19,6 +19,12 @@ int flag(EFlagInt which) { return lordMisc()[which]; }
 }  // namespace
 
 void Com_WarriorPack::OnLoadedUIObj() {
+  mMyWarriorList.replacesLost = mMyWarriorList.choosesFirst = false;
+  mMyWarriorList.fill = [this](Com_HeroHeadIconBig& icon, const Warrior& warrior, bool isChosen) {
+    const auto clicked = [this, id = warrior->Id](const auto&, Node&) { ClickHeroItemEvent(id); };
+    icon.SetHeroHeadIcon(*warrior, clicked, {.openState = openState, .isNew = !onMarket_});
+    icon.SetChooseFrame(isChosen);
+  };
   filter->load(WarriorData::Instance().filter, [this] {
     WarriorData::Instance().SetScreeningWarList();
     show(true);
@@ -47,24 +53,13 @@ void Com_WarriorPack::show(bool fromStart) {
 
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
   Txt_Nobody.setActive(pack.empty());
-  mMyWarriorList.show(
-      int(pack.size()),
-      [this](Com_HeroHeadIconBig& icon, int index) {
-        const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
-        if (index >= int(pack.size())) return;
-        const auto& warrior = *pack[std::size_t(index)];
-        const auto clicked = [this, id = warrior.Id](const auto&, Node&) { ClickHeroItemEvent(id); };
-        icon.SetHeroHeadIcon(warrior, clicked, {.openState = openState, .isNew = !onMarket_});
-        icon.SetChooseFrame(warrior.Id == chosen_);
-      },
-      fromStart);
+  if (fromStart) mMyWarriorList.open(pack, chosen_);
+  else mMyWarriorList.update(pack);
 }
 
 void Com_WarriorPack::choose(std::int64_t id) {
   chosen_ = id;
-  if (!mMyWarriorList) return;
-  mMyWarriorList.refill();
-  mMyWarriorList->reveal(WarriorData::Instance().indexOf(id));
+  mMyWarriorList.choose(id);
 }
 
 // --- more space ---------------------------------------------------------------------------------------------------------

@@ -4,9 +4,9 @@
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorFilter.h"
 #include "layouts/Com_WarriorPack.h"
+#include "ui/ChoiceList.h"
 #include "ui/Com_HeroHeadIconBig.h"
 #include "ui/RowAction.h"
-#include "ui/ScrollList.h"
 
 class Com_WarriorPack : public layout::Com_WarriorPack<> {
 public:
@@ -18,12 +18,13 @@ public:
 
 private:
   Widget<Com_WarriorFilter> filter{this, "Tran_PackUp/Com_WarriorFilter"};
-  ScrollList<Com_HeroHeadIconBig> mMyWarriorList{
+  static std::int64_t idOf(const Warrior& general) { return general->Id; }
+  ChoiceList<Com_HeroHeadIconBig, Warrior, &Com_WarriorPack::idOf> mMyWarriorList{
       *this, RImg_WarBackpackPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 
   RowAction<std::int64_t> ClickHeroItemEvent;
   bool openState = false, onMarket_ = false;
-  std::int64_t chosen_ = 0;
+  std::int64_t chosen_ = 0;  // also remembers a general whom the filter hides
 
   void OnLoadedUIObj() override;
   void OnRelease() override;

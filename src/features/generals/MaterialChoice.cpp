@@ -3,9 +3,13 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
+#include "data/LanguageManager.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
+#include "engine/format.h"
 #include "resources/LoadSpriteManager.h"
+#include "rules/generals.h"
 #include "ui/item_looks.h"
 #include "ui/warrior_looks.h"
 
@@ -81,9 +85,12 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
   if (needed != int(placed_.size())) clear();
   candidates_ = std::move(candidates);
   placed_.resize(std::size_t(needed));
-  std::erase_if(marked(), [this](const Warrior& one) { return !contains(candidates_, one->Id); });
+  const auto isLost = [this](const Warrior& one) {
+    return std::ranges::none_of(candidates_, [&](const Warrior& now) { return now->Id == one->Id && WarriorHelper::isFree(*now); });
+  };
+  std::erase_if(marked(), isLost);
   for (auto& one : placed_)
-    if (one && !contains(candidates_, one->Id)) one = nullptr;
+    if (one && isLost(one)) one = nullptr;
   fill();
 }
 
@@ -123,7 +130,10 @@ void MaterialChoice::clickPlace(std::size_t index) {
 }
 
 // Marks a general in the list, or removes his mark. If more generals are marked than there are slots, removes the oldest mark.
+// If the general is busy or locked, tells the player why he can't be used up.
 void MaterialChoice::clickCandidate(const Warrior& general) {
+  if (!WarriorHelper::isFree(*general))
+    return prompt(formatText(LanguageManager::GetResultTextByKey(rules::reasonToKeep(*general)), WarriorHelper::nameOf(*general)));
   if (!unmark(general->Id)) marked().push_back(general);
   if (marked().size() > placed_.size()) marked().erase(marked().begin());
   fillList();

@@ -66,7 +66,7 @@ private:
 WarriorList StarTab::CreateTheSamemateralUpgradeStar(const CLS_WarriorInfo& general) {
   WarriorList all;
   for (const auto& one : UserDataManagerClient::GetWarriorData())
-    if (one->Id != general.Id && one->Satr == general.Satr && WarriorHelper::isFree(*one)) all.push_back(one);
+    if (one->Id != general.Id && one->Satr == general.Satr && !one->Lock) all.push_back(one);
   return UIDataManager::SetWarriorSort(all, true, WarriorMeterialType::LStar);
 }
 
