@@ -2,9 +2,10 @@
 ConfigBuildingPlayer = {}
 
 local icons = {mint = 1, farm = 1, lumber = 1, mine = 1, infantry = 2, cavalry = 2, archers = 2, banquet = 3}  -- what waits there: its yield, recruits, guests
+local yields = {mint = "icon_silver", farm = "icon_food", lumber = "icon_wood", mine = "icon_iron"}
 local function place(id, type, level, opens, kind, number)
   ConfigBuildingPlayer[id .. ""] = {
-    Id = id, BuildingType = type, LevelDefault = level, OpenLevel = 100 + opens, TipsType = icons[kind] or 0, Model = "build_" .. kind .. (number or ""), Resource = "icon_build_" .. kind,
+    Id = id, BuildingType = type, LevelDefault = level, OpenLevel = 100 + opens, TipsType = icons[kind] or 0, Model = "build_" .. kind .. (number or ""), Resource = yields[kind] or "icon_build_" .. kind,
   }
 end
 for field = 0, 2 do

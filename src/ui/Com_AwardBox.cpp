@@ -15,7 +15,7 @@ void Com_AwardBox::LoadData(EGetState state, std::string awards) {
   _awardStr = std::move(awards);
   _effect.setActive(state == 可领取);
   _boxImage.setActive(state != 可领取);
-  _boxImage.show(state == 已领取 ? "ui_icon_sectionbox_31" : "ui_icon_sectionbox_02");
+  _boxImage.show(state == 已领取 ? "ui_icon_sectionbox_31" : "ui_icon_sectionbox_02", false, state == 不可领取);
 }
 
 void Com_AwardBox::LoadNum(std::int64_t threshold) { setLabel(std::to_string(threshold)); }

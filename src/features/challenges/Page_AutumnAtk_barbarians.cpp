@@ -92,7 +92,7 @@ void Page_AutumnAtk::RefreshDangerRightInfo() {
 void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
   sequence.kill();
   Img_Box.node().setRotation(rotation::fromDegrees({0, 0, 0}));
-  Img_Box.show(opened ? "ui_icon_baoxiang04" : "ui_icon_baoxiang3");
+  Img_Box.show(opened ? "ui_icon_baoxiang04" : "ui_icon_baoxiang3", false, !opened && !ready);
   if (opened || !ready) return;
   std::vector<Tween> turns;
   for (const float degrees : {-10.0f, 0.0f, 10.0f, 0.0f})

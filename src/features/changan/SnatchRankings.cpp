@@ -15,9 +15,11 @@ using LanguageManager::GetTextByKey;
 // --- lists of clans or players ------------------------------------------------------------------------------------------
 
 void SolSnatchRankItem::SetData(const CLS_BankTop& data, int index, SnatchRankingType type) {
-  Txt_rank.show(type == GuoJia ? "" : std::to_string(index + 1));
+  Txt_rank.setActive(type != GuoJia);
+  Txt_rank.show(index + 1);
   Txt_name->setPlain(type == ShiLi ? data.GuildName : data.PlayerName);
-  Txt_force->setPlain(type == ShiLi ? "" : data.GuildName);
+  Txt_force.setActive(type != ShiLi);
+  Txt_force->setPlain(data.GuildName);
   Txt_lv.show(data.Level);
   Txt_damage.show(data.HurtHp);
   const auto* country = ConfigUtil::mConfigCountryData.find(data.Country);

@@ -42,6 +42,7 @@ void SnatchWelfare::SetBankWarZoneAwardState(const DamageBoxes& boxes) {
     box.id = boxes.row(index).Id;
     MainManager::LoadSprite().setImageSprite(*box.Img_treasureBox.node().get<ui::Image>(),
                                              state == AlreadyGot ? look.opened : look.closed);
+    ChangeSpriteToGray(box.Img_treasureBox.node(), state == NotReach);
     box.Txt_treasureBox.show(boxes.row(index).TotalDmg);
     box.Tran_Glow.setActive(state == NotGet);
     box.Tran_Opening.setActive(false);

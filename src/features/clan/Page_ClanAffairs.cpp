@@ -21,7 +21,7 @@ public:
   void SetClanActiveOneReward(const ConfigActiveAward& chest, bool claimed, std::int32_t count) {
     ConfigActAward = &chest;
     claimable_ = !claimed && count >= chest.Count;
-    Img_Chest.show(claimed ? "ui_slhy_baoxiangkaiqi" : "ui_slhy_baoxiangweikaiqi");
+    Img_Chest.show(claimed ? "ui_slhy_baoxiangkaiqi" : "ui_slhy_baoxiangweikaiqi", false, !claimed && !claimable_);
     Tran_Claimable.setActive(claimable_);
     Txt_ClanActiveOneRewardTarget.show(chest.Count);
   }
