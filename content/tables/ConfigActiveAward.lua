@@ -1,9 +1,11 @@
--- The chests along an affair of the clan: the id is its row of ConfigLiveness times 100, and their number.
+-- Each row is a chest for all members of a clan. They can claim it when they have together done an activity `Count` times in a
+-- day.
+-- Id: the activity (ConfigLiveness) * 100 + number of the chest. 203 is the third chest for activity 2.
 ConfigActiveAward = {}
 local counts = {5, 10, 15, 20}
-for affair = 1, 3 do
+for activity = 1, 3 do
   for number = 1, #counts do
-    local id = affair * 100 + number
+    local id = activity * 100 + number
     ConfigActiveAward[id .. ""] = {Id = id, Count = counts[number], Award = "31_0_" .. 20 * number .. "|1_0_" .. 1000 * number}
   end
 end

@@ -1,5 +1,8 @@
--- The first week: a day's tasks in four tabs. The actions are those of ConfigChapterTask, and count from the lord's first day on:
--- each day asks for what he can reach by then.
+-- Each row is a task or an offer for one of a new lord's first seven days.
+-- Id: day * 100 + tab * 10 + number. 321 is the first task on tab 2 of day 3.
+-- Type: tab on the day's page. Tab 4 shows an offer instead of tasks.
+-- Price, DiscountPrice: usual and reduced price of the offer, in ingots.
+-- Jump, TaskAction, TaskTargets, TaskArgs: see ConfigTask.
 ConfigActivity7Day = {}
 
 local function task(name, action, jump, times, target)

@@ -1,12 +1,19 @@
--- The buttons of events on the city screen: in a row (BtnType 1), or below one of those (2).
+-- Each row is a button for events on the city screen.
+-- Id: 1 to 9 for buttons in the main row, 11 to 19 for the submenu of button 1, and so on.
+-- IconName: name of the button in content/layouts/Page_CityUI.xml.
+-- Oder: order of the buttons in the main row. The highest number comes first.
+-- Type: 2 = the button is hidden while the main row is folded.
+-- Branch: ids of the buttons in this button's submenu, joined by "|". "0" = none.
+-- BtnType: 1 = the button is in the main row, 2 = in a submenu.
+-- SystemId: feature that the button opens (ConfigSyOpen).
 ConfigActivityIcon = {}
 local function button(id, name, order, system, branch)
   ConfigActivityIcon[id .. ""] = {Id = id, IconName = name, Oder = order, Type = 2, Branch = branch or "0", BtnType = id < 10 and 1 or 2, SystemId = system}
 end
 button(1, "Btn_ChargeWelfare", 1, 18, "11|12|13|14")  -- offers
-button(2, "Btn_DailyPlay", 2, 32, "21|22|23|24|25|26|27")  -- every day
-button(3, "Btn_OpenServer", 3, 24, "31|32|33|34")     -- the server's first days
-button(4, "Btn_SeasonSystem", 4, 31)                  -- the event of the season's period
+button(2, "Btn_DailyPlay", 2, 32, "21|22|23|24|25|26|27")  -- daily events
+button(3, "Btn_OpenServer", 3, 24, "31|32|33|34")     -- events for a new server
+button(4, "Btn_SeasonSystem", 4, 31)                  -- event of the current season
 button(11, "Btn_GetBoons", 1, 46)
 button(12, "Btn_ChargeGift", 2, 47)
 button(13, "Btn_Boons", 3, 18)

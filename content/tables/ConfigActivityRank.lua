@@ -1,4 +1,11 @@
--- The rank races. Their ranges of ranks are constant 469; a price is currency|0|amount.
+-- Each row is a rank race, in which players or clans compete for a high rank. A race of players also offers a task and two gift
+-- bags.
+-- RankAward1 to RankAward5: awards for five ranges of ranks. Constant 469 in GlobalConfig contains the ranges.
+-- RankAwardWeek1 to RankAwardWeek5: the same awards after the server's first days, when they are given weekly instead of daily.
+-- RankAwardForce: awards in the race of clans. One award for each rank, joined by "|".
+-- GoodsPrice1: price of the first gift bag. "2|0|60" = 60 ingots. The first number is the currency, as in awards.
+-- RankTaskArgs: points that the task requires. The points of a race decide its ranking.
+-- Resource: a sprite for the race and the figure of a general, joined by "|".
 ConfigActivityRank = {}
 local function race(id, picture, general, target, item)
   local key, thing = "Race_" .. id, "|21_" .. item .. "_"
@@ -14,12 +21,12 @@ local function race(id, picture, general, target, item)
   end
   ConfigActivityRank[id .. ""] = row
 end
-race(101, "city_rank", "half_caocao", 1000, 64000102)             -- the lords' power,
-race(102, "city_generals", "half_lvbu", 3000, 64000102)           -- the generals',
-race(103, "icon_arena_ticket", "half_zhaoyun", 20, 64000301)      -- the drill ground,
-race(104, "icon_equip_weapon", "half_guanyu", 500, 65000002)      -- weapons,
-race(105, "icon_equip_armour", "half_xuchu", 500, 65000102)       -- armour,
-race(106, "icon_equip_helmet", "half_machao", 500, 65000002)      -- helmets,
-race(107, "icon_equip_boots", "half_ganning", 500, 65000102)      -- boots,
-race(201, "city_clan", "half_liubei", 0, 64000102)                -- clans
+race(101, "city_rank", "half_caocao", 1000, 64000102)             -- power of the lord
+race(102, "city_generals", "half_lvbu", 3000, 64000102)           -- power of a general
+race(103, "icon_arena_ticket", "half_zhaoyun", 20, 64000301)      -- victories in the drill hall
+race(104, "icon_equip_weapon", "half_guanyu", 500, 65000002)      -- best weapon
+race(105, "icon_equip_armour", "half_xuchu", 500, 65000102)       -- best armour
+race(106, "icon_equip_helmet", "half_machao", 500, 65000002)      -- best helmet
+race(107, "icon_equip_boots", "half_ganning", 500, 65000102)      -- best boots
+race(201, "city_clan", "half_liubei", 0, 64000102)                -- clans, by number of cities
 ConfigActivityRank["201"].RankAwardForce = "2_0_300|2_0_200|2_0_150|2_0_100|2_0_80|2_0_60|2_0_50|2_0_40"

@@ -1,6 +1,11 @@
--- The categories of the trading house.
+-- Each row is a category of goods in the trading house.
+-- Type: ids of the subcategories, joined by "|". "0" ends the list.
+-- TypeName2: names of the subcategories, joined by "|".
+-- Quality: qualities that players can filter by, joined by "|".
+-- GoodsType: goods in this category. 101 means all items, pieces of equipment or generals whose own GoodsType is 101.
+-- Not used: GoodsId.
 ConfigAuction = {
-  ["1"] = {Id = 1, TypeName = "武将", Type = "1|2|3|4|0", TypeName2 = "步将|骑将|弓将|器械", Quality = "3|4|5|6", GoodsType = 201, GoodsId = 3001},  -- generals by troop type
+  ["1"] = {Id = 1, TypeName = "武将", Type = "1|2|3|4|0", TypeName2 = "步将|骑将|弓将|器械", Quality = "3|4|5|6", GoodsType = 201, GoodsId = 3001},  -- generals, by troop type
   ["2"] = {Id = 2, TypeName = "武器", Type = "0", TypeName2 = "", Quality = "3|4|5|6", GoodsType = 101, GoodsId = 21103},      -- weapons
   ["3"] = {Id = 3, TypeName = "铠甲", Type = "0", TypeName2 = "", Quality = "3|4|5|6", GoodsType = 102, GoodsId = 23103},      -- armour
   ["4"] = {Id = 4, TypeName = "头盔", Type = "0", TypeName2 = "", Quality = "3|4|5|6", GoodsType = 103, GoodsId = 22103},      -- helmets

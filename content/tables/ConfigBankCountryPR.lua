@@ -1,4 +1,5 @@
--- Chang'an: what the players of a country get for their ranks.
+-- Each row contains awards of the Chang'an event for players, by their rank in their country.
+-- type: always 1. Other rows are ignored.
 ConfigBankCountryPR = {}
 
 local ranks = {{1, 1}, {2, 3}, {4, 20}}

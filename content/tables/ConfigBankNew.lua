@@ -1,4 +1,9 @@
--- The strongholds on the road to Chang'an. The last is the treasury.
+-- Each row is a stronghold in the Chang'an event. Players conquer them one after the other. The last one contains the treasure.
+-- Prepose: stronghold that must be conquered first. 0 = none.
+-- TotalHp: hit points of the wall. All players of a war zone fight against the same wall.
+-- TotalArmy: soldiers of the defenders.
+-- WallDefence: defence of the wall. It reduces the damage.
+-- Not used: HpLimit.
 ConfigBankNew = {}
 
 local names = {"潼关", "华阴", "郑县", "新丰", "鸿门", "骊山", "灞桥", "长乐坡", "霸城门", "未央宫", "长安宝库"}

@@ -1,4 +1,5 @@
--- Chang'an: what the clans of a war zone get for their ranks.
+-- Each row contains awards of the Chang'an event for members of a clan, by the clan's rank in its war zone.
+-- type: always 1. Other rows are ignored.
 ConfigBankZoneFR = {}
 
 local ranks = {{1, 1}, {2, 2}, {3, 3}, {4, 10}}

@@ -1,4 +1,5 @@
--- Chang'an: what the players of a war zone get for their ranks.
+-- Each row contains awards of the Chang'an event for players, by their rank in their war zone.
+-- type: always 1. Other rows are ignored.
 ConfigBankZonePR = {}
 
 local ranks = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 50}}

@@ -1,4 +1,7 @@
--- The peoples of the frontier, fought in the season's autumn.
+-- Each row is a people of the frontier. Players fight against these barbarians in autumn, the third part of a season.
+-- StationID: battles against this people (ConfigBarbarianStation), joined by "|".
+-- ScoreDay: days of the season on which victories give twice the points, joined by "|".
+-- WJResource: figure of a general.
 ConfigBarbarianSection = {}
 local function section(id, name, general, doubleDays)
   local first = 1601 + id * 10
@@ -7,6 +10,6 @@ local function section(id, name, general, doubleDays)
     StationID = first .. "|" .. first + 1 .. "|" .. first + 2, ScoreDay = doubleDays,
   }
 end
-section(1, "西羌", "machao", "14|17|20")  -- the Qiang of the west
-section(2, "南蛮", "weiyan", "15|18|20")  -- the Man of the south
-section(3, "山越", "ganning", "16|19|20")  -- the Yue of the hills
+section(1, "西羌", "machao", "14|17|20")  -- the Qiang people, in the west
+section(2, "南蛮", "weiyan", "15|18|20")  -- the Man people, in the south
+section(3, "山越", "ganning", "16|19|20")  -- the Yue people, in the hills

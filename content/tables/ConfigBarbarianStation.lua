@@ -1,12 +1,16 @@
--- Each is fought as the stage of its id until its progress is full.
+-- Each row is a battle against barbarians. The player must win it `TotalProgress` times to unlock the next one.
+-- Id: 1600 + section * 10 + difficulty. 1612 is the second battle against the first people.
+-- Preposition: battle that must be completed first. It must be in the previous row. "0" = none.
+-- Cost, WinCost: stamina for each attempt, and additional stamina for a victory.
+-- Recommend: recommended generals. One group for each season, separated by "|"; ids in a group are joined by "_".
 ConfigBarbarianStation = {}
 for section = 1, 3 do
   for difficulty = 1, 3 do
-    local id, sure = 1600 + section * 10 + difficulty, "1_0_" .. 5000 * difficulty
+    local id, guaranteed = 1600 + section * 10 + difficulty, "1_0_" .. 5000 * difficulty
     ConfigBarbarianStation[id .. ""] = {
       Id = id, Section = section, Difficulty = difficulty, Preposition = difficulty > 1 and id - 1 .. "" or "0", StageId = id, Cost = 2, WinCost = 8,
       EnemyDesc = "Barbarian_enemy_" .. section, TotalProgress = 1 + difficulty, Recommend = "3102_3106_3008|3002_3204_3107|3104_3006_3202|3203_3103_3007",
-      NecessaryAward = sure, AwardShow = sure .. "|21_" .. 65000101 + difficulty .. "_3|21_64000102_1",
+      NecessaryAward = guaranteed, AwardShow = guaranteed .. "|21_" .. 65000101 + difficulty .. "_3|21_64000102_1",
     }
   end
 end

@@ -1,15 +1,29 @@
--- What skills leave. Effects: 1001 harms more, 1002 is harmed less, 2001 harms less, 2002 is harmed more, 2103 can't use skills,
--- 2105 does nothing, 3001 heals and 4001 poisons, by a share of all soldiers each time. 9998 and 9999 come from items, for a whole side.
+-- Each row is a buff: an effect on an army in battle. A buff can help or harm.
+-- BuffType: 1 = helps, 2 = harms, 3 = keeps the army from acting or from using skills.
+-- Time: duration in seconds. -1 = until the buff is removed or the battle ends.
+-- EffectType, EffectValue: effect and its strength.
+--   1001 or 2001 = the army deals more or less damage. 0.1 = 10 %.
+--   1002 or 2002 = the army takes less or more damage.
+--   2103 = the army can't use skills. 2105 = it can't do anything.
+--   3001 or 4001 = the army gains or loses soldiers. 0.02 = 2 % of its maximum, each time.
+-- EffectValuePer: for buffs that change an attribute: the change, in 1/10000. src/battle/control/BattleAttribute.h lists them.
+-- EffectCycle: seconds between repetitions. 0 = takes effect once; negative = works as long as the buff lasts.
+-- EffectTrigger: 0 = a repeated effect begins at once; otherwise after EffectCycle seconds.
+-- ReplaceRule: what happens when the army gets another buff with the same EffectType.
+--   1 = the new buff replaces this one. 2 = it does so only if its Priority isn't lower.
+--   3 = the new buff makes this one stronger, up to `Pile` times its effect.
+-- Resource: visual effect. "0" = none.
+-- Items cause the buffs 9998 and 9999, which affect a whole side.
 ConfigBuff = {
-  ["1001"] = {Id = 1001, Icon = "skill_brave", Name = "奋勇", Desc = "造成的伤害提高", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = -1, EffectType = 1001, EffectValue = 0.1, EffectCycle = -1, Resource = "0"},  -- valour
-  ["1002"] = {Id = 1002, Icon = "skill_banner", Name = "坚守", Desc = "受到的伤害降低", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = -1, EffectType = 1002, EffectValue = 0.1, EffectCycle = -1, Resource = "0"},  -- steadfast
-  ["1003"] = {Id = 1003, Icon = "skill_command", Name = "雄心", Desc = "造成的伤害提高", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 8, EffectType = 1001, EffectValue = 0.15, EffectCycle = -1, Resource = "eff_buff_jiagong"},  -- ambition
-  ["1004"] = {Id = 1004, Icon = "skill_heal", Name = "仁德", Desc = "持续恢复兵力", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 5, EffectType = 3001, EffectValue = 0.01, EffectCycle = 1, Resource = "eff_buff_zhiliao"},  -- benevolence
-  ["2001"] = {Id = 2001, Icon = "skill_fire", Name = "灼烧", Desc = "持续受到伤害", BuffType = 2, Pile = 3, ReplaceRule = 1, Priority = 1, Time = 6, EffectType = 4001, EffectValue = 0.02, EffectCycle = 1, Resource = "eff_buff_fire"},  -- burning
-  ["2002"] = {Id = 2002, Icon = "skill_sweep", Name = "流血", Desc = "持续受到伤害", BuffType = 2, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 5, EffectType = 4001, EffectValue = 0.01, EffectCycle = 1, Resource = "eff_buff_liuxue"},  -- bleeding
-  ["2003"] = {Id = 2003, Icon = "skill_charge", Name = "破甲", Desc = "受到的伤害提高", BuffType = 2, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 8, EffectType = 2002, EffectValue = 0.15, EffectCycle = -1, Resource = "0"},  -- broken armour
-  ["3001"] = {Id = 3001, Icon = "skill_roar", Name = "震慑", Desc = "无法使用战法", BuffType = 3, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 8, EffectType = 2103, EffectCycle = -1, Resource = "eff_buff_silence"},  -- silenced
-  ["3002"] = {Id = 3002, Icon = "skill_stone", Name = "溃乱", Desc = "无法行动", BuffType = 3, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 3, EffectType = 2105, EffectCycle = -1, Resource = "eff_buff_hunluan"},  -- in disorder
-  ["9998"] = {Id = 9998, Icon = "skill_bow", Name = "集火", Desc = "全军集火", BuffType = 2, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 10, EffectType = 2002, EffectValue = 0.2, EffectCycle = -1, Resource = "eff_buff_chaofeng"},  -- all on one
-  ["9999"] = {Id = 9999, Icon = "skill_charge", Name = "冲锋", Desc = "全军冲锋", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 10, EffectType = 1001, EffectValue = 0.2, EffectCycle = -1, Resource = "eff_pve_guwu_lanse"},  -- a charge
+  ["1001"] = {Id = 1001, Icon = "skill_brave", Name = "奋勇", Desc = "造成的伤害提高", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = -1, EffectType = 1001, EffectValue = 0.1, EffectCycle = -1, Resource = "0"},  -- valour: deals more damage
+  ["1002"] = {Id = 1002, Icon = "skill_banner", Name = "坚守", Desc = "受到的伤害降低", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = -1, EffectType = 1002, EffectValue = 0.1, EffectCycle = -1, Resource = "0"},  -- steadfast: takes less damage
+  ["1003"] = {Id = 1003, Icon = "skill_command", Name = "雄心", Desc = "造成的伤害提高", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 8, EffectType = 1001, EffectValue = 0.15, EffectCycle = -1, Resource = "eff_buff_jiagong"},  -- ambition: deals more damage
+  ["1004"] = {Id = 1004, Icon = "skill_heal", Name = "仁德", Desc = "持续恢复兵力", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 5, EffectType = 3001, EffectValue = 0.01, EffectCycle = 1, Resource = "eff_buff_zhiliao"},  -- benevolence: gains soldiers
+  ["2001"] = {Id = 2001, Icon = "skill_fire", Name = "灼烧", Desc = "持续受到伤害", BuffType = 2, Pile = 3, ReplaceRule = 1, Priority = 1, Time = 6, EffectType = 4001, EffectValue = 0.02, EffectCycle = 1, Resource = "eff_buff_fire"},  -- burning: loses soldiers
+  ["2002"] = {Id = 2002, Icon = "skill_sweep", Name = "流血", Desc = "持续受到伤害", BuffType = 2, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 5, EffectType = 4001, EffectValue = 0.01, EffectCycle = 1, Resource = "eff_buff_liuxue"},  -- bleeding: loses soldiers
+  ["2003"] = {Id = 2003, Icon = "skill_charge", Name = "破甲", Desc = "受到的伤害提高", BuffType = 2, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 8, EffectType = 2002, EffectValue = 0.15, EffectCycle = -1, Resource = "0"},  -- broken armour: takes more damage
+  ["3001"] = {Id = 3001, Icon = "skill_roar", Name = "震慑", Desc = "无法使用战法", BuffType = 3, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 8, EffectType = 2103, EffectCycle = -1, Resource = "eff_buff_silence"},  -- silence: can't use skills
+  ["3002"] = {Id = 3002, Icon = "skill_stone", Name = "溃乱", Desc = "无法行动", BuffType = 3, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 3, EffectType = 2105, EffectCycle = -1, Resource = "eff_buff_hunluan"},  -- disorder: can't do anything
+  ["9998"] = {Id = 9998, Icon = "skill_bow", Name = "集火", Desc = "全军集火", BuffType = 2, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 10, EffectType = 2002, EffectValue = 0.2, EffectCycle = -1, Resource = "eff_buff_chaofeng"},  -- focused attack: takes more damage
+  ["9999"] = {Id = 9999, Icon = "skill_charge", Name = "冲锋", Desc = "全军冲锋", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 10, EffectType = 1001, EffectValue = 0.2, EffectCycle = -1, Resource = "eff_pve_guwu_lanse"},  -- inspires all armies of a side: they deal more damage
 }

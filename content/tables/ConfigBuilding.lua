@@ -1,9 +1,30 @@
--- Buildings, level by level. A row says what its level gives, and what the next one costs.
+-- Each row is a building at one level.
+-- Id: 21 (fief) or 22 (clan's city), then the type, then the level. 21120203 is a farm (1202) of level 3.
+-- SystemType: where the building is. 1 = in the fief, 2 = in a clan's city.
+-- RoleLevel: lord's level that the next level of the building requires.
+-- Interface: navigation link that decides which tabs the building's page has. "0" = none.
+-- CostTime: duration of the upgrade to the next level, in seconds.
+-- CostGold, CostFood, CostWood, CostIron: silver, grain, wood and iron for the upgrade to the next level.
+-- Yield: resources or recruited soldiers per hour.
+-- Capacity: resources that the building can store. For barracks: soldiers of this troop type that the lord can own.
+-- Recruit: maximum number of soldiers in one recruitment.
+-- CapacityFood, CapacityWood, CapacityIron, CapacitySafe: resources in the warehouse. CapacitySafe: amount of each resource
+--   that attackers can't take.
+-- ResearchSpd: faster research, in 1/10000. 200 = 2 % faster.
+-- DefendArmy: soldiers that can defend the lord's exile base.
+-- SpyCost: price of sending scouts, as in awards.
+-- WallHp, WallDefence: hit points and defence of a wall.
+-- WallItemCost: price of repairing the wall, as in awards. "0" = none.
+-- WallTrap1Max, WallTrap2Max, WallTrap3Max: how many traps of each kind (ConfigWallTrap) the wall can have.
+-- GuardNum: number of guards in a city. StageId: the guards are the enemies of this battle (ConfigStage) and of the next three.
+-- GuardReviveTime: seconds until a defeated guard returns.
+-- KeepRate: share of the current revenue that the clan keeps if it loses the city, in 1/10000.
+-- Only shown to players: SmithMakeLv, SpyLevel, TowerDamage, Prosperity, ProsperityRate, CityBox, CityShopNum.
 ConfigBuilding = {}
 
 local fief, city = 1, 2
 
--- `opens`: the lord's level that unlocks it. `columns(row, level)` adds what is its own.
+-- Adds all levels of a building. `opens`: lord's level that unlocks it. `columns`: function that adds columns to each row.
 local function building(system, type, opens, name, icon, interface, levels, columns)
   for level = 0, levels do
     local id = (20 + system) * 1000000 + type * 100 + level
@@ -19,12 +40,12 @@ local function building(system, type, opens, name, icon, interface, levels, colu
   end
 end
 
--- --- the fief
+-- --- fief
 local function yields(row, level)
   row.Yield = 300 * level + 20 * level * level
   row.Capacity = 10 * row.Yield
 end
-for field = 0, 2 do  -- three of each kind; the lord earns the second and third
+for field = 0, 2 do  -- three sites of each kind; the second and third open later
   local opens = 1 + 7 * field
   building(fief, 1201 + 10 * field, opens, "铸币厂", "icon_build_mint", "FieldBuild_levelup", 30, yields)        -- mint
   building(fief, 1202 + 10 * field, opens, "农田", "icon_build_farm", "FieldBuild_levelup", 30, yields)          -- farm
@@ -33,11 +54,11 @@ for field = 0, 2 do  -- three of each kind; the lord earns the second and third
 end
 
 building(fief, 1301, 1, "仓库", "icon_build_depot", "FieldBuild_depot", 30, function(row, level)  -- warehouse
-  local room = 20000 + 15000 * level * level
-  row.CapacityFood, row.CapacityWood, row.CapacityIron, row.CapacitySafe = room, room, room, room // 5
+  local capacity = 20000 + 15000 * level * level
+  row.CapacityFood, row.CapacityWood, row.CapacityIron, row.CapacitySafe = capacity, capacity, capacity, capacity // 5
 end)
 
-local function barracks(row, level)  -- ten minutes and more for as many as can be trained at once
+local function barracks(row, level)  -- the largest recruitment takes 10 to 15 minutes
   row.Yield, row.Capacity, row.Recruit = 4000 + 2000 * level, 3000 + 2000 * level, 500 + 500 * level
 end
 building(fief, 1305, 2, "步兵营", "icon_build_infantry", "FieldBuild_camp_saber_levelup", 30, barracks)  -- infantry
@@ -46,7 +67,7 @@ building(fief, 1307, 6, "弓兵营", "icon_build_archers", "FieldBuild_camp_arch
 
 building(fief, 1308, 5, "计策府", "icon_build_academy", "FieldBuild_Science", 30, function(row, level) row.ResearchSpd = 200 * level end)
 building(fief, 1303, 7, "工坊", "icon_build_smithy", "FieldBuild_smithy", 30, function(row, level) row.SmithMakeLv = level end)  -- workshop
-building(fief, 1304, 9, "演武场", "icon_build_drill", "FieldBuild_battle", 30, function(row)  -- nothing raises it; older worlds hold higher ones
+building(fief, 1304, 9, "演武场", "icon_build_drill", "FieldBuild_battle", 30, function(row)  -- can't be upgraded; the higher levels exist because old stored data contains them
   row.Maxlevel, row.CanUp = 1, 0
 end)
 building(fief, 1309, 15, "要塞", "icon_build_fort", "FieldBuild_yaosai", 30, function(row, level)
@@ -54,17 +75,17 @@ building(fief, 1309, 15, "要塞", "icon_build_fort", "FieldBuild_yaosai", 30, f
 end)
 
 building(fief, 1101, 1, "人才府", "icon_build_hall", "0", 1)         -- talent mansion
-building(fief, 1102, 12, "商会", "icon_build_market", "0", 1)        -- chamber of commerce
-building(fief, 1103, 16, "交易所", "icon_build_exchange", "0", 1)    -- exchange
-building(fief, 1104, 3, "宴会厅", "icon_build_banquet", "0", 1)      -- banquet hall: generals are drawn there
-building(fief, 1105, 1, "剧情副本", "icon_build_story", "0", 1)      -- the story's battles
+building(fief, 1102, 12, "商会", "icon_build_market", "0", 1)        -- exchange
+building(fief, 1103, 16, "交易所", "icon_build_exchange", "0", 1)    -- trading house
+building(fief, 1104, 3, "宴会厅", "icon_build_banquet", "0", 1)      -- banquet hall, where players buy random generals
+building(fief, 1105, 1, "剧情副本", "icon_build_story", "0", 1)      -- entrance to the story's battles
 building(fief, 1106, 8, "竞技场", "icon_build_arena", "0", 1)
 building(fief, 1107, 10, "武神塔", "icon_build_tower", "0", 1)
 building(fief, 1108, 5, "活动建筑", "icon_build_event", "0", 1)
 building(fief, 1302, 2, "募兵所", "icon_build_recruit", "0", 1)
 
--- --- a clan's city
-building(city, 2101, 1, "府衙", "icon_build_office", "0", 20, function(row, level)  -- its level is the city's
+-- --- clan's city
+building(city, 2101, 1, "府衙", "icon_build_office", "0", 20, function(row, level)  -- government office; its level is the city's level
   row.WallHp = 50000 + 20000 * level
 end)
 building(city, 2102, 1, "府库", "icon_build_vault", "0", 20, function(row, level) row.Capacity, row.KeepRate = 50000 * level, 200 * level end)

@@ -1,4 +1,6 @@
--- Which rows the page of a building shows.
+-- Each row says which values the page of a building shows.
+-- Id: kind of building. 1202 is a farm.
+-- Data: "1|2" = production per hour and capacity. "0" = the effects of the building at its level.
 ConfigBuildingView = {}
 local names = {[1201] = "铸币厂", [1202] = "农田", [1203] = "伐木场", [1205] = "铁矿场"}
 for field = 0, 2 do

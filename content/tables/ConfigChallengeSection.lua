@@ -1,4 +1,7 @@
--- The challenges. Days of the week count from Sunday, 0.
+-- Each row is a challenge. Each challenge has battles of five difficulties.
+-- StationID: battles of the challenge (ConfigChallengeStation), joined by "|".
+-- TimeOpenWeekay: weekdays on which the challenge is open, joined by "|". 0 = Sunday, 6 = Saturday.
+-- WJResource: figure of a general.
 ConfigChallengeSection = {}
 local function section(id, name, general, days)
   local stations = ""
@@ -8,6 +11,6 @@ local function section(id, name, general, days)
     StationID = stations, TimeOpenWeekay = days, SpecialNotice = "Challenge_notice",
   }
 end
-section(1, "夺取银库", "huaxiong", "0|1|2|3|4|5|6")  -- the treasury
-section(2, "兵书试炼", "simayi", "0|1|3|5")          -- books of war
-section(3, "矿山争夺", "xuchu", "0|2|4|6")           -- the mines
+section(1, "夺取银库", "huaxiong", "0|1|2|3|4|5|6")  -- attack on the treasury: silver
+section(2, "兵书试炼", "simayi", "0|1|3|5")          -- test with books of war: experience for generals
+section(3, "矿山争夺", "xuchu", "0|2|4|6")           -- fight for the mines: ore

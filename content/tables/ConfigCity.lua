@@ -1,5 +1,17 @@
--- The cities of the world map, five to a state: the first is its seat, which no clan can besiege; all but Chang'an are contested.
--- scripts/draw_world.py tells where they lie, and draws these roads.
+-- Each row is a city on the world map. Each state has five cities.
+-- Id: state * 100 + number. 104 is the fourth city of state 1.
+-- CityType: 1 = imperial city, 2 = royal city, 3 = county city, 4 = town, 5 = small town.
+-- Neutral: 1 = clans can't besiege the city. This is the first city of each state.
+-- Activity: 1 = clans fight for the city in a contest instead.
+-- Neigbhors: cities to which roads lead, joined by "|".
+-- ReviveTime: seconds until defeated guards return.
+-- Commander: name of the defender if no player holds the city.
+-- CityBuffId: the city's bonuses at level 1 (ConfigCityBuff), joined by "|".
+-- Num: number of the city in the 3D scene of the world map.
+-- BuildLimit: highest level of the city's buildings.
+-- FirstAward: awards for conquering the city while it belongs to no clan.
+-- Not used: Distances.
+-- scripts/draw_world.py contains the positions of the cities. It also reads `roads` below and draws them on the map.
 ConfigCity = {}
 
 local cities = {
@@ -17,16 +29,16 @@ local cities = {
   {"下邳", "彭城", "小沛", "广陵", "琅琊"},        -- Xu: Xiapi, Pengcheng, Xiaopei, Guangling, Langya
   {"番禺", "交趾", "合浦", "苍梧", "郁林"},        -- Jiao: Panyu, Jiaozhi, Hepu, Cangwu, Yulin
 }
-local roads = {  -- between the states: from a city to a city of another
+local roads = {  -- between cities of different states
   {102, 501}, {103, 201}, {105, 404}, {104, 902}, {202, 304}, {203, 804}, {205, 405}, {204, 1203}, {303, 802}, {302, 1103}, {305, 1202},
   {402, 1205}, {504, 903}, {602, 702}, {602, 801}, {603, 1105}, {605, 1302}, {705, 805}, {705, 904}, {803, 1102}, {805, 904},
   {1002, 1204}, {1004, 1202}, {1005, 1103}, {1005, 1304}, {1104, 1301}, {1105, 1305},
 }
 
-local imperial, royal, county, town, village = 1, 2, 3, 4, 5
-local kinds = {county, town, town, village, village}  -- but for the capitals
+local imperial, royal, county, town, smallTown = 1, 2, 3, 4, 5
+local kinds = {county, town, town, smallTown, smallTown}  -- CityType of the five cities in a state; `capitals` lists the exceptions
 local capitals = {[101] = royal, [601] = royal, [1001] = royal, [801] = imperial}
-local limits = {20, 20, 15, 10, 8}  -- of building levels, by kind
+local limits = {20, 20, 15, 10, 8}  -- BuildLimit for each CityType
 
 local function connect(from, to)
   local city = ConfigCity[from .. ""]
@@ -45,7 +57,7 @@ for state = 1, #cities do
       FirstAward = "21_64000001_" .. 6 - kind .. "|1_0_" .. 60000 - 10000 * kind,
     }
   end
-  for number = 2, 5 do  -- the seat leads everywhere
+  for number = 2, 5 do  -- roads from the first city of a state to the others
     connect(state * 100 + 1, state * 100 + number)
     connect(state * 100 + number, state * 100 + 1)
   end

@@ -1,4 +1,6 @@
--- The board of the cities' activities.
+-- Each row is an entry on the screen that explains sieges and cities.
+-- Tips: "1" = the screen says "always open". Any other text: "over".
+-- Desc2: rules. For 1001 and 1011, several texts, joined by "|".
 ConfigCityActivity = {}
 local function activity(id, key, picture, rules)
   ConfigCityActivity[id .. ""] = {Id = id, Tips = "1", Name = key, Desc = key .. "_desc", Desc2 = rules or key .. "_rules", Resource = picture}

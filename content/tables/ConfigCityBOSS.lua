@@ -1,6 +1,8 @@
--- The bosses of clans: each that falls is followed by the next. A fight takes at most GateHp off its BossHp.
+-- Each row is a boss that a clan can fight. When the clan has defeated it, the next boss appears.
+-- BossHp: hit points of the boss. The fights of all members count.
+-- GateHp: maximum damage in one fight.
 ConfigCityBOSS = {}
-local names = {"黄巾渠帅", "西凉猛将", "飞将吕布"}  -- a chief of the Turbans, a champion of the west, Lü Bu
+local names = {"黄巾渠帅", "西凉猛将", "飞将吕布"}  -- chief of the Yellow Turbans, general of the west, Lü Bu
 for level = 1, #names do
   ConfigCityBOSS[level .. ""] = {Id = level, Name = names[level], Level = level, BossHp = 200000 * level, GateHp = 40000 * level, StageId = 2500 + level}
 end

@@ -1,4 +1,5 @@
--- A county city's contest: what clans get for their ranks.
+-- Each row contains awards for the members of a clan, by the clan's rank in the contest for a county city.
+-- Id: the rank.
 ConfigCityBattleAward = {}
 for rank = 1, 10 do
   ConfigCityBattleAward[rank .. ""] = {

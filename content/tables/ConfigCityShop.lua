@@ -1,6 +1,9 @@
--- What the treasure pavilion of a clan's city sells. From place 8 on the city's own specialities, which the server picks.
+-- Each row is an item in the treasure pavilion, a shop in a clan's city.
+-- ConfigId: the item. 0 = the server chooses it.
+-- Location: position in the shop. From 8 on, the shop shows the items that the server has chosen.
+-- OpenLevel: level that the pavilion needs.
 ConfigCityShop = {}
-local goods = {  -- item, level of the pavilion, gold or contribution, price
+local goods = {  -- ConfigId, OpenLevel, MoneyType (20: gold, 31: contribution points), Price
   {64000101, 1, 20, 200}, {64000102, 1, 20, 400}, {65000003, 1, 31, 60}, {66000003, 1, 31, 40}, {64000103, 2, 20, 800}, {65000004, 3, 31, 120}, {62003105, 4, 31, 500},
   {0, 1, 20, 300}, {0, 2, 31, 200},
 }

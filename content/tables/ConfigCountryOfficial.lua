@@ -1,9 +1,11 @@
--- Offices, from the lowest on.
+-- Each row is an official rank in a country, from the lowest to the highest.
+-- PlayerLevel, MeritTotal: lord's level and merit points that the rank requires.
+-- Award: daily salary.
 ConfigCountryOfficial = {}
 
-local offices = {  -- name, level, merit in all
+local offices = {  -- Name, PlayerLevel, MeritTotal
   {"伍长", 15, 0}, {"都尉", 20, 500}, {"校尉", 25, 2000},                 -- corporal, captain, colonel
-  {"中郎将", 30, 6000}, {"偏将军", 40, 15000}, {"大将军", 50, 40000},     -- and three ranks of generals
+  {"中郎将", 30, 6000}, {"偏将军", 40, 15000}, {"大将军", 50, 40000},     -- three ranks of generals
 }
 for id = 1, #offices do
   ConfigCountryOfficial[id .. ""] = {

@@ -1,4 +1,5 @@
--- What a king decrees. OutBuff: rows of ConfigOutBuffChange, and how much they rise.
+-- Each row is a policy that a king can choose for all players of his country.
+-- OutBuff: the bonuses, in the format of ConfigCityBuff. "101_2000" = 20 % more of bonus 101.
 ConfigCountryPolicy = {
   ["1"] = {Id = 1, Name = "屯田积谷", Des = "全国诸侯粮草产量提升20%", Resource = "science_farming", OutBuff = "101_2000"},                        -- more grain
   ["2"] = {Id = 2, Name = "通商惠工", Des = "全国诸侯银币产量提升20%", Resource = "science_minting", OutBuff = "104_2000"},                        -- more silver

@@ -1,4 +1,7 @@
--- Goods for merit.
+-- Each row is an item in the country's shop. Players pay with merit points.
+-- OfficialLevel: lowest official rank that can buy the item (ConfigCountryOfficial).
+-- ListListGoods: the goods, as in awards.
+-- BuyLimit: purchases per day.
 ConfigCountryShop = {}
 local function goods(id, office, award, price, daily)
   ConfigCountryShop[id .. ""] = {Id = id, OfficialLevel = office, ListListGoods = award, Price = price, BuyLimit = daily}

@@ -1,4 +1,15 @@
--- The pools of the banquet hall.
+-- Each row is a pool from which players buy random generals in the banquet hall.
+-- Id: 1 to 4 for pools that are always open; 100 + season for the special pool of a season.
+-- NameImage, Image, BigImage, DescImage: name of the pool, and its sprites.
+-- DrawType: 1 = the pool is always open, 2 = only in `Season`.
+-- TimeOpen, TimeEnd: when a pool of a season is open. "0" and "28" = during the first 28 days of the season.
+-- IsShowTime: 1 = the player sees how long the pool is still open.
+-- SrTotalNum: a mythical general (quality 6) is guaranteed within this many draws.
+-- SugarOneCost, SugarTenCost: price of one or ten generals. "2|0|280" = 280 ingots. The first number is the currency, as in
+--   awards.
+-- ItemOneCost, ItemTenCost: price in tickets. "21|63000101|1" = one item 63000101.
+-- SugarTenReward: number of tickets for ten generals.
+-- PoolView: generals in the pool, joined by "|". "22_3102" = general 3102.
 ConfigDraw = {}
 local function pool(id, type, name, country, generals)
   ConfigDraw[id .. ""] = {
@@ -7,12 +18,12 @@ local function pool(id, type, name, country, generals)
     SugarTenReward = 10, PoolView = generals, PoolNotice = "每50次必得神话武将",
   }
 end
-pool(1, 1, "群英会", "all", "22_3102|22_3001|22_3201|22_3301|22_3106|22_3002|22_3203|22_3108|22_3006|22_3205|22_3109|22_3009")  -- all heroes
-pool(2, 1, "魏国群英", "wei", "22_3001|22_3007|22_3002|22_3003|22_3004|22_3005|22_3006|22_3009")                              -- of Wei
-pool(3, 1, "蜀国群英", "shu", "22_3101|22_3102|22_3103|22_3104|22_3107|22_3105|22_3106|22_3108|22_3109")                       -- of Shu
-pool(4, 1, "吴国群英", "wu", "22_3201|22_3202|22_3203|22_3204|22_3206|22_3205|22_3208|22_3207")                                -- of Wu
+pool(1, 1, "群英会", "all", "22_3102|22_3001|22_3201|22_3301|22_3106|22_3002|22_3203|22_3108|22_3006|22_3205|22_3109|22_3009")  -- generals of all countries
+pool(2, 1, "魏国群英", "wei", "22_3001|22_3007|22_3002|22_3003|22_3004|22_3005|22_3006|22_3009")                              -- generals of Wei
+pool(3, 1, "蜀国群英", "shu", "22_3101|22_3102|22_3103|22_3104|22_3107|22_3105|22_3106|22_3108|22_3109")                       -- generals of Shu
+pool(4, 1, "吴国群英", "wu", "22_3201|22_3202|22_3203|22_3204|22_3206|22_3205|22_3208|22_3207")                                -- generals of Wu
 
--- One for each season, paid in gold: it stands second in the list, and its hero comes sooner.
+-- Special pools, one for each season. Players pay in gold, and a mythical general is guaranteed sooner.
 local legends = {{"名将录·赵云", 3104}, {"名将录·周瑜", 3202}, {"名将录·司马懿", 3007}, {"名将录·吕布", 3301}}
 for season = 1, 12 do
   local id, legend = 100 + season, legends[(season - 1) % #legends + 1]

@@ -1,3 +1,4 @@
+-- Each row is a first name for the random names of new female lords.
 ConfigFemalename = {
   ["1"] = {Id = 1, Lang = "婵"},
   ["2"] = {Id = 2, Lang = "香"},

@@ -1,4 +1,5 @@
--- What inviting friends of the platform brings.
+-- Each row is an award for inviting friends.
+-- Condition: number of invited friends.
 ConfigFriendAward = {
   ["1"] = {Id = 1, Condition = 3, Desc = "Friend_InviteCondition", Award = "1_0_20000"},
   ["2"] = {Id = 2, Condition = 10, Desc = "Friend_InviteCondition", Award = "2_0_100|21_65000001_5"},

@@ -1,4 +1,4 @@
--- What the growth fund pays, by the lord's level.
+-- Each row is an award for players who have bought the growth fund. They can claim it when their lord reaches `Level`.
 ConfigFund = {}
 local levels = {1, 10, 20, 30, 40, 50, 60}
 for id = 1, #levels do

@@ -1,4 +1,4 @@
--- Chests for everybody, by how many have bought the growth fund.
+-- Each row is a chest for all players. They can open it when `Count` players of the server have bought the growth fund.
 ConfigFundGift = {}
 local buyers = {100, 200, 500, 1000}
 for id = 1, #buyers do

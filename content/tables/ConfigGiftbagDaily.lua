@@ -1,4 +1,7 @@
--- The day's gifts, small to large; the store sells them. The last row is the free box.
+-- Each row is a gift bag that players can buy every day. The last row must be the free one.
+-- Id: the same as the id of its product in ConfigRecharge.
+-- Number: how often a player can get it per day.
+-- Price: price in Korean won. The real price is in ConfigRecharge.
 ConfigGiftbagDaily = {
   ["801"] = {Id = 801, Name = "每日小礼", Desc = "GiftDaily_801", Number = 3, Price = 1200, Reward = "2_0_60|21_66000002_2|21_64000301_1"},
   ["802"] = {Id = 802, Name = "每日好礼", Desc = "GiftDaily_802", Number = 2, Price = 3300, Reward = "2_0_180|21_64000102_3|21_66000112_1"},

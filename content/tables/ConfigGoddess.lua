@@ -1,4 +1,10 @@
--- The grades of a clan's goddess: three advances of five levels. The id is advance * 100 + level.
+-- Each row is a level of a clan's goddess, a member whom the leader has chosen. She has three ranks of five levels.
+-- Id: Class * 100 + Level. 203 is level 3 of rank 2.
+-- Exp: experience that is needed for the next level. 0 = last level.
+-- KeeperStage, KeeperNum: her guards (ConfigStage) and their number.
+-- KeeperReviveTime: seconds until defeated guards return.
+-- ImprisonTime: duration of her captivity, in seconds. She is captured when the clan loses her city.
+-- Buff: bonuses for the members of the clan (ConfigOutsideBuff), joined by "|".
 ConfigGoddess = {}
 for class = 1, 3 do
   for level = 1, 5 do

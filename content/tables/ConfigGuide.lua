@@ -1,5 +1,24 @@
--- The newcomer's guide. Steps are numbered as they stand here, and each leads to the next.
--- SignEnd: where the guide begins anew when the player comes back to a step; by default at that step itself.
+-- Each row is a step of the guide for new players. The number of a step is its position in this file.
+-- GuideType: 0 = an adviser speaks, 1 = the player must tap a control, 2 = he must tap a building.
+-- Coordinate: screen, and control to tap. "Page_CityUI|Btn_Clan".
+-- BuildID: building site to tap (ConfigBuildingPlayer).
+-- Skip: navigation link that opens the screen. "0" = none.
+-- Position: scene. 1 = fief, 2 = world map, 3 = battle.
+-- Text: what the adviser says. Tips: text beside the control.
+-- Arrows: side of the control on which the text appears. 1 = above, 2 = below, 3 = left, 4 = right.
+-- Finger: side on which a finger points to the control. 1 = left, 2 = right.
+-- Time: seconds until the step is shown. 0 = half a second.
+-- NextGuide: the next step. 0 = the guide ends.
+-- SignEnd: step at which the guide continues after an interruption, such as a restart of the game.
+-- GetData: 1 = the next step begins when the player closes the window with his award.
+-- Puase: 1 = the guide pauses until the player enters another scene, such as a battle.
+-- Columns that no row uses yet:
+-- Type: -1 = follows `Skip` even if the screen is already open.
+-- IsUI: 1 = for buildings: the player must tap the label above the building.
+-- AutoTime, TimeEndSkip: seconds after which the guide continues without a tap, and the step that follows then. 0 = the next
+--   step.
+-- UseItem: item in the bag to tap, if the control is "GuideConfigUseItem".
+-- TextVoice: sound for `Text`.
 ConfigGuide = {}
 local count = 0
 local function step(row)
@@ -17,14 +36,14 @@ end
 
 step{Text = "Guide_Welcome"}
 step{Text = "Guide_Resources"}
-tap("Page_CityUI|Btn_GiftOnline", "Guide_Gift", below, {GetData = 1, SignEnd = 4})  -- it may have been taken by then
+tap("Page_CityUI|Btn_GiftOnline", "Guide_Gift", below, {GetData = 1, SignEnd = 4})  -- continues at step 4, because the gift may already have been claimed
 
--- the warehouse grows
+-- upgrade of the warehouse
 local building = step{Text = "Guide_Build"}
 tap("Page_BuildInfoUI", "Guide_Depot", above, {BuildID = 20, SignEnd = building})
 tap("Page_BuildDefLayer|Btn_RightBtn", "Guide_Upgrade", above, {Skip = "FieldBuild_depot_levelup", SignEnd = 7})
 
--- the first battle of the story
+-- first battle of the story
 local story = step{Text = "Guide_Story", Skip = "Function_map_land"}
 tap("Page_BuildInfoUI", "Guide_StoryGate", above, {BuildID = 34, SignEnd = story})
 tap("Page_BuildInfoUI|Btn_Plot", "Guide_Plot", above, {Skip = "Function_DKFB", SignEnd = story})
@@ -35,9 +54,9 @@ tap("Page_PreBattle|Btn_Fighting", "Guide_Fight", above, {Puase = 1, SignEnd = s
 step{Coordinate = "Page_BattleUI", Position = "3", Text = "Guide_FirstBattle", Time = 2, SignEnd = story}
 tap("Page_BattleUI|Btn_Automatic", "Guide_Automatic", above, {Position = "3", Puase = 1, SignEnd = 16})
 
--- the new level is celebrated on the map of the story, before the adviser speaks: closing it leads on
+-- The map of the story first shows the lord's new level. The adviser speaks when the player has closed this message.
 step{Coordinate = "Page_StoryLevel", Skip = "FieldBuild_story", Text = "Guide_Victory", Time = 1, SignEnd = 17}
 
--- from here on the chapters of tasks lead
+-- The guide ends by showing the tasks that the player should do next.
 local tasks = step{Text = "Guide_Army", Skip = "Function_map_land", Time = 1}
 tap("Page_CityUI|Img_newbieTaskClick", "Guide_Tasks", below, {Finger = 2, SignEnd = tasks, NextGuide = 0})

@@ -1,4 +1,5 @@
--- The chests that a clan's cities bring, by the kind of city.
+-- Each row is a chest that each member of a clan gets daily for each city of the clan.
+-- Id: kind of city (CityType in ConfigCity).
 ConfigGuildBox = {}
 local names = {"皇城宝箱", "王城宝箱", "郡城宝箱", "县城宝箱", "小县城宝箱"}
 for kind = 1, #names do

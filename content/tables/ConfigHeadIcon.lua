@@ -1,4 +1,4 @@
--- The faces of players: a new lord has one of the first two.
+-- Each row is a portrait for lords. A new lord has portrait 0 (male) or 1 (female).
 ConfigHeadIcon = {}
 local faces = {"lord_male", "lord_female", "caocao", "liubei", "sunquan", "guanyu", "zhugeliang", "zhouyu", "diaochan", "lvbu"}
 for id = 0, #faces - 1 do ConfigHeadIcon[id .. ""] = {Id = id, Icon = "head_" .. faces[id + 1]} end

@@ -1,26 +1,27 @@
--- The rules of each feature. Rows whose ids continue another's by 01, 02 ... are its entries, in that order.
+-- Each row is a help text about the rules of a feature.
+-- Id: number of the feature, then 01, 02 and so on. 90100502 is the second text about feature 901005.
 ConfigHelp = {
   -- treasure boxes
   ["90102001"] = {Id = 90102001, Title = "help_901020_01", Desc = "help_901020_01_desc"},
-  -- the exchange, the trading house
+  -- exchange, trading house
   ["90100501"] = {Id = 90100501, Title = "help_901005_01", Desc = "help_901005_01_desc"},
   ["90100502"] = {Id = 90100502, Title = "help_901005_02", Desc = "help_901005_02_desc"},
   ["90100601"] = {Id = 90100601, Title = "help_901006_01", Desc = "help_901006_01_desc"},
   ["90100602"] = {Id = 90100602, Title = "help_901006_02", Desc = "help_901006_02_desc"},
-  -- the arena
+  -- arena
   ["90101401"] = {Id = 90101401, Title = "help_901014_01", Desc = "help_901014_01_desc"},
-  -- the smithy
+  -- workshop
   ["90104001"] = {Id = 90104001, Title = "help_901040_01", Desc = "help_901040_01_desc"},
   ["90104002"] = {Id = 90104002, Title = "help_901040_02", Desc = "help_901040_02_desc"},
   ["90104003"] = {Id = 90104003, Title = "help_901040_03", Desc = "help_901040_03_desc"},
-  -- Chang'an
+  -- Chang'an event
   ["90106001"] = {Id = 90106001, Title = "help_901060_01", Desc = "help_901060_01_desc"},
   ["90106002"] = {Id = 90106002, Title = "help_901060_02", Desc = "help_901060_02_desc"},
-  -- activities, signing in, seasons
+  -- events, daily sign-in, seasons
   ["90101201"] = {Id = 90101201, Title = "help_901012_01", Desc = "help_901012_01_desc"},
   ["90101301"] = {Id = 90101301, Title = "help_901013_01", Desc = "help_901013_01_desc"},
   ["90103001"] = {Id = 90103001, Title = "help_90103001", Desc = "help_90103001_desc"},
-  -- choosing a place of birth
+  -- choice of the first city
   ["90101701"] = {Id = 90101701, Title = "help_901017_01", Desc = "help_901017_01_desc"},
   ["90101702"] = {Id = 90101702, Title = "help_901017_02", Desc = "help_901017_02_desc"},
   -- military affairs

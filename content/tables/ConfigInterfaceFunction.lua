@@ -1,5 +1,12 @@
--- What opens with the lord's level, by the navigation link that leads there. Links that differ only in their last part are
--- the tabs of one page. `place` is the fief's building of a link; `building`, the level of it that a tab needs.
+-- Each row is a function of the game that a navigation link opens. The table says from which lord's level on it is available.
+-- Id: the link. Links that differ only in their last part are tabs of the same page, such as FieldBuild_depot_levelup and
+--   FieldBuild_depot_storage.
+-- SortId: order of the tabs.
+-- FunctionId: building site to which the link leads: ConfigBuildingPlayer (fief) or ConfigBuildingCity (clan's city). 0 = none.
+-- Level: lord's level that opens the function.
+-- BuildUnlock: 1 = the building must also have the level BuildUnlockLevel.
+-- Unlock: text that tells the player which level he needs.
+-- Location: 1 or 2 = the function isn't a tab of its page.
 ConfigInterfaceFunction = {}
 
 local count = 0
@@ -13,56 +20,56 @@ local function opens(id, level, name, place, building)
 end
 
 -- the fief
-opens("FieldBuild_levelup", 1, "升级")                           -- every building's own page
+opens("FieldBuild_levelup", 1, "升级")                           -- upgrade of any building
 opens("FieldBuild_depot_levelup", 1, "升级", 20)                 -- warehouse
-opens("FieldBuild_depot_storage", 1, "仓储", 20)                 -- what lies there
-opens("FieldBuild_camp_saber_levelup", 2, "升级", 22)            -- infantry, cavalry, archers
-opens("FieldBuild_camp_saber_fuction", 2, "募兵", 22, 1)
-opens("FieldBuild_camp_rider_levelup", 4, "升级", 23)
+opens("FieldBuild_depot_storage", 1, "仓储", 20)                 -- stored resources
+opens("FieldBuild_camp_saber_levelup", 2, "升级", 22)            -- barracks for infantry
+opens("FieldBuild_camp_saber_fuction", 2, "募兵", 22, 1)          -- infantry: recruit soldiers
+opens("FieldBuild_camp_rider_levelup", 4, "升级", 23)            -- barracks for cavalry
 opens("FieldBuild_camp_rider_fuction", 4, "募兵", 23, 1)
-opens("FieldBuild_camp_archer_levelup", 6, "升级", 24)
+opens("FieldBuild_camp_archer_levelup", 6, "升级", 24)           -- barracks for archers
 opens("FieldBuild_camp_archer_fuction", 6, "募兵", 24, 1)
-opens("FieldBuild_Science_study", 5, "研究", 25, 1)              -- academy
+opens("FieldBuild_Science_study", 5, "研究", 25, 1)              -- academy: research, upgrade
 opens("FieldBuild_Science_levelup", 5, "升级", 25)
-opens("FieldBuild_smithy_equip", 7, "强化", 26, 1)               -- workshop: enhance,
-opens("FieldBuild_smithy_Compose", 7, "合成", 26, 1)             -- make,
-opens("FieldBuild_smithy_recast", 14, "重铸", 26, 5)             -- recast,
-opens("FieldBuild_smithy_SuperEquip", 25, "神装", 26, 1)         -- divine pieces,
-opens("FieldBuild_smithy_warrior", 7, "打造", 26, 1)             -- generals' pieces
+opens("FieldBuild_smithy_equip", 7, "强化", 26, 1)               -- workshop: enhance equipment
+opens("FieldBuild_smithy_Compose", 7, "合成", 26, 1)             -- combine materials
+opens("FieldBuild_smithy_recast", 14, "重铸", 26, 5)             -- replace affixes
+opens("FieldBuild_smithy_SuperEquip", 25, "神装", 26, 1)         -- make divine equipment
+opens("FieldBuild_smithy_warrior", 7, "打造", 26, 1)             -- make equipment
 opens("FieldBuild_smithy_levelup", 7, "升级", 26)
 opens("FieldBuild_yaosai_main", 15, "升级", 27)                  -- fort
 opens("FieldBuild_yaosai_warrior", 15, "武将", 27, 1)
 opens("FieldBuild_yaosai_army", 15, "驻军", 27, 1)
-opens("FieldBuild_battle_activity", 9, "演武场", 29)             -- drill ground
+opens("FieldBuild_battle_activity", 9, "演武场", 29)             -- drill hall
 opens("FieldBuild_battle_activity_rank", 9, "演武排名", 29)
 opens("FieldBuild_battle_arena", 8, "竞技场", 35)
 opens("FieldBuild_battle_tower", 10, "武神塔", 36)
-opens("FieldBuild_exchange", 12, "商会", 31)                     -- resources for silver
+opens("FieldBuild_exchange", 12, "商会", 31)                     -- exchange: buy and sell ingots for gold
 opens("FieldBuild_auction", 16, "交易所", 32)                    -- trading house
-opens("FieldBuild_draw_main", 3, "宴会厅", 33)                   -- generals are drawn
+opens("FieldBuild_draw_main", 3, "宴会厅", 33)                   -- random generals
 opens("FieldBuild_story", 1, "剧情副本", 34)
-opens("FieldBuild_team_jq", 1, "布阵", 34)                       -- line-ups, after a defeat
+opens("FieldBuild_team_jq", 1, "布阵", 34)                       -- line-up after a defeat
 opens("FieldBuild_team_arm", 12, "布阵", 34)
 opens("FieldBuild_team_wst", 10, "布阵", 36)
 opens("FieldBuild_TiaoZhanFuBen", 12, "挑战副本", 34)            -- challenges
 opens("FieldBuild_HuoDongFuBen", 18, "无双猛将", 34)
-opens("FieldBuild_HuoDongFuBen_001", 18, "无双猛将", 34)         -- the matchless
+opens("FieldBuild_HuoDongFuBen_001", 18, "无双猛将", 34)         -- matchless generals
 
--- the main city
+-- clan's city
 opens("HostBuild_wall", 1, "城墙", 8)
 opens("HostBuild_watchtower", 1, "哨塔", 9)
 
 -- the world map
 opens("BigMap_collection", 8, "资源点")                          -- resource points
-opens("ExileArmy_main", 15, "流亡军")                              -- the exile maps, from the fort
+opens("ExileArmy_main", 15, "流亡军")                              -- exile maps
 opens("BigMap_banditslist", 7, "清剿匪寇")                       -- bandits
-opens("BigMap_attack", 1, "攻城")                                -- without it a city on the map has no button to attack it
+opens("BigMap_attack", 1, "攻城")                                -- sieges: without this row, cities have no button for an attack
 opens("BigMap_map_bigmap", 6, "大地图")
 
 -- functions
 opens("Function_warrior_main", 1, "武将")                        -- generals
 opens("Function_warrior_stats", 1, "属性")
-opens("Function_warrior_equip", 7, "装备")                       -- with the workshop, which makes it
+opens("Function_warrior_equip", 7, "装备")                       -- equipment; opens with the workshop
 opens("Function_warrior_develop", 8, "培养")
 opens("Function_warrior_biography", 1, "传记")
 opens("Function_warrior_stats_skill", 6, "技能")
@@ -83,10 +90,10 @@ opens("Function_talk", 3, "聊天")
 opens("Function_guild_main", 8, "势力")                          -- clans
 opens("Function_guild_tech", 8, "势力科技")
 opens("Function_guild_donate", 8, "势力捐献")
-opens("Function_guild_seizecity_main", 8, "城池")                -- its cities,
-opens("Function_guild_seizecity_incom", 8, "收益")               -- and what they bring
+opens("Function_guild_seizecity_main", 8, "城池")                -- cities of the clan
+opens("Function_guild_seizecity_incom", 8, "收益")               -- revenue of the clan's cities
 opens("Function_jw_main", 10, "军务")                            -- military affairs
-opens("Function_Nobility", 9, "爵位")                            -- titles
+opens("Function_Nobility", 9, "爵位")                            -- titles of nobility
 opens("Function_GuoJiaXiTong", 15, "国家")
 opens("Function_Changansnatch", 20, "长安夺宝")
 opens("Function_TreasureHunt_main", 18, "摸金寻宝")
@@ -96,6 +103,6 @@ opens("Function_THFL_BuyVIP", 1, "月卡")
 opens("Function_THFL_Level", 10, "等级礼包")
 opens("Function_Activity_7day", 1, "七日目标")
 opens("Function_event_SignIn", 2, "签到")
-opens("Function_SpecialActivity_SaiJi", 15, "赛季夺城")           -- the season's contest for cities
-opens("Function_SeasonActivity_Personal", 15, "赛季比拼")        -- its awards
+opens("Function_SpecialActivity_SaiJi", 15, "赛季夺城")           -- season's contest for cities
+opens("Function_SeasonActivity_Personal", 15, "赛季比拼")        -- awards of the season
 opens("Function_Rank_Player_PlayerScore", 5, "排行榜")

@@ -1,4 +1,7 @@
--- The tabs of the Jingzhou event; GlobalConfig 375 to 378 tell which is which.
+-- Each row is a tab of the Jingzhou event. Constants 375 to 378 in GlobalConfig say which tab is which.
+-- Desc1, Desc2, Desc3: texts on the tab.
+-- image: two sprites for the sign-in tab, joined by "|".
+-- ItemShow: awards that players can win in the battles.
 ConfigJingzhouDispatch = {
   ["1"] = {Id = 1, Name = "Jingzhou_tab_sign", image = "jingzhou_banner_1|jingzhou_banner_2"},
   ["2"] = {Id = 2, Name = "Activity_jzjb_title", Desc1 = "Jingzhou_levels_1", Desc2 = "Jingzhou_levels_2", Desc3 = "Jingzhou_levels_3", image = "0", ItemShow = "300_0_100|21_64000001_1|21_65000002_5|21_64000101_2"},

@@ -1,3 +1,5 @@
--- What the first, second ... day of signing in brings.
+-- Each row is an award for signing in to the Jingzhou event. Row 1 is for the first day with a sign-in, row 2 for the second,
+-- and so on.
+-- Not used: Order.
 ConfigJingzhouSignin = {}
 for day = 1, 7 do ConfigJingzhouSignin[day .. ""] = {Id = day, Order = day, Award = "300_0_" .. 40 + 10 * day .. "|1_0_" .. 2000 * day} end

@@ -1,4 +1,5 @@
--- The royal city's contest: what clans get for their ranks in the final.
+-- Each row contains awards for members of a clan, by the clan's rank in the final round of the royal city contest.
+-- IntervalMin, IntervalMax: first and last rank.
 ConfigKingCityRankAward2 = {}
 
 local ranks = {{1, 1}, {2, 2}, {3, 4}}

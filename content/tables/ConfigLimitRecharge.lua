@@ -1,4 +1,5 @@
--- Rewards for what is recharged while the offer lasts, in won.
+-- Each row is an award for payments while this offer lasts.
+-- Price: sum that a player must have paid in total, in Korean won.
 ConfigLimitRecharge = {}
 local sums = {1200, 11000, 33000, 66000, 110000}
 for id = 1, #sums do

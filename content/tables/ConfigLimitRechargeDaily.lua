@@ -1,4 +1,6 @@
--- Five days, each with a bag for recharging so many won (Consume), and the bag for all of them (Type 2).
+-- Each row is a gift bag. The player gets one for each day on which he pays enough, and a final one when he has got all others.
+-- Type: 1 = gift bag for one day, 2 = final gift bag.
+-- Consume: sum that he must pay on one day, in Korean won.
 ConfigLimitRechargeDaily = {
   ["6"] = {Id = 6, Type = 2, Reward = "22_3002_1|21_64000103_5|2_0_500"},
 }

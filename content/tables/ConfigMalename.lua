@@ -1,3 +1,4 @@
+-- Each row is a first name for the random names of new male lords.
 ConfigMalename = {
   ["1"] = {Id = 1, Lang = "云"},
   ["2"] = {Id = 2, Lang = "飞"},

@@ -1,6 +1,12 @@
--- Resource points: in each state ten of silver, grain, wood and iron. The id is state, kind and number: 13410. The last are the largest.
+-- Each row is a resource point: a place on the world map that an army can occupy to collect resources.
+-- Id: state, Type, number with two digits. 13410 is the tenth iron mine of state 13.
+-- Type: 1 = silver, 2 = grain, 3 = wood, 4 = iron.
+-- Level: size, 1 to 3.
+-- Time: minutes that an army can stay.
+-- ResourceValue: resources that it collects in 30 minutes.
+-- Name2: name beside the icon on the map.
 ConfigMapResource = {}
-local kinds, sizes = {"银矿", "良田", "林场", "铁矿"}, {"小型", "中型", "大型"}  -- small, middle, large
+local kinds, sizes = {"银矿", "良田", "林场", "铁矿"}, {"小型", "中型", "大型"}  -- small, medium, large
 for state = 1, 13 do
   for kind = 1, 4 do
     for number = 1, 10 do

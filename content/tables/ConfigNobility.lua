@@ -1,4 +1,7 @@
--- Titles: each comes with the end of a chapter of tasks.
+-- Each row is a title of nobility.
+-- OpenChapter: chapter of tasks (ConfigBuilt) that the player must complete to get the title.
+-- DailyReward, Award: daily award, and award for getting the title.
+-- Atk, Def, Inte, Break, Army: bonus to attack, defence, strategy, siege power and soldiers of all generals.
 ConfigNobility = {}
 local titles = {"平民", "公士", "上造", "簪袅", "不更", "大夫", "公乘", "五大夫", "左庶长", "关内侯"}  -- from commoner to marquis
 for id = 1, #titles do

@@ -1,7 +1,11 @@
--- Bonuses as the lord's profile lists them. Value says how the number is written: 0 as it is, 1 in hundredths of a percent.
+-- Each row says how the lord's profile shows a bonus. Other tables refer to these bonuses in columns such as OutBuff.
+-- Id: InformationType * 100 + number. 302 is faster research.
+-- InformationType: heading under which the bonus is listed.
+-- Value: 0 = the bonus is a number, 1 = it is in 1/10000 and shown as a percentage.
+-- Show: 0 = the bonus isn't listed.
 ConfigOutBuffChange = {}
 
-local headings = {  -- resources, experience, speed, generals, troops
+local headings = {  -- 1: resources, 2: experience, 3: speed, 4: generals, 5: troop types; each entry contains Name and Value
   {{"粮草产量", 1}, {"木材产量", 1}, {"铁矿产量", 1}, {"银币产量", 1}},
   {{"武将经验", 1}},
   {{"建造速度", 1}, {"研究速度", 1}, {"募兵速度", 1}},

@@ -1,5 +1,7 @@
--- What to tell the player of an answer's result. {0} is the text that the answer brings along;
--- without one, what follows the comma isn't told.
+-- Each row is the message for a result code of the server.
+-- ProtocolResult: the code. src/protocol/result_codes.def lists all codes.
+-- Lang: the message. {0} stands for a value that the server sends, such as a name. If the server sends no value, the part after
+--   a comma that contains {0} isn't shown.
 ConfigProtocolResult = {}
 local texts = {
   [0] = "成功",

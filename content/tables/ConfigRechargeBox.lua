@@ -1,4 +1,5 @@
--- The chest that a pack of ingots brings to the buyer's clan, from the cheapest pack on.
+-- Each row is a chest for all members of a clan when one of them buys ingots.
+-- Id: RechargeBox in ConfigRecharge. 1 belongs to the cheapest pack of ingots.
 ConfigRechargeBox = {}
 local names = {"木", "青铜", "白银", "黄金", "翡翠", "至尊"}  -- wood, bronze, silver, gold, jade, supreme
 for id = 1, #names do

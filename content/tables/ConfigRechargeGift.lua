@@ -1,4 +1,5 @@
--- Rewards for all that was ever recharged, in won.
+-- Each row is an award for all payments since the player created his lord.
+-- Price: sum that he must have paid in total, in Korean won.
 ConfigRechargeGift = {}
 local sums = {5500, 22000, 55000, 165000, 550000}
 for id = 1, #sums do

@@ -1,4 +1,5 @@
--- The four periods of a season, each with its banner: resource2 while it is the present one.
+-- Each row is a period of a season: spring, summer, autumn and winter.
+-- resource1, resource2: sprite of the period; resource2 is shown during the period.
 ConfigSeason = {}
 local periods = {"spring", "summer", "autumn", "winter"}
 for id = 1, #periods do

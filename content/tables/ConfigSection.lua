@@ -1,4 +1,11 @@
--- The story's chapters: 101, 102 ... are the normal ones, 201, 202 ... the hard.
+-- Each row is a chapter of the story. Each chapter also exists as a hard one.
+-- Id: Type * 100 + number. 203 is the third hard chapter.
+-- Type: 1 = normal, 2 = hard.
+-- ChapterPic: sprite of the map.
+-- StationID: battles of the chapter (ConfigStation), joined by "|".
+-- OutputWarrior: general who can be won in the chapter, as in awards. "0" = none.
+-- Award1, Award2, Award3: awards in the chests for a third, two thirds and all of the chapter's stars.
+-- Not used: CountAward1, CountAward2, CountAward3.
 ConfigSection = {}
 local function chapter(id, level, name, picture, general)
   for type = 1, 2 do
@@ -12,7 +19,7 @@ local function chapter(id, level, name, picture, general)
     }
   end
 end
-chapter(1, 1, "黄巾之乱", "chapter_map_1", "22_3109_1")    -- the Yellow Turbans
-chapter(2, 7, "讨伐董卓", "chapter_map_2", "22_3304_1")    -- against Dong Zhuo
-chapter(3, 19, "会战江东", "chapter_map_3", "22_3208_1")   -- east of the river
-chapter(4, 28, "赤壁之战", "chapter_map_4", "22_3206_1")   -- the Red Cliffs
+chapter(1, 1, "黄巾之乱", "chapter_map_1", "22_3109_1")    -- Yellow Turbans
+chapter(2, 7, "讨伐董卓", "chapter_map_2", "22_3304_1")    -- war against Dong Zhuo
+chapter(3, 19, "会战江东", "chapter_map_3", "22_3208_1")   -- war in the east
+chapter(4, 28, "赤壁之战", "chapter_map_4", "22_3206_1")   -- battle of the Red Cliffs

@@ -1,4 +1,10 @@
--- The shop of the matchless: equipment for each of three troop types, slot by slot, and a page of other things.
+-- Each row is an item in the shop for players who fight against matchless generals.
+-- ShopTitle: page. 1 = infantry, 2 = cavalry, 3 = archers, 4 = other goods.
+-- SubTitle: tab. 101 = weapons, 102 = armour, 103 = helmets, 104 = boots, 201 = other goods.
+-- Goods: the item, as in awards.
+-- Level: lord's level that is needed to buy it.
+-- MoneyType: 301 or 302 = two kinds of tokens that players win in these battles.
+-- Not used: ShopResetMode.
 ConfigShopUnmatched = {}
 local id = 0
 local function sell(page, tab, goods, level, money, price, limit)
@@ -7,11 +13,11 @@ local function sell(page, tab, goods, level, money, price, limit)
     Id = id, ShopTitle = page, SubTitle = tab, Location = id, Goods = goods, Level = level, MoneyType = money, Price = price, BuyLimit = limit, ShopResetMode = 1,
   }
 end
-local slots = {1, 3, 2, 4}  -- of the tabs: weapon, armour, helmet, boots
-for arm = 1, 3 do
+local slots = {1, 3, 2, 4}  -- slot in the id of equipment, for tabs 101 to 104
+for troopType = 1, 3 do
   for tab = 1, #slots do
     for quality = 3, 6 do
-      sell(arm, 100 + tab, "23_" .. 20000 + slots[tab] * 1000 + arm * 100 + quality .. "_1", 10 * (quality - 1), quality < 5 and 302 or 301, 10 * quality * quality, 2)
+      sell(troopType, 100 + tab, "23_" .. 20000 + slots[tab] * 1000 + troopType * 100 + quality .. "_1", 10 * (quality - 1), quality < 5 and 302 or 301, 10 * quality * quality, 2)
     end
   end
 end

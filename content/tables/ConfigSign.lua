@@ -1,4 +1,7 @@
--- A month of signing in. Every fifth day is doubled for members.
+-- Each row is the award for one day with a sign-in. After the last row, the list begins again.
+-- Id: number of the day.
+-- NeedVip: from this VIP level on, the award is multiplied by VipMultiple. 0 = never.
+-- VipShow: text about this on the award, such as "双倍" (double). "0" = none.
 ConfigSign = {}
 local gifts = {"1_0_10000", "21_64000101_5", "15_0_10000", "21_65000001_10", "2_0_50"}
 for day = 1, 30 do

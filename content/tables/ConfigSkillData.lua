@@ -1,12 +1,28 @@
--- Skills at each of their ten levels. Harm is ((all troops * A + those left * B) * C + D) * attack / life of a soldier.
+-- Each row is a skill at one of its ten levels.
+-- Id: skill (ConfigSkill) * 1000 + level. 102003 is tactic 102 at level 3.
+-- Cost: price of the next level, in silver.
+-- DataA to DataD: damage of the skill: (DataA * maximum number of soldiers + DataB * present number) * DataC + DataD. The
+--   attack and life of soldiers, the generals' attributes and buffs change the result.
+-- BreakDataA to BreakDataD: the same for damage to walls and camps.
+-- AfterBuffId: buffs for the target, joined by "|". "2001_0_5000" = buff 2001 (ConfigBuff), 0 for normal and 1 for critical
+--   hits, and the chance in 1/10000.
+-- AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId: buffs for the general himself, for his side, for the enemy's side.
+-- SkillEffect: additional effects, joined by "|". "1203_500" = 5 % more critical hits. 1211 = their damage. 1501 = heals by the
+--   damage.
+-- EnlargeCondition, EnlargeValue: more damage, in 1/10000, each time that a condition is met. 111 = for each 5 % of his
+--   soldiers that the target has lost. FormationStrategy.cpp lists the conditions.
+-- PassiveAction1, PassiveCondition1, PassiveEffect1: for passive skills: event, condition and effect. "1_3000" = code 1, value
+--   3000.
+--   PassiveEvents.h lists the events, PassiveEvents.cpp the codes. A skill can have three of them.
+-- Not used: Usevalue.
 ConfigSkillData = {}
 
-local function levels(skill, share, cooldown, columns)
+local function levels(skill, damage, cooldown, columns)
   for level = 1, 10 do
     local row = {
       Id = skill * 1000 + level, SkillID = skill, Desc = "Skill_" .. skill .. "_desc", Cost = 1000 * level * level, Usevalue = cooldown,
       SkillEffect = "0", AfterBuffId = "0", AfterSelfBuffId = "0", AfterFriendBuffId = "0", AfterEnemyBuffId = "0",
-      DataA = 0.3, DataB = 0.7, DataC = share * (9 + level) / 10, BreakDataA = 0.3, BreakDataB = 0.7, BreakDataC = share * (9 + level) / 10,
+      DataA = 0.3, DataB = 0.7, DataC = damage * (9 + level) / 10, BreakDataA = 0.3, BreakDataB = 0.7, BreakDataC = damage * (9 + level) / 10,
       PassiveCondition1 = "0", PassiveCondition2 = "0", PassiveCondition3 = "0", PassiveEffect1 = "0", PassiveEffect2 = "0", PassiveEffect3 = "0",
     }
     for i = 1, columns and #columns or 0, 2 do row[columns[i]] = columns[i + 1] end
@@ -15,17 +31,17 @@ local function levels(skill, share, cooldown, columns)
 end
 
 levels(1, 0.4, 1500) levels(2, 0.45, 1500) levels(3, 0.4, 1800) levels(4, 0.3, 2500, {"BreakDataC", 1.2})
--- Tactics are worth five to ten blows. A roar keeps its target from using one himself, an arrow hits harder the more its target has
--- lost, and healing is wasted on those who are whole: each has its moment.
+-- Tactics do as much damage as 5 to 10 normal attacks. Each of them has its best moment: for example, 103 prevents the target's
+-- own tactic, and 104 does more damage to a target that has lost many soldiers.
 levels(101, 1.3, 0, {"AfterFriendBuffId", "1003_0_10000|1003_1_10000"}) levels(102, 2.1, 0, {"AfterBuffId", "2002_0_10000|2002_1_10000"})
  levels(103, 4.0, 0, {"AfterBuffId", "3001_0_10000|3001_1_10000"})
 levels(104, 2.6, 0, {"EnlargeCondition", 111, "EnlargeValue", 600}) levels(105, 1.5, 0)
 levels(106, 1.8, 0, {"AfterBuffId", "2001_0_10000|2001_1_10000"}) levels(107, 0.45, 0, {"AfterBuffId", "1004_0_10000"})
 levels(108, 2.9, 0, {"AfterBuffId", "2003_0_10000|2003_1_10000"}) levels(109, 3.8, 0, {"BreakDataC", 4, "AfterBuffId", "3002_0_10000|3002_1_10000"})
 
--- Passive skills wait for what sets them off, "condition_value", and do "effect_value": see src/battle/units/PassiveEvents.h.
-levels(201, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_-3000"})  -- when hit, now and then harmed less
-levels(202, 0, 0, {"PassiveAction1", 101, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_3000"})   -- hits harder now and then
-levels(203, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "0_0", "PassiveEffect1", "1601_-1000"})     -- always harmed less
-levels(204, 0, 0, {"PassiveAction1", 804, "PassiveCondition1", "9003_5000", "PassiveEffect1", "1312_200"})  -- the fallen rise, every five seconds
-levels(205, 0, 0, {"PassiveAction1", 104, "PassiveCondition1", "0_0", "PassiveEffect1", "1601_1500"})      -- better ruses
+-- passive skills
+levels(201, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_-3000"})  -- when hit: 30 % chance to take 30 % less damage
+levels(202, 0, 0, {"PassiveAction1", 101, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_3000"})   -- when hitting: 30 % chance of 30 % more damage
+levels(203, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "0_0", "PassiveEffect1", "1601_-1000"})     -- when hit: always takes 10 % less damage
+levels(204, 0, 0, {"PassiveAction1", 804, "PassiveCondition1", "9003_5000", "PassiveEffect1", "1312_200"})  -- every 5 seconds: gets back 2 % of the soldiers
+levels(205, 0, 0, {"PassiveAction1", 104, "PassiveCondition1", "0_0", "PassiveEffect1", "1601_1500"})      -- when hitting by strategy: 15 % more damage

@@ -1,4 +1,7 @@
--- Soldiers. The id tells their troop type: GameConfigManager::GetSoldierType.
+-- Each row is a kind of soldiers. ConfigWarrior says which kind a general leads.
+-- Id: 12 = infantry, 21 = cavalry, 31 = archers, 42 = siege engines.
+-- AtkSound, MoveSound: sounds for attacking and marching (ConfigSoundEffect).
+-- Not used: Model, Num.
 ConfigSoldiers = {
   ["12"] = {Id = 12, Model = "cha_bubing_001", Num = 12, AtkSound = "battle_blade", MoveSound = "battle_march"},
   ["21"] = {Id = 21, Model = "cha_qibing_001", Num = 8, AtkSound = "battle_spear", MoveSound = "battle_hoofs"},

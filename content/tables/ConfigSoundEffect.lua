@@ -1,3 +1,10 @@
+-- Each row is a sound.
+-- Id: name that the game and other tables use for the sound.
+-- Name: file in content/sounds.
+-- Loop: 0 = voices of advisers and generals are repeated until the game stops them. It has no effect on other sounds.
+-- Volume: in percent.
+-- Sound3D: "10|50" = full volume up to distance 10, silent from distance 50 on. "0" = the same volume everywhere.
+-- SameCount: how many copies can play at once. 0 = unlimited.
 ConfigSoundEffect = {
   baoxiang_choujiang = {Id = "baoxiang_choujiang", Name = "baoxiang_choujiang.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   battle_bgm_bgm01 = {Id = "battle_bgm_bgm01", Name = "battle_bgm_bgm01.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},

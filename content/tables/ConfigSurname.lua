@@ -1,3 +1,4 @@
+-- Each row is a family name for the random names of new lords.
 ConfigSurname = {
   ["1"] = {Id = 1, Lang = "刘"},
   ["2"] = {Id = 2, Lang = "曹"},

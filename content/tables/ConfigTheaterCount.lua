@@ -1,4 +1,5 @@
--- The drill hall's chests: the id is the victories of a day that open one.
+-- Each row is a chest of the drill hall.
+-- Id: victories in one day that the player needs to open it.
 ConfigTheaterCount = {
   ["1"] = {Id = 1, Award = "1_0_10000"},
   ["3"] = {Id = 3, Award = "21_64000102_2|1_0_20000"},

@@ -1,3 +1,4 @@
+-- Each row is a tip that is shown while a scene loads.
 ConfigTips = {
   ["1"] = {Id = 1, Desc = "LangTips_farm"},
   ["2"] = {Id = 2, Desc = "LangTips_stock"},

@@ -1,4 +1,5 @@
--- A chain of bags for ingots.
+-- Each row is a gift bag that players buy with ingots. They can buy them only one after the other.
+-- Price, OriginalPrice: price, and a higher price that is shown as the usual one.
 ConfigTotalBuyGift = {}
 for id = 1, 5 do
   ConfigTotalBuyGift[id .. ""] = {Id = id, Price = 50 * id * id, OriginalPrice = 200 * id * id,

@@ -1,4 +1,8 @@
--- The matchless, each fought as the stage of his id.
+-- Each row is a matchless general, who is a strong enemy.
+-- Id: 1700 + group (ConfigActiveCopy) * 10 + number. 1712 is the second general of group 1.
+-- Preposition: 0 = the battle is open from the beginning; otherwise the player must first win the battle in the previous row.
+-- Cost, WinCost: stamina for each attempt, and additional stamina for a victory.
+-- ItemCost: tokens for each attempt, as in awards.
 ConfigUnmatchedWarriors = {}
 local function champion(id, level, name, figure, general)
   ConfigUnmatchedWarriors[id .. ""] = {

@@ -1,3 +1,15 @@
+-- Each row lists the advantages of a VIP level. Columns whose names end in Num or Number are daily limits, except for those
+-- below.
+-- Id: the VIP level.
+-- FreeBiuld, FreeConscription: upgrades and recruitments are finished for free if at most this many milliseconds are left.
+-- WorkerNum, ScienceNum, ArmyAtkNum: upgrades, sciences, and marching armies on the exile maps at the same time.
+-- MapResourceCorpsNum: resource points that the player can hold at the same time.
+-- QuickConscription: 1 = the player can recruit missing soldiers on the line-up screen.
+-- AutoBattle: 1 = the button for automatic battles has its colours; 0 = it is grey, but works.
+-- ForceRefreshFree, ForceRefreshNumber: how often the player can replace the goods in the clan's shop per day, for free and for
+--   tickets.
+-- ExchangeBuyCost, ExchangeSellCost: fee for an order at the exchange, in gold.
+-- CocSellTax: tax on sales in the trading house, in 1/10000. CocSellCost: fee for each offer there, in gold.
 ConfigVipPrivilege = {}
 for vip = 0, 12 do
   ConfigVipPrivilege[vip .. ""] = {

@@ -1,14 +1,21 @@
--- What each advance gives a general, and what it takes.
+-- Each row contains the advancements of a general: what they cost and what they give. The number in a column's name is the
+-- number of advancements.
+-- Id: the general (ConfigWarrior).
+-- AdvanceLvMax: maximum number of advancements.
+-- GoldCost1, WarriorCost1: silver, and number of generals that are used up, for the first advancement.
+-- Atk1, Def1, Inte1, Break1, Army1: bonus to attack, defence, strategy, siege power and soldiers after the first advancement.
+-- SkillMx1: maximum level of the general's skills after the first advancement.
+-- Talent: talents, joined by "|". "3_3_2" = the third slot gets talent 2 (ConfigAdvanceTalent) at the third advancement.
 ConfigWarriorAdvance = {}
 
 local function advances(first, last, quality)
   for id = first, last do
     local row = {Id = id, AdvanceLvMax = 6, Talent = "1_1_1|3_3_2|5_5_3"}
-    for step = 0, 6 do
-      local gain = 10 * quality * step
-      row["Atk" .. step], row["Def" .. step], row["Inte" .. step], row["Break" .. step], row["Army" .. step] = gain, gain, gain, gain // 2, 5 * gain
-      row["SkillMx" .. step] = 4 + step
-      if step > 0 then row["GoldCost" .. step], row["WarriorCost" .. step] = 2000 * quality * step * step, (step + 1) // 2 end
+    for count = 0, 6 do
+      local gain = 10 * quality * count
+      row["Atk" .. count], row["Def" .. count], row["Inte" .. count], row["Break" .. count], row["Army" .. count] = gain, gain, gain, gain // 2, 5 * gain
+      row["SkillMx" .. count] = 4 + count
+      if count > 0 then row["GoldCost" .. count], row["WarriorCost" .. count] = 2000 * quality * count * count, (count + 1) // 2 end
     end
     ConfigWarriorAdvance[id .. ""] = row
   end

@@ -1,7 +1,10 @@
--- What each star gives a general. His quality says how much, his growth (see ConfigWarrior) what for.
+-- Each row contains the basic attributes of a general. The number in a column's name is his number of stars.
+-- Id: the general (ConfigWarrior).
+-- StarLv, StarLvMax: number of stars at the beginning, and the maximum.
+-- Atk1, Def1, Inte1, Break1, Army1: attack, defence, strategy, siege power and soldiers with one star.
 ConfigWarriorStar = {}
 
-local function stars(id, quality, atk, def, inte)
+local function stars(id, quality, atk, def, inte)  -- `atk`, `def`, `inte`: attributes per level, as in ConfigWarrior
   local row = {Id = id, StarLv = quality < 4 and 1 or quality - 2, StarLvMax = 6}
   for star = 1, 6 do
     row["Atk" .. star], row["Def" .. star], row["Inte" .. star] = atk * 5 * (star + 2), def * 5 * (star + 2), inte * 5 * (star + 2)

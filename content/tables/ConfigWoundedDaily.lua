@@ -1,4 +1,4 @@
--- Comfort for so many wounded in a day.
+-- Each row is a compensation for players when `ArmyCost` of their soldiers were wounded in a day.
 ConfigWoundedDaily = {
   ["1"] = {Id = 1, ArmyCost = 1000, Award = "15_0_10000|21_66000001_2"},
   ["2"] = {Id = 2, ArmyCost = 3000, Award = "15_0_30000|21_66000002_2"},

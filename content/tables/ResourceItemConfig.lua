@@ -1,4 +1,6 @@
--- The items that stand for awards which are none. Their ids follow the award type, except for silver, whose id the game knows.
+-- Each row is the item that represents silver, stamina, points or a similar award, for example in lists of awards.
+-- Id: type of the award. content/tables/README.md lists the usual ones.
+-- ItemId: the item (ConfigItem): 69990400 + type, except for silver.
 ResourceItemConfig = {}
 
 local function resource(type, sprite)
@@ -45,6 +47,6 @@ resource(403, "icon_autumn")
 resource(404, "icon_winter")
 resource(501, "icon_county_point")
 resource(502, "icon_royal_point")
-ResourceItemConfig["903"] = {Id = 903, ItemId = 63000903, Resource = "icon_flag"}  -- what the matchless are challenged with
--- Sold in the shops of the exile maps: an order to move the city to a chosen place.
+ResourceItemConfig["903"] = {Id = 903, ItemId = 63000903, Resource = "icon_flag"}  -- token for battles against matchless generals
+-- relocation order, which moves the exile base to a chosen place
 ResourceItemConfig["902"] = {Id = 902, ItemId = 64000902, Resource = "icon_move_order"}

@@ -1,4 +1,12 @@
--- Tours of single systems: the steps of the tour 110 are 110001, 110002 ...
+-- Each row is a step of a tour. A tour explains one feature of the game.
+-- Id: tour * 1000 + number. 110002 is the second step of tour 110.
+-- Position: scene. 1 = fief, 2 = world map, 3 = exile map, 4 = any scene.
+-- Coordinate: as in ConfigGuide. "Center" = middle of the screen; "Exile_Self" = the player's base on the exile map.
+-- Type: -1 = follows `Skip` even if the screen is already open.
+-- Time: seconds until the step is shown.
+-- Puase: 1 = the tour pauses until the player has done what the step asks for.
+-- TeacherVoice: sound for `Text`.
+-- ConfigGuide explains the other columns.
 SyTeacher = {
   ["110001"] = {Id = 110001, Coordinate = "Page_MilitaryTask", Skip = "0", Position = "4", Text = "Tour_Affairs_1"},
   ["110002"] = {Id = 110002, Coordinate = "Page_MilitaryTask", Skip = "0", Position = "4", Text = "Tour_Affairs_2"},
@@ -6,7 +14,7 @@ SyTeacher = {
   ["221001"] = {Id = 221001, Coordinate = "Page_General", Skip = "0", Position = "4", Text = "Tour_Advance"},
 }
 
--- What a new level has opened (ConfigSyOpen.SysTeacher): the adviser speaks in the fief, shows the way, and has a word there.
+-- Tours that begin when a level opens their feature (SysTeacher in ConfigSyOpen).
 local function tour(type, steps)
   for number, row in ipairs(steps) do
     row.Id, row.Position, row.Time = type * 1000 + number, "1", row.Time or 0.5
@@ -14,7 +22,7 @@ local function tour(type, steps)
     SyTeacher[row.Id .. ""] = row
   end
 end
-tour(101, {  -- the banquet hall
+tour(101, {  -- banquet hall
   {Text = "Tour_Banquet_1"},
   {GuideType = 2, BuildID = 33, Arrows = 1, Tips = "Guide_TapHere"},
   {Coordinate = "Page_TheBanquetHall", Skip = "FieldBuild_draw_main", Text = "Tour_Banquet_2"},
@@ -28,8 +36,8 @@ tour(103, {  -- clans
   {Text = "Tour_Clans"},
   {Coordinate = "Page_CityUI|Btn_Clan", GuideType = 1, Arrows = 1, Tips = "Guide_TapHere"},
 })
--- The fort, and the exile map to which it leads. The fourteenth step lets a tap through to the lord's own base, whose buttons
--- are those of a stranger's as long as the tour runs.
+-- Fort and exile map. In step 14, the player taps his own base. During this tour, it has the buttons of an enemy's base, so that
+-- he can practise an attack.
 tour(113, {
   {Text = "Tour_Fort_1"},
   {GuideType = 2, BuildID = 27, Arrows = 1, Tips = "Guide_TapHere"},
@@ -46,8 +54,8 @@ tour(113, {
   {Text = "Tour_Exile_10", Time = 1},
 })
 
--- The siege. Its eighth step lets a tap through to the city in the middle of the map, and waits for that city's buttons; the
--- attack waits for the end of the battle.
+-- Sieges. In step 8, the player taps the city in the middle of the map. The tour continues when the buttons of the city appear.
+-- After the attack, the tour continues when the battle is over.
 local step = 220000
 local function siege(row)
   step = step + 1
