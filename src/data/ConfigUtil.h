@@ -6,8 +6,10 @@
 //   if (const auto* item = ConfigUtil::mConfigItemData[id]) show(item->Name);
 //   for (const auto& item : ConfigUtil::mConfigItemData) ...
 //
-// To add a column, add a field to the struct. To add a table, write `struct ConfigX`, declare `mConfigXData` at the end of the
-// header, and create the file content/tables/ConfigX.lua.
+// The comment at the top of a table's file, such as content/tables/ConfigItem.lua, explains the columns.
+//
+// To add a column, add a field to the struct, and explain it in that comment. To add a table, write `struct ConfigX`, declare
+// `mConfigXData` at the end of the header, and create the file content/tables/ConfigX.lua.
 #include "data/DataConfigDictionary.h"
 
 namespace ConfigUtil {

@@ -1,5 +1,6 @@
 #pragma once
-// Ids of constants in the design table GlobalConfig. The table contains all values as text, even numbers.
+// Ids of constants in the design table GlobalConfig. The table contains all values as text, even numbers. Its comments are the
+// same as here.
 
 enum class EGlobalId {
   昵称长度最小 = 5,                        // minimum length of a lord's name
@@ -14,8 +15,8 @@ enum class EGlobalId {
   爬塔副本战斗时长 = 35,                   // time limit of battles in the tower, in seconds
   竞技场战斗时长 = 36,                     // time limit of arena battles, in seconds
   Arena_Sence = 39,                        // scenes for arena battles
-  城墙战斗场景 = 40,                       // stage (ConfigStage::Id) for battles at a city's wall
-  内城战斗场景 = 41,                       // stage (ConfigStage::Id) for battles inside a city
+  城墙战斗场景 = 40,                       // ConfigStage row for battles at a city's wall
+  内城战斗场景 = 41,                       // ConfigStage row for battles inside a city
   max_RagePower = 44,                      // maximum rage of a general
   玩家最大拥有装备数量 = 52,               // capacity of the equipment bag; equipment that generals wear isn't counted
   玩家初始等级 = 54,                       // level of a new lord
@@ -34,7 +35,7 @@ enum class EGlobalId {
   资源上架数量限制 = 81,                   // exchange: maximum amount of gold in one order
   资源上架最低限制 = 82,                   // exchange: the amount of gold in an order must be a multiple of this
   资源上架单价下限 = 83,                   // exchange: lowest price that the +/- buttons select; the keypad accepts less
-  资源上架单价上限 = 84,                   // maximum price at the exchange, and maximum price of generals in auctions
+  资源上架单价上限 = 84,                   // maximum price at the exchange, and maximum price of generals in the trading house
   红包最大元宝 = 88,                       // maximum number of ingots in a red envelope
   红包最小元宝 = 89,                       // minimum number of ingots in a red envelope
   红包最大数量 = 90,                       // maximum number of players among whom a red envelope can be divided
@@ -113,7 +114,7 @@ enum class EGlobalId {
   装备强化防爆符道具 = 314,                // rune that protects equipment from damage if enhancing it fails
   装备强化防爆符价格 = 315,                // price in gold for one purchase of protection runes
   装备强化防爆符单次购买数 = 316,          // protection runes in one purchase
-  连续扫荡开启等级 = 322,                  // minimum level for raids (instant victories on stages of the story)
+  连续扫荡开启等级 = 322,                  // minimum level for raids (instant victories in battles of the story)
   resource_name_food = 323,                // name of the resource grain
   resource_name_wood = 324,                // name of the resource wood
   resource_name_iron = 325,                // name of the resource iron
@@ -127,7 +128,7 @@ enum class EGlobalId {
   resource_title_food = 343,               // icon of grain
   resource_title_time = 345,               // icon of the construction time
   resource_title_rolelevel = 348,          // icon of the lord's level
-  交易所上架单价上限 = 349,                // maximum unit price of items and equipment in auctions
+  交易所上架单价上限 = 349,                // maximum price of one item or piece of equipment in the trading house
   扫荡卷快捷购买元宝价格 = 351,            // price in gold of a raid ticket, the item that a player pays for an instant victory
   副本扫荡消耗道具 = 352,                  // raid ticket: item that the player pays for an instant victory
   世界聊天等级限制 = 354,                  // minimum level for the world chat
@@ -136,15 +137,15 @@ enum class EGlobalId {
   荆州急报初始挑战次数 = 364,              // Jingzhou event: initial number of attempts
   荆州急报最大挑战次数 = 365,              // Jingzhou event: maximum number of attempts
   荆州急报挑战次数恢复间隔时间 = 366,      // Jingzhou event: seconds until an attempt is restored
-  荆州急报困难关卡ID配置 = 367,            // Jingzhou event: stage of the boss, the saint of war (ConfigJingzhouStation::Id)
+  荆州急报困难关卡ID配置 = 367,            // Jingzhou event: ConfigJingzhouStation row of the boss, the saint of war
   荆州急报购买获得次数 = 369,              // Jingzhou event: attempts in one purchase
   荆州急报内城通行符购买获得次数 = 370,    // Jingzhou event: passes (items that some fights cost) in one purchase
-  荆州急报购买门票道具配置 = 371,          // Jingzhou event: item id of the pass; on some stages, each fight costs one pass
+  荆州急报购买门票道具配置 = 371,          // Jingzhou event: item id of the pass; in some battles, each attempt costs one pass
   荆州急报购买门票道具元宝价格 = 372,      // Jingzhou event: price in gold of a pass (an item that some fights cost)
   荆州急报高难挑战每日次数 = 373,          // Jingzhou event: daily fights against the boss, the saint of war
-  荆州急报普通关卡首通奖励 = 374,          // Jingzhou event: awards for a player who has won all normal stages
+  荆州急报普通关卡首通奖励 = 374,          // Jingzhou event: awards for a player who has won all normal battles
   荆州急报签到 = 375,                      // Jingzhou event: id of the tab for the daily sign-in
-  荆州急报副本 = 376,                      // Jingzhou event: id of the tab with the stages
+  荆州急报副本 = 376,                      // Jingzhou event: id of the tab with the battles
   荆州急报大战武圣 = 377,                  // Jingzhou event: id of the tab with the boss, the saint of war
   荆州急报活动商城 = 378,                  // Jingzhou event: id of the tab with the shop
   演武厅初始积分 = 383,                    // drill hall: points of a new participant
@@ -166,8 +167,8 @@ enum class EGlobalId {
   王城争夺开启时间 = 423,                  // royal city contest: times of day at which the phases begin and end
   王城争夺与玩家对战胜利获得积分 = 424,    // royal city contest: points for a victory over a player
   王城争夺与玩家对战失败获得积分 = 425,    // royal city contest: points for a defeat by a player
-  拍卖行溢价超出部分税率 = 429,            // auctions: tax on the part of a price above the usual price, in 1/10000
-  拍卖行开启需要通关关卡 = 431,            // stage (ConfigStation::Id) that non-VIPs must win before they can buy in auctions
+  拍卖行溢价超出部分税率 = 429,            // trading house: tax on the part of a price above the usual price, in 1/10000
+  拍卖行开启需要通关关卡 = 431,            // ConfigStation battle that non-VIPs must win before they can buy in the trading house
   势力诸侯未上线弹劾时间 = 433,            // days of absence after which a clan's members can vote to replace their leader
   发起弹劾等待时间 = 434,                  // duration of a vote to replace a clan's leader, in hours
   弹劾响应人数 = 435,                      // number of votes that are needed to replace a clan's leader
@@ -177,10 +178,10 @@ enum class EGlobalId {
   势力豪礼宝箱领取经验 = 442,              // points that the player needs for the luxury clan chest; other clan chests give them
   赛季夺城消耗道具 = 444,                  // season's contest for cities: item that players exchange for awards
   每个大州限制人数 = 446,                  // maximum number of players in a state (a region of the map)
-  史诗进阶材料 = 457,                      // general (ConfigWarrior::Id) that serves as material to upgrade any epic general
-  传奇进阶材料 = 458,                      // general (ConfigWarrior::Id) that serves as material to upgrade any legendary general
-  开服排名每日奖励发放持续天数 = 467,      // ranking contests: on a new server, awards are daily for this many days, then weekly
-  活动排行名字设定 = 469,                  // ranking contests: ranks with the same award: "1_1|2_2|3_3|4_10"
+  史诗进阶材料 = 457,                      // general (ConfigWarrior) who replaces any epic general as upgrade material
+  传奇进阶材料 = 458,                      // general (ConfigWarrior) who replaces any legendary general as upgrade material
+  开服排名每日奖励发放持续天数 = 467,      // rank races: on a new server, awards are daily for this many days, then weekly
+  活动排行名字设定 = 469,                  // rank races: ranges of ranks with the same award; 4_10: from rank 4 to rank 10
   固定迁城令单次购买数量 = 478,            // relocation orders in one purchase (an order moves the player's base)
   固定迁城令购买价格 = 479,                // price in ingots of a relocation order, an item that moves the player's base
   挑战副本单次购买获得次数 = 483,          // number of attempts at challenges that one purchase adds

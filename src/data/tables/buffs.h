@@ -1,21 +1,20 @@
 #pragma once
-// Bonuses that work outside battles, for example on building time.
+// Bonuses that work outside battles, for example on building time. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
+// A bonus outside battles, for example on building time.
 struct ConfigOutsideBuff {
   std::int32_t Id{};
-  std::string Name, Des;  // text keys
+  std::string Name, Des;
   std::string Icon;
-  std::int32_t Type{};    // the list of active bonuses is sorted by this number
-  std::int32_t BuffID{};  // kind of effect; 103: building time
+  std::int32_t Type{};
+  std::int32_t BuffID{};
   std::int32_t Level{};
   std::int32_t Time{};
   std::int32_t Quality{};
-  // Examples: "1202_12000": farms (EBuildingType 1202) produce 120 % of the usual amount. "1_8000": construction takes 80 % of
-  // the usual time.
   std::string Effect;
 };
 

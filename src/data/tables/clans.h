@@ -1,43 +1,46 @@
 #pragma once
-// Tables for clans: levels, donations, sciences, the shop, the boss, the goddess and award chests.
+// Tables for clans: levels, donations, sciences, the shop, the boss, the goddess and award chests. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
+// A level of a clan.
 struct ConfigForceLevel {
   std::int32_t Id{};
-  std::int32_t exp{};  // total experience at which the level ends; 0: the last level
+  std::int32_t exp{};
 };
 
+// A donation that members can make to their clan.
 struct ConfigDonate {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t MoneyType{}, Price{};  // currency (1 silver, otherwise ingots) and price
+  std::int32_t MoneyType{}, Price{};
   std::int32_t Exp{}, Contribution{}, Fund{};
   std::int32_t DonateCount{};
 };
 
-// A science of the clan at one level.
+// A science of a clan at one level.
 struct ConfigCityScience {
   std::int32_t Id{}, NextId{};
   std::string Name, Icon, Introduce;
   std::int32_t Level{}, Maxlevel{};
-  std::int32_t ConditionBuild{};  // required level of the clan
+  std::int32_t ConditionBuild{};
   std::string ConditionDesc;
   std::int32_t ResourceCost{};
   double Atk{}, Def{}, Inte{}, Break{};
   std::int32_t Army{};
 };
 
-// Goods in the clan's shop, despite the name of the table.
+// An item in the clan's shop. Players pay with contribution points.
 struct ConfigBossStory {
   std::int32_t Id{};
-  std::int32_t ConfigId{};           // id of an item
-  std::int32_t Price{}, Discount{};  // Discount: percentage of the price that the player pays
-  std::int32_t OpenLevel{};          // required level of the clan
+  std::int32_t ConfigId{};
+  std::int32_t Price{}, Discount{};
+  std::int32_t OpenLevel{};
 };
 
+// A boss that a clan can fight. When the clan has defeated it, the next boss appears.
 struct ConfigCityBOSS {
   std::int32_t Id{};
   std::string Name;
@@ -47,63 +50,64 @@ struct ConfigCityBOSS {
   std::int32_t Interval{};
 };
 
-// Awards for damage to the clan boss, by rank.
+// Awards for players who have fought the boss of their clan, by their rank in damage.
 struct ConfigBossRank {
   std::int32_t Id{};
-  std::int32_t BOSSLevel{}, AwardType{};  // the client only shows rows whose AwardType is 1
+  std::int32_t BOSSLevel{}, AwardType{};
   std::int32_t RankMin{}, RankMax{};
   std::string Award, KillAward;
 };
 
-// The clan's goddess (a member whom the leader has chosen) at one level. The id is Class * 100 + Level.
+// A level of a clan's goddess, a member whom the leader has chosen.
 struct ConfigGoddess {
   std::int32_t Id{};
   std::int32_t Class{}, Level{}, Exp{};
   std::string ClassName;
-  std::int32_t KeeperStage{}, KeeperNum{}, KeeperReviveTime{};  // guards: ConfigStage::Id, number, seconds until they revive
+  std::int32_t KeeperStage{}, KeeperNum{}, KeeperReviveTime{};
   std::int32_t ImprisonTime{};
   std::string Buff;
 };
 
-// Gifts that give the goddess experience.
+// A gift that gives the clan's goddess experience.
 struct ConfigGoddessIdolize {
   std::int32_t Id{};
   std::int32_t ItemCost{}, GoddessExp{}, DayLimit{};
 };
 
-// Gifts that shorten the goddess's captivity.
+// A gift that shortens the captivity of the clan's goddess.
 struct ConfigGoddessSave {
   std::int32_t Id{};
   std::int32_t ItemCost{}, TimeCut{}, DayLimit{};
 };
 
-// Activities with which clan members earn activity points for their clan.
+// An activity that earns points for the clan.
 struct ConfigLiveness {
   std::int32_t Id{};
   std::string Name, Image;
   std::int32_t Score{}, ScoreLimit{};
 };
 
-// A chest that clan members can claim when they have together done an activity (ConfigLiveness) `Count` times in one day.
+// A chest for all members of a clan. They can claim it when they have together done an activity `Count` times in a day.
 struct ConfigActiveAward {
   std::int32_t Id{};
   std::int32_t Count{};
   std::string Award;
 };
 
-// Daily chests for the clan's activity points. ForceBox is for members, ForceBox2 for the leader, ForceBox3 for governors of
-// cities.
+// A daily award for a clan's activity points (ConfigLiveness).
 struct ConfigForceBox {
   std::int32_t Id{};
   std::int32_t Score{}, ForceBoxWorth{};
   std::string ForceBox, ForceBox2, ForceBox3;
 };
 
+// A chest that each member of a clan gets daily for each city of the clan.
 struct ConfigGuildBox {
   std::int32_t Id{};
   std::string name, Icon, Award;
 };
 
+// A chest for all members of a clan when one of them buys ingots.
 struct ConfigRechargeBox {
   std::int32_t Id{};
   std::string Name, Icon, Award;

@@ -1,18 +1,19 @@
 #pragma once
-// Events, seasons, the daily sign-in and rank races.
+// Events, seasons, the daily sign-in and rank races. Columns: see content/tables.
 #include <array>
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
+// An event.
 struct ConfigActivity {
   std::int32_t ActivityId{};
   std::int32_t ActivityType{};
-  std::int32_t Enter{};    // the screen that lists the event: 1 events, 2 special events
-  std::int32_t Display{};  // 1: the event is listed
+  std::int32_t Enter{};
+  std::int32_t Display{};
   std::string Name, Desc, Desc2;
-  std::int32_t Tips{};  // 1: the event is always open
+  std::int32_t Tips{};
   std::string TimeOpenEnd, TimeOpenWeekay;
   std::int32_t OpenLevel{}, Version{};
   std::string Resource;
@@ -21,26 +22,28 @@ struct ConfigActivity {
   std::string Award;
 };
 
+// The banner of a special event on the city screen.
 struct ConfigActivityCarousel {
   std::int32_t ActivityId{};
   std::string BannerName, Desc;
 };
 
-// Buttons for events on the city screen.
+// A button for events on the city screen.
 struct ConfigActivityIcon {
   std::int32_t Id{};
-  std::string IconName;  // name of the control
+  std::string IconName;
   std::int32_t Oder{};
-  std::int32_t Type{};      // 2: the button is hidden while the main row is folded
-  std::string Branch;       // ids of the buttons in this button's submenu, or "0"
-  std::int32_t BtnType{};   // 1: the button is in the main row, 2: in a submenu
-  std::int32_t SystemId{};  // the button's feature (ENameSyOpen)
+  std::int32_t Type{};
+  std::string Branch;
+  std::int32_t BtnType{};
+  std::int32_t SystemId{};
 };
 
+// An entry on the screen that explains sieges and cities.
 struct ConfigCityActivity {
   std::int32_t Id{};
   std::int32_t ActivityType{};
-  std::string Tips;  // status that the screen shows; "1": always open, any other text: the event is over
+  std::string Tips;
   std::string Name, Desc, Desc2;
   std::string TimeOpenEnd;
   std::int32_t OpenLevel{}, Version{};
@@ -49,24 +52,25 @@ struct ConfigCityActivity {
   std::int32_t Icon{};
 };
 
+// An event in the weekly calendar.
 struct ConfigTodayActivity {
   std::int32_t Id{};
-  std::int32_t ActivityDay{};  // 1 Monday to 7 Sunday
+  std::int32_t ActivityDay{};
   std::int32_t ActivityOrder{};
   std::string ActivityName, ActivityDes, ActivityResource;
   std::string ActivityGoTo;
   std::int32_t SysID{};
 };
 
-// A rank race: an event in which players or clans compete for ranks. Races of players also offer two gift bags and a task.
+// A rank race, in which players or clans compete for a high rank.
 struct ConfigActivityRank {
   std::int32_t ActivityRankType{};
   std::string ActivityRank, LabelName, BGResource, Resource, Desc;
   std::int32_t Oder{};
-  std::string RankAwardForce;  // for the race of clans: one award for each rank, joined by "|"
+  std::string RankAwardForce;
   std::string RankAward1, RankAward2, RankAward3, RankAward4, RankAward5;
   std::string GoodsBox1, GoodsName1, Goods1;
-  std::string GoodsPrice1;  // EAwardType of the currency, 0 and the price, such as "2|0|60"
+  std::string GoodsPrice1;
   std::int32_t GoodsBuyLimit1{};
   std::string GoodsBox2, GoodsName2, Goods2, GoodsPrice2;
   std::int32_t GoodsBuyLimit2{};
@@ -81,15 +85,16 @@ struct ConfigActivityRank {
   }
 };
 
+// An item in the shop of the Jingzhou event.
 struct ConfigActivityShop {
   std::int32_t Id{};
-  std::int32_t Type{}, ConfigId{}, Count{};  // the goods: EAwardType, id and count
+  std::int32_t Type{}, ConfigId{}, Count{};
   std::int32_t MoneyType{}, Price{};
-  std::int32_t BuyLimit{};  // -1: unlimited
+  std::int32_t BuyLimit{};
   std::int32_t Location{}, ShopResetMode{};
 };
 
-// Awards of the daily sign-in, one row for each day.
+// The award for one day with a sign-in.
 struct ConfigSign {
   std::int32_t Id{};
   std::string Award;
@@ -98,44 +103,48 @@ struct ConfigSign {
   std::int32_t VipMultiple{};
 };
 
+// A free gift. Players claim the gifts one after the other.
 struct ConfigOnLineReward {
   std::int32_t Id{};
-  std::int32_t OnLineTime{};  // seconds that the player must wait for this gift after the previous one
+  std::int32_t OnLineTime{};
   std::string Award;
 };
 
-// Compensation for the soldiers wounded in one day.
+// A compensation for players when `ArmyCost` of their soldiers were wounded in a day.
 struct ConfigWoundedDaily {
   std::int32_t Id{};
   std::int32_t ArmyCost{};
   std::string Award;
 };
 
-// Compensation for the soldiers wounded in one week.
+// A compensation for players when `ArmyCost` of their soldiers were wounded in a week.
 struct ConfigWoundedTotal {
   std::int32_t Id{};
   std::int32_t ArmyCost{};
   std::string Award;
 };
 
-// Tabs of the Jingzhou event.
+// A tab of the Jingzhou event. Constants 375 to 378 in GlobalConfig say which tab is which.
 struct ConfigJingzhouDispatch {
   std::int32_t Id{};
   std::string Name, Desc1, Desc2, Desc3, image, ItemShow, Icon;
 };
 
+// An award for signing in to the Jingzhou event.
 struct ConfigJingzhouSignin {
   std::int32_t Id{};
   std::int32_t Order{};
   std::string Award;
 };
 
+// A chest that players can open after `Cumulate` days with a sign-in to the Jingzhou event.
 struct ConfigJingzhouCumulate {
   std::int32_t Id{};
-  std::int32_t Cumulate{};  // required number of days with a sign-in
+  std::int32_t Cumulate{};
   std::string CuConfig, Award;
 };
 
+// A period of a season: spring, summer, autumn and winter.
 struct ConfigSeason {
   std::int32_t Id{};
   std::int32_t SeasonPeriod{};
@@ -143,6 +152,7 @@ struct ConfigSeason {
   std::string OutBuffEffect;
 };
 
+// An award for which players exchange tokens of the season's contest for cities.
 struct ConfigSeasonAttackCity {
   std::int32_t Id{};
   std::string Name;
@@ -150,20 +160,21 @@ struct ConfigSeasonAttackCity {
   std::string Award;
 };
 
+// An award that players can claim in one period of a season.
 struct ConfigSeasonAward {
   std::int32_t Id{};
   std::int32_t SeasonPeriod{}, Oder{}, Type{}, Score{}, ExchangeNum{};
   std::string ExchangeCost, Award;
 };
 
-// Awards for players at the end of a season, by rank.
+// Awards for players at the end of a season, by their rank.
 struct ConfigSeasonRank {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
   std::string Award;
 };
 
-// Awards for players at the end of each period of a season (spring, summer, autumn, winter), by rank.
+// Awards for players at the end of each period of a season (spring, summer, autumn, winter), by their rank.
 struct ConfigSeasonRankCurrent {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
@@ -177,11 +188,11 @@ struct ConfigSeasonRankGuild {
   std::string Award;
 };
 
+// The bonuses and recommended generals of a season.
 struct ConfigSeasonWelfare {
   std::int32_t Id{};
-  // SeasonInDes: text keys of two bonuses. SeasonInSen: the bonuses, such as "1_500|2_500": kind, then value in 1/10000.
   std::string SeasonInDes, SeasonInSen;
-  std::string SeasonWu;  // recommended generals
+  std::string SeasonWu;
 };
 
 namespace ConfigUtil {

@@ -1,12 +1,13 @@
 #pragma once
-// The constants of the game. The client reads them through data/global_constants.h.
+// The constants of the game. The client reads them through data/global_constants.h. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
+// A constant of the game. EGlobalId names the constants.
 struct GlobalConfig {
-  std::int32_t GlobalId{};  // number of the constant (EGlobalId)
+  std::int32_t GlobalId{};
   std::string Value;
 };
 

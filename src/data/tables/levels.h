@@ -1,67 +1,66 @@
 #pragma once
 // Battles of the story, the tower, the arena, the drill hall, the challenges and some events. A section (chapter) consists of
-// stations, and each station is one battle.
+// stations, and each station is one battle. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// Chapters of the story.
+// A chapter of the story. Each chapter also exists as a hard one.
 struct ConfigSection {
   std::int32_t Id{};
-  std::int32_t Type{};       // 1 normal, 2 hard
-  std::int32_t OpenLevel{};  // required level of the lord
+  std::int32_t Type{};
+  std::int32_t OpenLevel{};
   std::string SectionName, ChapterPic;
-  std::string OutputWarrior;           // general who can be won in the chapter: EAwardType, id and count; "0": none
-  std::string StationID;               // battles of the chapter (ConfigStation::Id), joined by "|"
-  std::string Award1, Award2, Award3;  // awards in the chapter's chests
+  std::string OutputWarrior;
+  std::string StationID;
+  std::string Award1, Award2, Award3;
   std::int32_t CountAward1{}, CountAward2{}, CountAward3{};
 };
 
+// A battle of the story.
 struct ConfigStation {
   std::int32_t Id{};
-  std::int32_t SectionID{}, Station{};  // chapter of the station, and the station's number in the chapter
-  std::string Preposition;              // battles (ConfigStation::Id) that must be won first, joined by "|"
-  std::int32_t Type{};                  // 1 normal, 2 hard
+  std::int32_t SectionID{}, Station{};
+  std::string Preposition;
+  std::int32_t Type{};
   std::int32_t OpenLevel{};
   std::int32_t StationType{};
   std::string DungeonPic, DungeonPic2, DungeonName, RankName;
-  std::string Position;            // position on the chapter's map, from its upper left corner: "x|y"
-  std::int32_t Cost{}, WinCost{};  // stamina for an attempt, and additional stamina for a victory
-  std::int32_t ClearCount{};       // attempts per day; 0: unlimited
+  std::string Position;
+  std::int32_t Cost{}, WinCost{};
+  std::int32_t ClearCount{};
   std::int32_t StageId{};
-  std::string IntroStar1, IntroStar2, IntroStar3;  // texts of the conditions for each star
-  // The value to insert into the text IntroStar. 1: none; 2: ConditionStar, converted to seconds; 3: ConditionStar.
+  std::string IntroStar1, IntroStar2, IntroStar3;
   std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};
-  // ConditionStar2: battle time that must remain at the victory, in milliseconds.
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
-  std::string NecessaryAward, AwardShow;         // guaranteed awards, possible awards
-  std::int32_t StoryBeforeId{}, StoryAfterId{};  // numbers of conversations (see ConfigStory); 0: none
-  std::int32_t GuidID{};                         // tour (SyTeacher) that explains a feature after a victory; 0: none
+  std::string NecessaryAward, AwardShow;
+  std::int32_t StoryBeforeId{}, StoryAfterId{};
+  std::int32_t GuidID{};
 };
 
-// A line of a conversation before or after a battle. The lines of conversation 12 have the ids 1201, 1202 and so on.
+// A line of a conversation before or after a battle.
 struct ConfigStory {
   std::int32_t Id{};
-  std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; milliseconds until a tap can skip the line
-  std::string Character;                      // portrait of the speaker; if Position is 1, "0" stands for the lord's own portrait
-  std::int32_t Position{};                    // the speaker's position; 1: left, otherwise right
-  std::string CharacterName;                  // name of the speaker; "story_name_player" stands for the lord's name
+  std::int32_t PlayTime{}, ProtectionTime{};
+  std::string Character;
+  std::int32_t Position{};
+  std::string CharacterName;
   std::string Dialogue;
   std::string Background;
   std::string Bgm;
 };
 
-// Floors of the tower.
+// A floor of the tower.
 struct ConfigTower {
   std::int32_t Id{};
   std::int32_t StageId{};
   std::int32_t Cost{};
-  std::string FirstAward, Award;  // awards for the first victory and for later ones
-  std::string ExpectAward;        // special award of this floor; the tower's screen announces it in advance; "0": none
+  std::string FirstAward, Award;
+  std::string ExpectAward;
 };
 
-// Awards of the arena, by rank.
+// The arena's awards for a range of ranks.
 struct ConfigArena {
   std::int32_t Id{};
   std::string Name;
@@ -73,7 +72,7 @@ struct ConfigArena {
   std::string DayAward, WeekAward;
 };
 
-// Computer opponents for the arena's ranks that no player has.
+// A computer opponent for ranks of the arena that no player has.
 struct ConfigArenaKeeper {
   std::int32_t Id{};
   std::string Name, Icon;
@@ -81,30 +80,32 @@ struct ConfigArenaKeeper {
   std::int32_t StageId{};
 };
 
-// Awards for the players' ranks in the drill hall, where players fight each other.
+// Awards for players by their rank in the drill hall, where players fight each other.
 struct ConfigTheaterAward {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
   std::string AwardDay, AwardWeek;
 };
 
-// Chests of the drill hall. The id is the number of victories in one day that opens the chest.
+// A chest of the drill hall.
 struct ConfigTheaterCount {
   std::int32_t Id{};
   std::string Award;
 };
 
+// A challenge. Each challenge has battles of five difficulties.
 struct ConfigChallengeSection {
   std::int32_t Id{};
   std::string Name, Desc, Resource, WJResource;
   std::string StationID;
-  std::string TimeOpenWeekay;  // weekdays on which the section is open, joined by "|"; 0: Sunday
+  std::string TimeOpenWeekay;
   std::string SpecialNotice;
 };
 
+// A battle of a challenge.
 struct ConfigChallengeStation {
   std::int32_t Id{};
-  std::int32_t Preposition{};  // not 0: the player must first win the battle in the previous row
+  std::int32_t Preposition{};
   std::int32_t Difficulty{};
   std::string EnemyDesc, RecommendDesc;
   std::int32_t OpenLevel{};
@@ -113,54 +114,59 @@ struct ConfigChallengeStation {
   std::string AwardShow, NecessaryAward1;
 };
 
+// A people of the frontier. Players fight against these barbarians in autumn, the third part of a season.
 struct ConfigBarbarianSection {
   std::int32_t Id{};
   std::string Name, Desc, Resource, WJResource;
   std::string StationID;
-  std::string ScoreDay;  // days of the season with double points
+  std::string ScoreDay;
 };
 
+// A battle against barbarians. The player must win it `TotalProgress` times to unlock the next one.
 struct ConfigBarbarianStation {
   std::int32_t Id{};
-  std::string Preposition;  // not "0": the player must first complete the station in the previous row
+  std::string Preposition;
   std::int32_t Section{}, Difficulty{};
   std::string EnemyDesc;
   std::int32_t TotalProgress{};
-  std::string Recommend;  // recommended generals for each season, such as "3102_3106|3002_3204"
+  std::string Recommend;
   std::string NecessaryAward, AwardShow;
   std::int32_t Cost{}, WinCost{};
   std::int32_t StageId{};
 };
 
-// Sections of the battles against matchless generals (ConfigUnmatchedWarriors).
+// A group of matchless generals, who are strong enemies.
 struct ConfigActiveCopy {
   std::int32_t Id{};
   std::string Name, Desc, Resource;
   std::string StationID;
 };
 
+// A matchless general, who is a strong enemy.
 struct ConfigUnmatchedWarriors {
   std::int32_t Id{};
-  std::int32_t Preposition{};  // not 0: the player must first win the battle in the previous row
+  std::int32_t Preposition{};
   std::int32_t OpenLevel{};
   std::string Name, EnemyDesc, RecommendDesc, Resource;
   std::int32_t Cost{}, WinCost{};
-  std::string ItemCost;  // tokens that a battle costs, such as "21_63000903_1": EAwardType, id and count
+  std::string ItemCost;
   std::int32_t StageId{};
   std::string NecessaryAward, AwardShow;
 };
 
+// A group of battles in the Jingzhou event.
 struct ConfigJingzhouSection {
   std::int32_t Id{};
-  std::int32_t Type{};  // 2: hard section
+  std::int32_t Type{};
   std::int32_t OpenLevel{};
   std::string SectionName, ChapterPic;
   std::string StationID;
 };
 
+// A battle of the Jingzhou event.
 struct ConfigJingzhouStation {
   std::int32_t Id{};
-  std::int32_t SectionID{}, Station{};  // section 0 contains only the fight against the boss, the saint of war
+  std::int32_t SectionID{}, Station{};
   std::int32_t OpenLevel{};
   std::int32_t ItemCost{};
   std::int32_t StageId{};

@@ -1,25 +1,27 @@
 #pragma once
-// Sounds. Code and design data refer to a sound by its Id, not by its Name, which is the file name.
+// Sounds. Code and design data refer to a sound by its Id, not by its Name, which is the file name. Columns: see
+// content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
+// A sound.
 struct ConfigSoundEffect {
   std::string Id;
-  std::string Name;          // file name; "0": no file yet
-  std::int32_t Loop{};       // 0: PlayMutexEffect() repeats the sound until it is stopped
-  std::int32_t Volume{};     // percent
-  std::string Sound3D;       // "near|far": full volume up to `near`, silent from `far` on. Other texts: same volume everywhere
-  std::int32_t SameCount{};  // copies that can play at once; 0: unlimited. If the sound is in a group, the group's limit applies
+  std::string Name;
+  std::int32_t Loop{};
+  std::int32_t Volume{};
+  std::string Sound3D;
+  std::int32_t SameCount{};
 };
 
-// A group of sounds, of which a random one is played.
+// A group of sounds. The game plays a random one of them.
 struct ConfigRandomSound {
   std::int32_t Id{};
-  std::string RandomSound;  // the group's name
-  std::string Random;       // the sounds, joined by "|"
-  std::string Weight;       // relative probabilities of the sounds, joined by "|"
+  std::string RandomSound;
+  std::string Random;
+  std::string Weight;
   std::int32_t SameCount{};
 };
 

@@ -1,15 +1,13 @@
 #pragma once
-// Tables of tasks. Names and descriptions are text keys. Most tables have these columns:
-// - Jump: navigation link to the screen where the player can do the task
-// - Skip: building site (ConfigBuildingPlayer::Id) whose menu opens on this screen; 0: none
-// - GuidePlace: button that is marked in this menu; 0: none
+// Tasks, chapters of tasks, and military affairs. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 #include <vector>
 
 #include "data/ConfigUtil.h"
 
-struct ConfigTask {  // tasks of the main story
+// A task of the main story.
+struct ConfigTask {
   std::int32_t Id{};
   std::string Name, Desc;
   std::int32_t TaskAction{};
@@ -21,10 +19,11 @@ struct ConfigTask {  // tasks of the main story
   std::string Icon;
 };
 
+// A daily task.
 struct ConfigDailyTask {
   std::int32_t Id{};
   std::string Name, Desc;
-  std::int32_t OpenLevel{};  // required level of the lord
+  std::int32_t OpenLevel{};
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
   std::int32_t TaskArgs{};
@@ -34,6 +33,7 @@ struct ConfigDailyTask {
   std::string Icon;
 };
 
+// A task for members of a clan.
 struct ConfigGuildTask {
   std::int32_t Id{};
   std::string Name, Desc;
@@ -46,6 +46,7 @@ struct ConfigGuildTask {
   std::string Model, ModelName, Icon;
 };
 
+// A side task.
 struct ConfigBranchTask {
   std::int32_t Id{};
   std::string Name, Desc;
@@ -58,9 +59,10 @@ struct ConfigBranchTask {
   std::string Icon;
 };
 
+// A task of a chapter (ConfigBuilt).
 struct ConfigChapterTask {
   std::int32_t Id{};
-  std::int32_t Ascription{};  // chapter of the task (ConfigBuilt::Id)
+  std::int32_t Ascription{};
   std::string Name, Desc;
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
@@ -70,7 +72,8 @@ struct ConfigChapterTask {
   std::int32_t Skip{}, GuidePlace{};
 };
 
-struct ConfigSprogTask {  // tasks for new players
+// A task for new players. They do the tasks in the order of the ids.
+struct ConfigSprogTask {
   std::int32_t Id{};
   std::int32_t Ascription{};
   std::string Name, Desc;
@@ -83,10 +86,11 @@ struct ConfigSprogTask {  // tasks for new players
   std::int32_t GiveUp{};
 };
 
-struct ConfigActivity7Day {  // tasks for a new player's first seven days
+// A task or an offer for one of a new lord's first seven days.
+struct ConfigActivity7Day {
   std::int32_t Id{};
   std::int32_t DayNum{};
-  std::int32_t Type{};  // tab on the page of this day; tab 4 shows a discounted offer instead of tasks
+  std::int32_t Type{};
   std::string Name;
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
@@ -96,23 +100,23 @@ struct ConfigActivity7Day {  // tasks for a new player's first seven days
   std::string Jump;
 };
 
-struct ConfigBuilt {  // chapters, which group the tasks in ConfigChapterTask
+// A chapter of tasks (ConfigChapterTask).
+struct ConfigBuilt {
   std::int32_t Id{};
-  std::string Name, Nam3;  // Nam3: the chapter's number as a text, such as "第一章"
+  std::string Name, Nam3;
   std::int32_t Level{};
-  // Sprites and texts that are shown when the chapter begins (Frist...) and when it ends (Last...). Sprite "0": shows nothing.
   std::string FristPicture, FristDesc, LastPicture, LastDesc;
   std::string Award, ExpectAward;
 };
 
-// A chest that the player can open after he has earned TotalScore points with daily tasks in one day.
+// A chest that the player can open when he has earned `TotalScore` activity points in a day.
 struct ConfigDailyTaskReward {
   std::int32_t Id{};
   std::int32_t TotalScore{};
   std::string Award;
 };
 
-// A chest that the player can open after he has earned TotalScore points with daily tasks in one week.
+// A chest that the player can open when he has earned `TotalScore` activity points in a week.
 struct ConfigWeekTaskReward {
   std::int32_t Id{};
   std::int32_t TotalScore{};
@@ -122,11 +126,11 @@ struct ConfigWeekTaskReward {
 // A military affair: a task on which the player sends generals for some time.
 struct ConfigAffairs {
   std::int32_t Id{};
-  std::int32_t Type{};  // 1 daily, 2 weekly
+  std::int32_t Type{};
   std::int32_t AffairsLevel{}, Quality{};
   std::string Name, Desc, Icon, BigIcon;
-  std::int32_t NumNeed{};          // required number of generals
-  std::int32_t Time{}, MinTime{};  // normal and minimum duration in seconds
+  std::int32_t NumNeed{};
+  std::int32_t Time{}, MinTime{};
   std::int32_t WarriorExp{};
   std::string AwardShow;
 };

@@ -1,21 +1,22 @@
 #pragma once
-// Limits for line-ups: how many generals the player can send into each kind of battle.
+// Limits for line-ups: how many generals the player can send into each kind of battle. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
+// A kind of battle, with the limits for the player's line-up.
 struct ConfigTeam {
   std::int32_t TeamType{};
   std::string Name;
-  std::int32_t Forward{};  // maximum number of generals at the front
-  std::int32_t Backup{};   // maximum number of generals in reserve
-  std::int32_t Troops{};   // above 0: the battle uses soldiers from the barracks
+  std::int32_t Forward{};
+  std::int32_t Backup{};
+  std::int32_t Troops{};
   double ArmyLoss{};
   double ActiveArmyLoss{};
 };
 
-// Maximum number of generals in reserve, by the lord's level.
+// Each row says from which lord's level on the player can have `BackupNum` generals in reserve.
 struct ConfigTeamNnlocked {
   std::int32_t Id{};
   std::int32_t BackupNum{}, Level{};

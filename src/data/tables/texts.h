@@ -1,31 +1,32 @@
 #pragma once
-// Forbidden words, messages for the server's result codes, help texts and tips.
+// Forbidden words, messages for the server's result codes, help texts and tips. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
+// A forbidden word. Names can't contain it, and the chat shows "*" instead.
 struct ConfigBadwords {
   std::int32_t Id{};
   std::string Lang;
 };
 
-// Messages that the player sees for the result codes of the server's answers.
+// The message for a result code of the server.
 struct ConfigProtocolResult {
   std::int32_t ProtocolResult{};
-  std::string Lang;  // {0} stands for a value that the answer contains (MessageHeader::Shuttle)
+  std::string Lang;
 };
 
-// Help texts about the rules of a feature, as text keys. The id consists of the feature's number and a two-digit index:
-// 90100502 is the second text about feature 901005.
+// A help text about the rules of a feature.
 struct ConfigHelp {
   std::int32_t Id{};
   std::string Title, Desc;
 };
 
+// A tip that is shown while a scene loads.
 struct ConfigTips {
   std::int32_t Id{};
-  std::string Desc;  // text key of a tip that is shown while a scene loads
+  std::string Desc;
 };
 
 namespace ConfigUtil {

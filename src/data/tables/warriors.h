@@ -1,34 +1,32 @@
 #pragma once
-// Data about generals.
+// Data about generals. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
+// A general. ConfigWarriorStar and ConfigWarriorAdvance must contain a row for him, too.
 struct ConfigWarrior {
   std::int32_t Id{};
-  std::string Name, Desc;  // text keys
-  std::int32_t Quality{};  // 1 white to 6 red
+  std::string Name, Desc;
+  std::int32_t Quality{};
   std::int32_t Grade{};
-  std::int32_t Job{};         // troop type: 1 infantry, 2 cavalry, 3 archers, 4 siege engines
-  std::int32_t Force{};       // the general's country: 1 Wei, 2 Shu, 3 Wu, 4 none of them
-  std::int32_t IsMaterial{};  // 0: can fight; 1: upgrade material for experience; 2: upgrade material for stars
+  std::int32_t Job{};
+  std::int32_t Force{};
+  std::int32_t IsMaterial{};
   std::int32_t Level{};
-  std::string SmallIcon, Icon;  // sprites of the head and of the upper body
+  std::string SmallIcon, Icon;
   std::string Model, BattleModel;
   std::string ShowVoice, DeadVoice;
   std::int32_t AtkType{};
-  std::int32_t Soldiers{};  // kind of soldiers that the general leads (ConfigSoldiers::Id)
+  std::int32_t Soldiers{};
   std::int32_t Sex{};
   std::string AtkAction;
-  // Text keys (Des) and sounds (Voice) for the moments when the general enters a battle, uses a skill or defeats an army.
   std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;
-  // Damage bonus of the general against infantry (ToJob1Counter), cavalry (ToJob2Counter), archers (ToJob3Counter), and siege
-  // engines and walls (ToJob0Counter); 0.5 means 50 %. FromJob0Counter reduces the damage from arrow towers in the same way.
   double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};
-  double AtkGrow{}, DefGrow{}, InteGrow{};  // increase of the attributes per level
+  double AtkGrow{}, DefGrow{}, InteGrow{};
   std::int32_t ArmyGrow{};
-  std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // the skill's id * 1000 + its level; 0: no skill
+  std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};
   std::int32_t IntensifyMax{};
   std::string TrainOrder, WarriorPosition1, WarriorPosition2, WarriorProperty, WarriorSpecialProperty;
   std::string RecommendCollocation, CollocationTips;
@@ -44,75 +42,79 @@ struct WarriorAttributes {
   std::int32_t Army{};
 };
 
-// Experience of generals. The id is Star * 100 + Level.
+// A level of generals with a certain number of stars.
 struct ConfigWarriorExp {
   std::int32_t Id{};
   std::int32_t Star{}, Level{};
-  std::int32_t EatExp{};    // experience that a general of this level gives as upgrade material
-  std::int32_t TotalExp{};  // total experience at which the level ends; 0: the last level
+  std::int32_t EatExp{};
+  std::int32_t TotalExp{};
 };
 
+// The price of giving experience to a general by using up others.
 struct ConfigWarriorLvupCost {
-  std::int32_t Id{};  // stars of the general who receives experience
-  std::string Cost;   // silver for each general that is used up, such as "100|200": 100 if he has one star, 200 if two
+  std::int32_t Id{};
+  std::string Cost;
 };
 
+// Each row says how much experience another general gets if this general is used up.
 struct ConfigMaterialExp {
-  std::int32_t Id{};  // id of a general who only serves as upgrade material
-  std::string exp;    // experience that the general gives, such as "50|80": 50 at level 1, 80 at level 2
+  std::int32_t Id{};
+  std::string exp;
 };
 
+// The price of a further star for a general.
 struct ConfigWarriorStarCost {
-  std::int32_t Id{};    // number of stars
-  std::int32_t Cost{};  // silver for the next star
+  std::int32_t Id{};
+  std::int32_t Cost{};
   std::int32_t MaterialStar{}, MaterialNum{};
-  std::int32_t levelLimit{};  // maximum level of a general with this number of stars
+  std::int32_t levelLimit{};
 };
 
-// Attributes of generals that the player can increase with pills. Limit is the maximum increase.
+// An attribute of generals that players can increase with pills.
 struct ConfigWarriorStrengthen {
   std::int32_t Id{};
   std::int32_t Limit{};
 };
 
-// One step of a general's enhancement.
+// An enhancement of generals. There are six classes with ten enhancements each.
 struct ConfigWarriorIntensify {
   std::int32_t Id{}, NextId{};
   std::int32_t ClassNum{};
   std::string ClassName, ClassIcon;
-  std::int32_t StarNum{}, StarMax{};  // the screen shows StarMax stars; StarNum of them are lit
-  std::int32_t LevelLimit{};          // level that the general needs for the next step
-  std::string ItemCost;               // cost of the next step, such as "21_1001_5": EAwardType, id and count
+  std::int32_t StarNum{}, StarMax{};
+  std::int32_t LevelLimit{};
+  std::string ItemCost;
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
 };
 
-// A bond between generals: if a player owns all of them, each of them gets the bonuses.
+// A bond between generals. If a player owns all of them, each of them gets the bonus.
 struct ConfigWarriorCollect {
   std::int32_t Id{};
   std::int32_t Quality{};
-  std::string CollectName1;  // text key
-  std::string CollectData;   // bonuses, such as "101_50|102_50": EPassiveType, then the increase
+  std::string CollectName1;
+  std::string CollectData;
 };
 
-// Purchases that increase the maximum number of generals.
+// A purchase that increases the maximum number of generals.
 struct ConfigWarriorBag {
   std::int32_t id{}, NextId{};
-  std::int32_t SugarCost{};   // price in silver
-  std::int32_t WarriorBag{};  // maximum number of generals after the purchase
+  std::int32_t SugarCost{};
+  std::int32_t WarriorBag{};
 };
 
+// A talent, which a general can get by advancing.
 struct ConfigAdvanceTalent {
   std::int32_t Id{};
   std::string Name, Des, Icon;
   std::int32_t Level{};
 };
 
-// A general's basic attributes, by his number of stars: Atk2 is his attack with two stars.
+// The basic attributes of a general.
 struct ConfigWarriorStar {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t StarLv{}, StarLvMax{};  // initial and maximum number of stars
+  std::int32_t StarLv{}, StarLvMax{};
   double Atk1{}, Atk2{}, Atk3{}, Atk4{}, Atk5{}, Atk6{};
   double Def1{}, Def2{}, Def3{}, Def4{}, Def5{}, Def6{};
   double Inte1{}, Inte2{}, Inte3{}, Inte4{}, Inte5{}, Inte6{};
@@ -122,16 +124,15 @@ struct ConfigWarriorStar {
   WarriorAttributes at(int stars) const;  // all attributes are 0 if `stars` isn't between 1 and 6
 };
 
-// Costs and bonuses of a general's advancement. The number in a column's name is the advancement level.
+// The advancements of a general: what they cost and what they give.
 struct ConfigWarriorAdvance {
   std::int32_t Id{};
   std::string Name;
   std::int32_t AdvanceLv{}, AdvanceLvMax{};
-  std::string Talent;  // talents, such as "1_1_1|3_3_2": slot, required advancement level, ConfigAdvanceTalent::Id
-  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for each advancement
-  // Number of generals that are used up for reaching each advancement level.
+  std::string Talent;
+  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};
   std::int32_t WarriorCost1{}, WarriorCost2{}, WarriorCost3{}, WarriorCost4{}, WarriorCost5{}, WarriorCost6{};
-  std::int32_t SkillMx0{}, SkillMx1{}, SkillMx2{}, SkillMx3{}, SkillMx4{}, SkillMx5{}, SkillMx6{};  // maximum level of skills
+  std::int32_t SkillMx0{}, SkillMx1{}, SkillMx2{}, SkillMx3{}, SkillMx4{}, SkillMx5{}, SkillMx6{};
   double Atk0{}, Atk1{}, Atk2{}, Atk3{}, Atk4{}, Atk5{}, Atk6{};
   double Def0{}, Def1{}, Def2{}, Def3{}, Def4{}, Def5{}, Def6{};
   double Inte0{}, Inte1{}, Inte2{}, Inte3{}, Inte4{}, Inte5{}, Inte6{};

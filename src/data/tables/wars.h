@@ -1,16 +1,18 @@
 #pragma once
-// Contests for cities, the event "treasure of Chang'an", and the officials and policies of countries.
+// Contests for cities, the event "treasure of Chang'an", and the officials and policies of countries. Columns: see
+// content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// Chests of the royal city contest. The id is the number of victories that the player needs to open the chest.
+// A chest of the royal city contest.
 struct ConfigKingCityAward {
   std::int32_t Id{};
   std::string Award;
 };
 
+// A computer opponent in the preliminary round of the royal city contest.
 struct ConfigKingCityKeeper {
   std::int32_t Id{};
   std::int32_t Difficulty{};
@@ -18,7 +20,7 @@ struct ConfigKingCityKeeper {
   std::int32_t WinScore{}, LoseScore{};
 };
 
-// Awards for the members of a clan, by the clan's rank in the preliminary round of the royal city contest.
+// Awards for members of a clan, by the clan's rank in the preliminary round of the royal city contest.
 struct ConfigKingCityRankAward1 {
   std::int32_t Id{};
   std::int32_t IntervalMin{}, IntervalMax{};
@@ -26,7 +28,7 @@ struct ConfigKingCityRankAward1 {
   std::int32_t Quality{};
 };
 
-// Awards for the members of a clan, by the clan's rank in the final round of the royal city contest.
+// Awards for members of a clan, by the clan's rank in the final round of the royal city contest.
 struct ConfigKingCityRankAward2 {
   std::int32_t Id{};
   std::int32_t IntervalMin{}, IntervalMax{};
@@ -34,56 +36,58 @@ struct ConfigKingCityRankAward2 {
   std::int32_t Quality{};
 };
 
-// Awards for the members of a clan, by the clan's rank in the contest for a county city. The id is the rank.
+// Awards for the members of a clan, by the clan's rank in the contest for a county city.
 struct ConfigCityBattleAward {
   std::int32_t Id{};
   std::string Award, icon;
   std::int32_t Quality{};
 };
 
+// The computer opponent in the contest for a county city.
 struct ConfigCityKeeper {
   std::int32_t Id{};
   std::int32_t StageId{};
 };
 
+// The title, the description and the picture of the Chang'an event.
 struct ConfigBankMain {
   std::int32_t Id{};
   std::string Name, Desc, Resource;
 };
 
-// Fights against bandits in the warm-up phase of the Chang'an event. After his first victory, the player gets the bonuses of
-// row 1; after his second victory, he gets those of row 2 instead, and so on.
+// A fight against bandits in the warm-up phase of the Chang'an event.
 struct ConfigBankActive {
   std::int32_t Id{};
   std::int32_t StageId{};
   std::string Award;
   double Atk{}, Def{}, Inte{};
-  std::int32_t GoldenTake{};  // increase of the gold that players win in the event's battles, in 1/10000
+  std::int32_t GoldenTake{};
 };
 
-// Strongholds that players must conquer one after the other in the Chang'an event. The last one contains the treasure.
+// A stronghold in the Chang'an event. Players conquer them one after the other.
 struct ConfigBankNew {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t Prepose{};  // stronghold that must be conquered first; 0: none
+  std::int32_t Prepose{};
   std::int64_t TotalHp{}, TotalArmy{}, HpLimit{};
   std::int32_t StageId{};
   std::int32_t WallDefence{};
 };
 
-// A chest that a player can open when his country has done TotalDmg damage in the Chang'an event.
+// A chest for all players of a country.
 struct ConfigBankTotalDmg {
   std::int32_t Id{};
   std::int32_t Difficulty{}, TotalDmg{};
   std::string Award;
 };
 
+// A war zone of the Chang'an event. The leader of a clan chooses one.
 struct ConfigBankZone {
   std::int32_t Id{};
   std::string Name, Resource;
 };
 
-// Awards of the Chang'an event for the members of a clan, by the clan's rank in its war zone.
+// Awards of the Chang'an event for members of a clan, by the clan's rank in its war zone.
 struct ConfigBankZoneFR {
   std::int32_t Id{};
   std::int32_t type{}, RankMin{}, RankMax{};
@@ -104,36 +108,41 @@ struct ConfigBankCountryPR {
   std::string Award;
 };
 
+// A corps. A king can appoint clans to a corps, which gives their members a bonus or a penalty.
 struct ConfigCountryCorps {
   std::int32_t Id{};
-  std::int32_t Type{};  // 0 the king's own clan, 1 loyal clans, 2 traitors
+  std::int32_t Type{};
   std::string Name, Desc, OutBuff;
 };
 
+// An official rank in a country, from the lowest to the highest.
 struct ConfigCountryOfficial {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t MeritTotal{}, PlayerLevel{};  // merit and level that a lord needs to become this official
+  std::int32_t MeritTotal{}, PlayerLevel{};
   std::string Award;
 };
 
+// A policy that a king can choose for all players of his country.
 struct ConfigCountryPolicy {
   std::int32_t Id{};
   std::string Name, Des, Resource, OutBuff;
 };
 
+// An item in the country's shop. Players pay with merit points.
 struct ConfigCountryShop {
   std::int32_t Id{};
-  std::int32_t OfficialLevel{};  // lowest official (ConfigCountryOfficial::Id) who can buy the item
-  std::string ListListGoods;     // the item on sale: "21_1001_5" means five of item 1001 (see parseAwards())
+  std::int32_t OfficialLevel{};
+  std::string ListListGoods;
   std::int32_t BuyLimit{}, Price{};
 };
 
+// A goal of a country. When it is reached, all players of the country can claim the awards.
 struct ConfigCountryTarget {
   std::int32_t Id{};
   std::int32_t Country{};
   std::string Name, Des, Award;
-  std::int32_t TargetArgs{};  // number of cities that the country must hold
+  std::int32_t TargetArgs{};
 };
 
 namespace ConfigUtil {

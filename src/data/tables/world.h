@@ -1,29 +1,29 @@
 #pragma once
-// Objects on the world map and on the exile maps.
+// Objects on the world map and on the exile maps. Columns: see content/tables.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// A resource point on the world map. An army that stays there collects ResourceValue units in 30 minutes.
+// A resource point: a place on the world map that an army can occupy to collect resources.
 struct ConfigMapResource {
   std::int32_t Id{};
-  std::string Name, Name2;  // Name2: name that is shown with the resource point's icon
+  std::string Name, Name2;
   std::string Icon;
   std::int32_t Type{}, Level{};
-  std::int32_t Time{};  // minutes that an army can stay
+  std::int32_t Time{};
   std::int32_t ResourceValue{};
   std::int32_t StageId{};
 };
 
-// Bandits on the world map.
+// A group of bandits on the world map.
 struct ConfigMapEnemyData {
   std::int32_t Id{};
   std::string Name, Name2, Desc, Icon;
-  std::string MapResource;  // name of the model that represents the bandits on the map
+  std::string MapResource;
   std::int32_t AffairsLevel{}, Quality{}, Choice{};
   std::int32_t Battleforce{}, StageId{};
-  std::int32_t LeastTime{}, MaxTime{};  // seconds that a fight lasts: LeastTime for a victory, MaxTime for a defeat
+  std::int32_t LeastTime{}, MaxTime{};
   std::string NecessaryAward, AwardShow;
 };
 
@@ -31,10 +31,11 @@ struct ConfigMapEnemyData {
 struct ConfigArmyMap {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t State{}, Num{};       // region of the world map (ConfigState::Id), and number of this exile map in the region
-  std::string CityArea, AroundArea;  // terrain types (1 to 9) of the map's nine tiles and of the map's border
+  std::int32_t State{}, Num{};
+  std::string CityArea, AroundArea;
 };
 
+// A level of treasures on the exile maps.
 struct ConfigTreasureHuntLevel {
   std::int32_t TreasureHuntLevel{};
   std::int32_t Quality{};
@@ -44,13 +45,15 @@ struct ConfigTreasureHuntLevel {
   std::string StageIcon;
 };
 
+// Awards for conquering a treasure on an exile map.
 struct ConfigTreasureHuntAward {
   std::int32_t Id{};
   std::int32_t TreasureHuntLevel{};
-  std::int32_t LevelMin{};  // minimum level of the lord
+  std::int32_t LevelMin{};
   std::string AwardShow;
 };
 
+// Daily awards for players, by the time that their armies have held treasures.
 struct ConfigTreasureHuntRank {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
