@@ -5,7 +5,7 @@
 #include <algorithm>
 
 #include "app/UTLog.h"
-#include "data/pending_purchases.h"
+#include "data/lasting_keys.h"
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
 #include "engine/split.h"
@@ -66,12 +66,8 @@ void MemoryHelper::DeleteKey(std::string_view key) {
 }
 
 void MemoryHelper::DeleteAll() {
-  const auto order = preferences().getText(UIDataManager::pendingOrder);
-  const auto paid = protectedStore().get(PaidPurchases::key);
-  preferences().clear();
-  protectedStore().clear();
-  if (!paid.empty()) protectedStore().set(PaidPurchases::key, paid);
-  if (!order.empty()) preferences().setText(UIDataManager::pendingOrder, order);
+  preferences().clear(LastingKeys::all);
+  protectedStore().clear(LastingKeys::all);
   UTLog::Log("移除本地存储!");
 }
 

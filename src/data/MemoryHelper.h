@@ -28,7 +28,7 @@ void SetValue(std::string_view key, const T& value);
 
 bool HasKey(std::string_view key);
 void DeleteKey(std::string_view key);
-void DeleteAll();  // deletes all settings and secrets, except the records of purchases that may have been paid
+void DeleteAll();  // deletes all settings and secrets, except those in data/lasting_keys.h
 
 // --- accounts
 void SetAccount(const std::string& account);

@@ -7,6 +7,7 @@
 
 #include "data/UserDataManagerClient.h"
 #include "data/account.h"
+#include "data/lasting_keys.h"
 #include "data/tables/offers.h"
 #include "engine/fields.h"
 #include "engine/protected_store.h"
@@ -17,13 +18,13 @@ namespace {
 using nlohmann::json;
 
 json load() {
-  const auto stored = json::parse(protectedStore().get(PaidPurchases::key), nullptr, false);
+  const auto stored = json::parse(protectedStore().get(LastingKeys::paidPurchases), nullptr, false);
   return stored.is_array() ? stored : json::array();
 }
 
 void save(const json& all) {
-  if (all.empty()) protectedStore().remove(PaidPurchases::key);
-  else protectedStore().set(PaidPurchases::key, all.dump());
+  if (all.empty()) protectedStore().remove(LastingKeys::paidPurchases);
+  else protectedStore().set(LastingKeys::paidPurchases, all.dump());
   files::finishWriting();  // waits until the file is written, so that no paid purchase is lost
   notifyChanged<OffersChanged>();
 }

@@ -8,9 +8,6 @@
 
 namespace UIDataManager {
 
-// Key under which the device stores orders that may still have to be delivered (sdk/open_orders.h).
-inline constexpr char pendingOrder[] = "randomDataKeyForPlayerPrefs";
-
 // After `seconds`, searches the app store for purchases that were paid but not delivered.
 void CheckRecentOrderState(float seconds);
 
@@ -19,8 +16,6 @@ void CheckRecentOrderState(float seconds);
 // Purchases that were paid in the app store, but that the game server hasn't confirmed yet. They are saved on the device, so that
 // no purchase is lost if the connection breaks or the app ends.
 namespace PaidPurchases {
-
-inline constexpr char key[] = "paidPurchases";  // key of these purchases in protectedStore(), an encrypted file
 
 std::vector<CLS_PurchaseData> ofPlayer();  // purchases of the logged-in player
 void add(const CLS_PurchaseData& purchase, std::int64_t player);

@@ -1,5 +1,6 @@
 #include "engine/preferences.h"
 
+#include <algorithm>
 #include <nlohmann/json.hpp>
 
 #include "engine/engine.h"
@@ -59,8 +60,8 @@ void Preferences::remove(std::string_view key) {
   saveSoon();
 }
 
-void Preferences::clear() {
-  values_.clear();
+void Preferences::clear(std::span<const std::string_view> exceptions) {
+  std::erase_if(values_, [&](const auto& entry) { return std::ranges::count(exceptions, entry.first) == 0; });
   saveSoon();
 }
 

@@ -4,6 +4,7 @@
 // its own settings.
 #include <functional>
 #include <map>
+#include <span>
 #include <string>
 #include <string_view>
 #include <variant>
@@ -24,7 +25,7 @@ public:
   void setFloat(std::string_view key, float value) { set(key, value); }
   void setText(std::string_view key, std::string value) { set(key, std::move(value)); }
   void remove(std::string_view key);
-  void clear();
+  void clear(std::span<const std::string_view> exceptions = {});
 
   void save();  // saves now; settings are also saved soon after a change, when the game is paused, and when it ends
 

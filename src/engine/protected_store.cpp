@@ -2,6 +2,7 @@
 
 #include <openssl/evp.h>
 
+#include <algorithm>
 #include <memory>
 #include <nlohmann/json.hpp>
 #include <optional>
@@ -102,6 +103,6 @@ void ProtectedStore::remove(std::string_view key) {
   save();
 }
 
-void ProtectedStore::clear() {
-  if (!std::exchange(secrets_, {}).empty()) save();
+void ProtectedStore::clear(std::span<const std::string_view> exceptions) {
+  if (std::erase_if(secrets_, [&](const auto& entry) { return std::ranges::count(exceptions, entry.first) == 0; })) save();
 }

@@ -3,6 +3,7 @@
 // secrets.
 #include <functional>
 #include <map>
+#include <span>
 #include <string>
 #include <string_view>
 
@@ -15,7 +16,7 @@ public:
   // Stores a secret. The encrypted file is written in the background; files::finishWriting() waits until it is complete.
   void set(std::string_view key, std::string secret);
   void remove(std::string_view key);
-  void clear();
+  void clear(std::span<const std::string_view> exceptions = {});
 
 private:
   std::map<std::string, std::string, std::less<>> secrets_;

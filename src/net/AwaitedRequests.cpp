@@ -9,6 +9,7 @@
 #include "app/prompt.h"
 #include "app/random.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lasting_keys.h"
 #include "data/server_clock.h"
 #include "engine/digest.h"
 #include "engine/engine.h"
@@ -20,7 +21,24 @@
 
 namespace {
 
-constexpr char keptResult[] = "battleResult";
+// Returns the unanswered battle results that are stored on the device: at most one for each player.
+nlohmann::json storedResults() {
+  const auto stored = nlohmann::json::parse(protectedStore().get(LastingKeys::battleResults), nullptr, false);
+  if (stored.is_object()) return nlohmann::json::array({stored});  // older format: a single result
+  return stored.is_array() ? stored : nlohmann::json::array();
+}
+
+bool isOwnResult(const nlohmann::json& result) {
+  return result.value("player", std::int64_t()) == UserDataManagerClient::GetUserUUID();
+}
+
+// Replaces the player's stored battle result. The results of other players stay. `result`: null removes it.
+void storeResult(nlohmann::json result) {
+  auto all = storedResults();
+  std::erase_if(all.get_ref<nlohmann::json::array_t&>(), isOwnResult);
+  if (!result.is_null()) all.push_back(std::move(result));
+  protectedStore().set(LastingKeys::battleResults, all.dump());
+}
 
 // Writes a random number into the field Pin of the request's header, so that the server recognises a repeated request.
 void number(NetBitStream& request) {
@@ -71,7 +89,7 @@ std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   if (first == awaited_.end()) return {};
   const auto request = std::move(first->request);
   awaited_.erase(first);
-  if (request.kind == RequestKind::EndsBattle) protectedStore().remove(keptResult);
+  if (request.kind == RequestKind::EndsBattle) storeResult({});
   return request;
 }
 
@@ -81,23 +99,22 @@ bool AwaitedRequests::isAwaited(EProtocolId request) const {
 }
 
 void AwaitedRequests::keep(const Awaited& result) {
-  const nlohmann::json stored{{"player", UserDataManagerClient::GetUserUUID()},
-                              {"request", int(result.request.id)},
-                              {"answer", int(result.answer)},
-                              {"body", result.request.body}};
-  protectedStore().set(keptResult, stored.dump());
+  storeResult({{"player", UserDataManagerClient::GetUserUUID()},
+               {"request", int(result.request.id)},
+               {"answer", int(result.answer)},
+               {"body", result.request.body}});
 }
 
 // Loads the unanswered battle result that is stored on the device, if it belongs to this player.
 void AwaitedRequests::recall() {
   if (std::ranges::any_of(awaited_, [](const Awaited& each) { return each.request.kind == RequestKind::EndsBattle; })) return;
-  const auto stored = nlohmann::json::parse(protectedStore().get(keptResult), nullptr, false);
-  if (!stored.is_object() || stored.value("player", std::int64_t()) != UserDataManagerClient::GetUserUUID()) return;
-  awaited_.push_back({.request = {.id = EProtocolId(stored.value("request", 0)),
-                                  .body = stored.value("body", std::vector<std::uint8_t>()),
-                                  .kind = RequestKind::EndsBattle},
-                      .answer = EProtocolId(stored.value("answer", 0)),
-                      .lost = true});
+  for (const auto& stored : storedResults())
+    if (isOwnResult(stored))
+      awaited_.push_back({.request = {.id = EProtocolId(stored.value("request", 0)),
+                                      .body = stored.value("body", std::vector<std::uint8_t>()),
+                                      .kind = RequestKind::EndsBattle},
+                          .answer = EProtocolId(stored.value("answer", 0)),
+                          .lost = true});
 }
 
 void AwaitedRequests::markLost() {

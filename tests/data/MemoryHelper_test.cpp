@@ -1,9 +1,10 @@
 #include "data/MemoryHelper.h"
 
 #include "app_fixture.h"
-#include "data/pending_purchases.h"
+#include "data/lasting_keys.h"
 #include "engine/log.h"
 #include "engine/preferences.h"
+#include "engine/protected_store.h"
 
 namespace {
 
@@ -36,14 +37,16 @@ TEST_F(Saved, SecretsAreNeverLoggedOrStoredAsPlainText) {
   for (const auto* secret : {"changshan", "a token"}) EXPECT_EQ(readable.find(secret), readable.npos) << secret;
 }
 
-TEST_F(Saved, DeletingAllKeepsOnlyAnOrderThatMayBePaid) {
+TEST_F(Saved, DeletingAllKeepsOnlyOrdersPurchasesAndBattleResults) {
   MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
   MemoryHelper::SetPassword("changshan");
-  preferences().setText(UIDataManager::pendingOrder, "an order");
+  preferences().setText(LastingKeys::orders, "an order");
+  protectedStore().set(LastingKeys::battleResults, "a victory");
   MemoryHelper::DeleteAll();
   EXPECT_EQ(MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME), 0);
   EXPECT_FALSE(MemoryHelper::HasKeyPassword());
-  EXPECT_EQ(preferences().getText(UIDataManager::pendingOrder), "an order");
+  EXPECT_EQ(preferences().getText(LastingKeys::orders), "an order");
+  EXPECT_EQ(protectedStore().get(LastingKeys::battleResults), "a victory");
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 
 #include <functional>
 
+#include "data/MemoryHelper.h"
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/engine.h"
@@ -136,9 +137,12 @@ TEST_F(AwaitedRequests_, AVictoryIsReportedUntilTheServerAnswers) {
   UserDataManagerServer::SetUserUUID(7);
   GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 5, 1);
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
-  AwaitedRequests::Release();  // the game restarts, and another player logs in
+  AwaitedRequests::Release();  // the game restarts, and another player logs in and wins a battle, too
+  MemoryHelper::DeleteAll();
   UserDataManagerServer::SetUserUUID(8);
   EXPECT_EQ(comeBack(), Names{});
+  GameMsgHandler::RequestTowerBattleEnd(1, 6, 1);
+  AwaitedRequests::Release();
   UserDataManagerServer::SetUserUUID(7);
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
   receive(G2C_Challenge_BattleEnd{});

@@ -12,6 +12,7 @@
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "data/lasting_keys.h"
 #include "data/pending_purchases.h"
 #include "engine/device.h"
 #include "engine/preferences.h"
@@ -221,7 +222,7 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
   const auto first = sdk().GetUID();
   // Saves an unfinished order of the first account. If a payment contains neither an account nor a payload, it belongs to the
   // account that has been in the list of unfinished orders for the longest time.
-  preferences().setText(UIDataManager::pendingOrder, first + "638000000000000000");
+  preferences().setText(LastingKeys::orders, first + "638000000000000000");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
   EXPECT_EQ(buy("401"), "401");
