@@ -1,5 +1,7 @@
 #include "features/login/Page_LoginNew.h"
 
+#include <algorithm>
+
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
@@ -15,6 +17,7 @@
 #include "engine/device.h"
 #include "engine/keyboard.h"
 #include "engine/utf8.h"
+#include "features/login/guest_account.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
@@ -92,12 +95,14 @@ void Page_LoginNew::OnLoadedUIObj() {
   onEnter(*this, Ipt_Password, [this] { OnStartGameBtnClick_LoginServer(); });
   setOnClick([this] { Tran_ServerListWindow->LoadServerWindowInfo(); }, Btn_ChangeServer);
   setOnClick([this] { ShowSystemNotice(); }, Btn_announcement);
-  setOnClick([this] { DoPassportLogin(LoginPassportMode::Passport); }, Btn_StartGame_LonginGame_Ko, loginSound);
+  setOnClick([this] { leaveAccountOfGuest([this] { DoPassportLogin(LoginPassportMode::Passport); }); },
+             Btn_StartGame_LonginGame_Ko, loginSound);
   setOnClick([this] { OnLogin_Guest(); }, Btn_VisitorsLogin, loginSound);
   Tran_Protocol->accepted = [this] { show(&Btn_BeginGame); };
   Tran_ServerListWindow->chosen = [this](const CLS_ServerInfo& server) { Txt_RegionalName.say(server.ServerName); };
 
   show(nullptr);
+  mayHaveLord = !UIDataManager::mIsIgnoreAutoLogin;
   if (MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1) return ConnectLoginServer();
   KestoSDK::Instance().GetTermData(whileOpen([this](const std::string& privacy, const std::string& policy) {
                                      Tran_Protocol->SetPtotocol(privacy, policy);
@@ -253,6 +258,7 @@ void Page_LoginNew::LoginAppleCallBack(const std::string& uid, const std::string
 
 void Page_LoginNew::ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer) {
   if (!answer) return showPlatforms();
+  mayHaveLord = std::ranges::any_of(answer->DictServer, [](const auto& each) { return !each.second.PlayerName.empty(); });
   Tran_ServerListWindow->LoadServerListData(answer->DictServer);
   show(&Tran_LoginGameServer);
   if (!mIsAtuoLogin) Tran_ServerListWindow->LoadServerWindowInfo();
@@ -294,10 +300,29 @@ void Page_LoginNew::OnSwitchAccountBtnClick() {
     for (const auto* field : {&Ipt_Account, &Ipt_Password}) (*field)->setText("");
     isPlatformBuild() ? showPlatforms() : PCLogin();
   });
-  SDKManager::Instance().Logout({}, [next](const LogoutCallbackInfo*) {
-    MemoryHelper::DeleteAll();
-    next();
+  leaveAccountOfGuest([next] {
+    SDKManager::Instance().Logout({}, [next](const LogoutCallbackInfo*) {
+      MemoryHelper::DeleteAll();
+      next();
+    });
   });
+}
+
+// Calls `leave`, which ends the login of the platform's account. A guest would lose his lord, so he is asked first. He can also
+// connect his account with the platform and log in with it.
+void Page_LoginNew::leaveAccountOfGuest(std::function<void()> leave) {
+  if (!isPlatformBuild() || !mayHaveLord || !isGuestAccount()) return leave();
+  MainManager::UI().ShowPopUp({.Text = "Login_GuestLeaves",
+                               .PopType = ePopUpType::TypeCancelOK,
+                               .OKButtonClick = whileOpen([this] {
+                                 connectGuestAccount(whileOpen([this] {
+                                   show(nullptr);
+                                   KestoLogin();
+                                 }));
+                               }),
+                               .GoButtonClick = whileOpen(std::move(leave)),
+                               .GoString = "Login_GuestGivesUp",
+                               .ButtonOk = "Info_ConnectAccount"});
 }
 
 void Page_LoginNew::ShowSystemNotice() {

@@ -17,6 +17,7 @@ private:
   const ControlBase* shown = nullptr;  // the current panel; null for none
   bool hasTypedAccount = false;        // if true, the list of servers opens after the login
   bool mIsAtuoLogin = false;           // true if the publisher's platform has logged the player in without a dialog
+  bool mayHaveLord = true;             // false if the account of the platform has no lord, or was deleted
 
   void show(const ControlBase* panel);   // shows only this panel; null for none
   void setButtonsEnabled(bool enabled);  // start, server, account and notice buttons; disabled while the player enters the game
@@ -40,6 +41,7 @@ private:
   void DoPassportLogin(LoginPassportMode mode);
   KestoSDK::OnFail offerRetry(std::function<void()> retry);
   void OnLogin_Guest();
+  void leaveAccountOfGuest(std::function<void()> leave);
   void KestoGameLogin(bool isGuest, const std::string& id, const std::string& token);
   void LoginAppleCallBack(const std::string& uid, const std::string& idToken);
   void ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer);

@@ -2,11 +2,10 @@
 
 #include "app/AppMain.h"
 #include "app/Util.h"
-#include "app/prompt.h"
 #include "data/login_state.h"
 #include "engine/device.h"
+#include "features/login/guest_account.h"
 #include "handlers/Notice.h"
-#include "sdk/KestoSDK.h"
 #include "ui/UIManager.h"
 
 void LordButtons::OnLoadedUIObj() {
@@ -22,8 +21,7 @@ void LordButtons::OnLoadedUIObj() {
 // Checks the account's provider, too, because mIsGuest stays true after a guest has connected his account with the publisher's
 // platform.
 void LordButtons::showAccount() {
-  const bool unbound =
-      UIDataManager::mIsGuest && KestoSDK::Instance().GetPassportUser().provider() == AccountPlatform::guestProvider;
+  const bool unbound = UIDataManager::mIsGuest && isGuestAccount();
   Btn_ChangeAccount.setActive(!unbound);
   Btn_ConnectAccount.setActive(unbound);
 }
@@ -35,16 +33,9 @@ void LordButtons::FeedbackClick() {
 void LordButtons::ChangeAccountClick() { MainManager::UI().LogoutUI(true, true); }
 
 void LordButtons::ConnectAccountClick() {
-  const auto failed = [](KestoErrorType type, int code, const std::string& message) {
-    MainManager::UI().ShowPopUp(
-        fmt::format("KestoSDK SwitchGuestUserToPassport error  errorType = {}errorCode = {}errorMessage = {} and click try again",
-                    nameOf(type), code, message));
-  };
-  const auto bound = [buttons = Ref(this)] {
-    prompt("ConnectPassport success");
+  connectGuestAccount([buttons = Ref(this)] {
     if (buttons) buttons->showAccount();
-  };
-  KestoSDK::Instance().SwitchGuestUserToPassport(bound, failed);
+  });
 }
 
 void LordButtons::PowerClick() {
