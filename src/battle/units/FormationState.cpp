@@ -106,14 +106,14 @@ void FormationFighting::attack() {
   if (attackIsDue() && !skills(formationInstance).IsSkilling()) strike();
 }
 
-// Makes a normal attack. If the computer controls the army, and the army's anger skill is ready, uses this skill instead. For
-// other armies, the player or AutoBuattleAI decides when to use this skill.
+// Makes a normal attack. If the computer controls the army, and the army's anger skill is ready and has a target, uses this skill
+// instead. For other armies, the player or AutoBuattleAI decides when to use this skill.
 void FormationFighting::strike() const {
   const auto& army = formationInstance;
   const auto* anger = skills(army).GetAngerSkillInfo();
   const bool casts = army.mSolFormatInfo->IsAI() && !army.mSolFormatInfo->IsSilent && army.attribute().IsAngerFull();
-  if (casts && anger && anger->IsIdle()) skills(army).UseSkill(anger->ID);
-  else skills(army).UseDefultSkill();
+  if (casts && anger && anger->IsIdle() && skills(army).UseSkill(anger->ID)) return;
+  skills(army).UseDefultSkill();
 }
 
 // If the enemy has fallen, stops the attacks. At the next check, the army looks for a new target.

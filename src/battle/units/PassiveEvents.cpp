@@ -94,7 +94,7 @@ constexpr Condition conditions[] = {
     {3012, hit, [](const Moment& m) { return m.hurt.type == AttackResultType::ResultBlock; }},
     {4011, duel, [](const Moment& m) { return int(m.other->mSolFormatInfo->mADCamp) == m.value; }, true},
     {4021, duel, [](const Moment& m) { return m.other->general().Job == m.value; }, true},
-    {4031, duel, [](const Moment& m) { return m.other->general().Sex == m.value; }, true},
+    {4031, duel, [](const Moment& m) { return m.other->general().Job == m.value; }, true},
     {5011, duel | healed | anger, [](const Moment& m) { return above(m.owner, m.value); }},
     {5012, duel | healed | anger | low, [](const Moment& m) { return below(m.owner, m.value); }},
     {5021, hit | heal, [](const Moment& m) { return m.other->alive() && above(*m.other, m.value); }, true},

@@ -30,14 +30,15 @@ SkillInfo* SkillManager::GetDefultSkillInfo() const {
   return find(ownFormation, [](const SkillInfo&) { return true; });
 }
 
-void SkillManager::UseSkill(int id) {
+bool SkillManager::UseSkill(int id) {
   auto* skill = GetSkillInfoById(id);
-  if (!skill || std::ranges::find(mSkillCastQueue, skill) != mSkillCastQueue.end()) return;
-  if (!skill->IsAnger()) return mSkillCastQueue.push_back(skill);
+  if (!skill || std::ranges::find(mSkillCastQueue, skill) != mSkillCastQueue.end()) return true;
+  if (!skill->IsAnger()) return mSkillCastQueue.push_back(skill), true;
   if (ownFormation.canDecide() && !SkillHurtEvent::hasTarget(ownFormation, *skill))
-    return;  // without a target the anger would be wasted
+    return false;  // without a target the anger would be wasted
   StopSkill();
   queueFirst(*skill);
+  return true;
 }
 
 void SkillManager::UseSkillCompel(int id) {

@@ -15,7 +15,8 @@ public:
   SkillInfo* GetAngerSkillInfo() const;
   SkillInfo* GetDefultSkillInfo() const;
 
-  void UseSkill(int id);                  // queues the skill; an anger skill interrupts the current skill
+  // Queues the skill; an anger skill interrupts the current skill. Returns false if an anger skill has no target.
+  bool UseSkill(int id);
   void UseSkillCompel(int id);            // puts the skill first in the queue
   void UseSkillCompel(SkillInfo& skill);  // stops the current skill, and uses this one next
   void UseDefultSkill();
