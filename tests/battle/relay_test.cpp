@@ -259,16 +259,21 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
 }
 
-TEST_F(Relay, ActionsDuringAReconnectionAreSentAfterwards) {
+TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
-  const auto announced = [&] { return std::ranges::count(sent, "C2G_BATTLE_FIGHTREADY"); };
-  const auto before = announced();
+  sent.clear();
+  const auto sends = [&](const char* request) {
+    return within(60, [&] { return std::ranges::count(sent, request) > 0; });
+  };
+  const FightServer restarted;
   server.drop();
-  ASSERT_TRUE(within(60, [&] { return announced() > before; }));
+  ASSERT_TRUE(sends("C2G_BATTLE_GETFIGHTSERVER"));
+  receive(G2C_Battle_GetFightServer{{.ServerIp = "127.0.0.1", .ServerPort = restarted.port()}});
+  ASSERT_TRUE(sends("C2G_BATTLE_FIGHTREADY"));
   battle->gPvxCtr->UseInspireBuff(9999);
   receive(G2C_Battle_NotifyFightReady{me});
-  EXPECT_TRUE(within(60, [&] { return server.first(InputType::InspireBuff).has_value(); }));
+  EXPECT_TRUE(within(60, [&] { return restarted.first(InputType::InspireBuff).has_value(); }));
   EXPECT_FALSE(battle->mBattleEnd);
 }
 

@@ -38,8 +38,7 @@ BattleServerManager::BattleServerManager() {
     const auto* refused = event.Data.get<Refused>();
     if (!refused || !refused->of<G2C_Battle_FightReady>()) return;
     if (refused->result == EProtocolResult::挑战已经结束) return OnMatchOver();
-    lastReport_ = Report::Nothing;  // so that the same report can be sent again
-    nextCall_ = in(1);
+    reportAgain();
   });
 }
 
@@ -71,10 +70,14 @@ void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData
 }
 
 void BattleServerManager::Connect(const std::string& ip, int port) {
-  if (stage_ != Stage::Meeting) return;
-  ip_ = ip;
-  port_ = port;
-  connect();
+  if (stage_ == Stage::None || link_) return;
+  isIdentified_ = IsSelfReady = false;
+  try {
+    link_ = std::make_unique<ServerLink>(ip, port);
+  } catch (const std::exception& error) {
+    UTLog::Log("链接失败 {}", error.what());
+    giveUp("Match_LinkGone", false);
+  }
 }
 
 void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
@@ -100,9 +103,12 @@ bool BattleServerManager::begin() {
 void BattleServerManager::reportToGameServer() {
   if (MainManager::Reconnet().isReconnecting()) {
     hasReconnected_ = true;
+    // Without the game server, this client can neither find the fight server nor learn who has won.
+    if (reconnectDeadline_ != never) reconnectDeadline_ = in(connectTimeout);
     return void(lastReport_ = Report::Nothing);
   }
-  const bool calls = link_ && link_->connected() && !isIdentified_ && Clock::now() >= nextCall_;
+  if (Clock::now() < nextReport_) return;
+  const bool calls = link_ && link_->connected() && !isIdentified_;
   // After a new login, reports the connection again, because the server's answer shows if the match is over.
   const bool announces = calls || (link_ && std::exchange(hasReconnected_, false));
   const auto next = !link_                                   ? Report::AskedForServer
@@ -117,6 +123,12 @@ void BattleServerManager::reportToGameServer() {
     AwaitedRequests::Instance().hideRefusal();
   }
   if (next == Report::Ready) GameMsgHandler::Send_C2G_PlayerReady();
+}
+
+// Lets reportToGameServer() repeat its last report after a second.
+void BattleServerManager::reportAgain() {
+  lastReport_ = Report::Nothing;
+  nextReport_ = in(1);
 }
 
 void BattleServerManager::pump() {
@@ -140,16 +152,6 @@ void BattleServerManager::pump() {
 
 // --- connection ---------------------------------------------------------------------------------------------------------
 
-void BattleServerManager::connect() {
-  isIdentified_ = IsSelfReady = false;
-  try {
-    link_ = std::make_unique<ServerLink>(ip_, port_);
-  } catch (const std::exception& error) {
-    UTLog::Log("链接失败 {}", error.what());
-    giveUp("Match_LinkGone", false);
-  }
-}
-
 void BattleServerManager::receive() {
   if (!link_) return;
   const auto* const current = link_.get();
@@ -160,22 +162,19 @@ void BattleServerManager::receive() {
 }
 
 void BattleServerManager::keepLink() {
-  if (!link_) return;
-  if (link_->connected() && IsSelfReady && !isIdentified_) {
+  if (link_ && link_->connected() && IsSelfReady && !isIdentified_) {
     isIdentified_ = true;
     reconnectDeadline_ = never;
     GameMsgHandler::Send_C2F_Battle_Calling(UserDataManagerClient::GetPuid());
     for (auto& frame : std::exchange(waiting_, {})) link_->send(std::move(frame));
   }
-  if (isIdentified_ && link_->ended()) {
+  if (link_ && link_->ended()) {
     UTLog::Log("接收消息超时....ex = {}", link_->reason());
-    loseLink();
+    if (isIdentified_) loseLink();
+    else reportAgain();
+    link_.reset();
   }
-  if (fieldLoaded_ && Clock::now() > reconnectDeadline_) return giveUp("Match_LinkGone", false);
-  if (link_->ended() && Clock::now() >= nextAttempt_) {
-    nextAttempt_ = in(1);
-    connect();
-  }
+  if (fieldLoaded_ && Clock::now() > reconnectDeadline_) giveUp("Match_LinkGone", false);
 }
 
 void BattleServerManager::loseLink() {
@@ -188,7 +187,7 @@ void BattleServerManager::loseLink() {
 void BattleServerManager::OnCallRefused() {
   if (!isIdentified_) return;
   loseLink();
-  nextCall_ = in(1);
+  reportAgain();
 }
 
 void BattleServerManager::send(NetBitStream frame) {
@@ -217,7 +216,7 @@ void BattleServerManager::Dispose() {
   IsSelfReady = IsOtherReady = fieldLoaded_ = isIdentified_ = isOver_ = hasReconnected_ = false;
   lastReport_ = Report::Nothing;
   otherDeadline_ = reconnectDeadline_ = never;
-  nextAttempt_ = nextCall_ = {};
+  nextReport_ = {};
   waiting_.clear();
   link_.reset();
 }

@@ -1,7 +1,8 @@
 #pragma once
 // Connects two players for a battle. Both clients connect to a fight server that the game server has named. Then both load the
 // battlefield. The battle begins when both have loaded it. During the battle, the fight server forwards the messages of
-// SyncManager. A client that loses the connection reconnects. If a player doesn't connect in time, the match ends for both.
+// SyncManager. A client that loses the connection asks the game server for the address again, because the servers may have been
+// restarted, and reconnects. If a player doesn't connect in time, the match ends for both.
 #include <chrono>
 #include <cstdint>
 #include <functional>
@@ -23,7 +24,7 @@ public:
   // Starts a match that the server has found. Does nothing during another battle. `home` opens the screen that follows the
   // battle. If `home` is empty, GameGotoManager::mPlayerBattleOverEvent does this.
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
-  void Connect(const std::string& ip, int port);
+  void Connect(const std::string& ip, int port);  // call it when the game server has named the fight server
   // Called when a player has connected to the fight server. The scene loads once both players have connected.
   void SetFightConnectReady(std::int64_t playerId);
   void OnCallRefused();                   // called if the fight server doesn't know this client yet; tries again after a second
@@ -66,19 +67,17 @@ private:
   Report lastReport_ = Report::Nothing;
   Clock::time_point otherDeadline_ = never;
 
-  std::string ip_;
-  int port_ = 0;
   std::unique_ptr<ServerLink> link_;
   bool isIdentified_ = false;  // this client has sent its player's id through the current connection
   std::vector<NetBitStream> waiting_;
-  Clock::time_point reconnectDeadline_ = never, nextAttempt_{}, nextCall_{};
+  Clock::time_point reconnectDeadline_ = never, nextReport_{};
 
   static Clock::time_point in(double seconds);
   void pump();
   void receive();
   void reportToGameServer();
+  void reportAgain();
   void keepLink();
-  void connect();
   void loseLink();
   void send(NetBitStream frame);
   void giveUp(const char* why, bool victory);
