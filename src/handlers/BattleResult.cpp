@@ -20,8 +20,8 @@ namespace {
 
 using Awards = std::vector<CLS_AwardItem>;
 
+// Shows only the awards if no battle is open, because the player had to log in again after the battle.
 void show(Awards awards) {
-  // No battle is open if the player had to log in again after the battle.
   if (!BattleManager::Instance) return MainManager::OpenUI().OpenGeneralAward(std::move(awards));
   BattleSettlementData::mListAward = std::move(awards);
   MainManager::UI().open("Page_BattleSettlement");
@@ -32,27 +32,29 @@ const auto settled = [](const auto& answer) { show(answer.body.ListAward); };
 
 // Shows the result of a battle in a siege or contest, or for a resource point. Shows `awards` only after a victory.
 void showWar(bool victory, const Awards& awards = {}) {
-  if (!BattleManager::Instance) return;
-  BattleManager::Instance->settle(victory);
+  if (const auto& battle = BattleManager::Instance) battle->settle(victory);
   show(victory ? UIDataManager::CheckSeasonScore(awards) : Awards{});
 }
 
+// Shows the result that this client has reported. If no battle is open, shows all awards from the server's answer.
 const auto settledWar = [](const auto& answer) {
-  if (BattleManager::Instance) showWar(BattleManager::Instance->mVictory, answer.body.ListAward);
+  const auto& battle = BattleManager::Instance;
+  showWar(!battle || battle->mVictory, answer.body.ListAward);
 };
 
 // Shows the result of an attack on a city's wall. If the attack has conquered the city, the answer can contain further awards.
-void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
-  if (!BattleManager::Instance) return;
-  auto awards = answer.body.ListAward;
+void settledAtWall(Received<G2C_Strategy_AttackWallBalance> answer) {
+  auto& awards = answer.body.ListAward;
   awards.insert(awards.end(), answer.body.ListAwardFirst.begin(), answer.body.ListAwardFirst.end());
-  showWar(BattleManager::Instance->mVictory, awards);
+  settledWar(answer);
 }
 
 // Shows the result of a battle between players. The server decides who has won.
+template <class Report>
 const auto settledBetweenPlayers = [](const auto& answer) {
   const auto& battle = BattleManager::Instance;
-  if (!battle || !battle->gPvxCtr->rules.betweenPlayers) return;  // the player has already left the match
+  // Ignores the opponent's report if the player has already left the match.
+  if (battle ? !battle->gPvxCtr->rules.betweenPlayers : !currentRequest<Report>()) return;
   if (auto& match = BattleServerManager::Instance(); match.awaitsField()) return match.OnMatchOver();
   const auto own = UserDataManagerClient::GetPuid();
   if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
@@ -89,13 +91,13 @@ const Handlers handlers{
     result<G2C_Bank_RobberBalance>("Receive_Bank_RobberBalance", settled),
     result<G2C_ArenaMatch_Balance>("Receive_G2C_ArenaMatch_Balance",
                                    [](const auto& answer) {
-                                     show({});
+                                     show(answer.body.AwardItem);
                                      MainManager::UI().refreshUI("Page_BattleSettlement", answer.body);
                                    }),
     result<G2C_FirstActivity_DispatchBalance>("Receive_DispatchBalance",
                                               [](const auto& answer) {
-                                                if (!BattleManager::Instance) return;
-                                                BattleManager::Instance->mVictory = answer.body.bWin;
+                                                if (const auto& battle = BattleManager::Instance)
+                                                  battle->mVictory = answer.body.bWin;
                                                 show(answer.body.ListAward);
                                                 JingZhouMgr::Instance().UpdateDispatchInfo(answer.body.DispatchInfo);
                                               })
@@ -104,10 +106,12 @@ const Handlers handlers{
     // --- wars
     result<G2C_Strategy_AttackNpcBalance>("ReciveNPCEndbattle", settledWar),
     result<G2C_Strategy_AttackWallBalance>("ReciveCityWallEndbattle", settledAtWall),
-    result<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers),
-    result<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance", settledBetweenPlayers),
+    result<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers<C2G_Strategy_AttackPlayerBalance>),
+    result<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance",
+                                          settledBetweenPlayers<C2G_Metro_AttackPlayerBalance>),
     result<G2C_Metro_AttackNpcBalance>("ReceiveMetro_AttackNPCBalance", settledByKeeper).push(),
-    result<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers).push(),
+    result<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers<C2G_Theater_AttackPlayerBalance>)
+        .push(),
     result<G2C_King_PrelimEnd>("ReceiveChallengeAwardInfo",
                                [](const auto& answer) {
                                  KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;
@@ -116,7 +120,7 @@ const Handlers handlers{
     result<G2C_King_MatchingBalance>("ReceiveMatchingBalanceInfo",
                                      [](const auto& answer) {
                                        KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;
-                                       settledBetweenPlayers(answer);
+                                       settledBetweenPlayers<C2G_King_MatchingBalance>(answer);
                                      }),
     result<G2C_Grab_Fight>("ReciveGrabFight",
                            [](const auto& answer) {
