@@ -7,6 +7,7 @@
 #include "data/server_clock.h"
 #include "engine/real_time.h"
 #include "net/Handlers.h"
+#include "net/NetWrapper.h"
 #include "net/send.h"
 #include "protocol/core/Base.h"
 
@@ -15,11 +16,14 @@ namespace {
 std::optional<double> askedAt;  // realTime() of the last ping; empty if it was answered
 
 void ask() {
-  send(All_Base_Ping{});
-  askedAt = realTime();
+  if (NetWrapper::IsSocketConnected()) {
+    send(All_Base_Ping{});
+    askedAt = realTime();
+  }
   UIDataManager::ResetPing();
 }
 
+// Pings are also sent before the login is finished, because a new player may take minutes to create his lord.
 Handler answer() {
   return on<All_Base_Ping>("ReciveSeverTime",
                            [](const Received<All_Base_Ping>& answer) {
@@ -30,7 +34,7 @@ Handler answer() {
                              const auto earliest = answer.body.ServerTime, latest = earliest.AddSeconds(waited);
                              UIDataManager::SetServerTime(std::clamp(UIDataManager::ServerDateTime(), earliest, latest));
                            })
-      .recoveredBySender()
+      .logsIn()
       .request(All_Base_Ping::ProtocolId);
 }
 

@@ -95,16 +95,16 @@ void ChatService::end(bool lost) {
 
 bool ChatService::login(std::string user, std::string password) {
   user_ = std::move(user);
-  return sendRequest("login", {{"user", user_}, {"password", std::move(password)}},
-                     [this, asking = user_](int code, const Json& answer) {
-                       if (asking != user_) return;  // the player has logged out or changed the account in the meantime
-                       if (code == Success) {
-                         ticket_ = answer.value("ticket", "");
-                         session_.end();
-                         listen(session_, *this);
-                       }
-                       loggedIn(code);
-                     });
+  const auto answered = [this, asking = user_](int code, const Json& answer) {
+    if (asking != user_) return;  // the player has logged out or changed the account in the meantime
+    const auto* ticket = code == Success && answer.contains("ticket") ? answer["ticket"].get_ptr<const std::string*>() : nullptr;
+    ticket_ = ticket ? *ticket : "";
+    if (ticket_.empty()) return loggedIn(code == Success ? Refused : code);
+    session_.end();
+    listen(session_, *this);
+    loggedIn(Success);
+  };
+  return sendRequest("login", {{"user", user_}, {"password", std::move(password)}}, answered);
 }
 
 bool ChatService::logout() {

@@ -128,7 +128,7 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
                                                       {"/contacts", {{"contacts", {{{"id", them}, {"unread", 1}}}}}},
                                                       {"/user", {{"nickname", "马岱"}}},
                                                       {"/history", {{"messages", {letter}}}}};
-  // Returns errors for the first request to each path except /login, and for all requests to /events.
+  // Returns errors for the first request to each path, and for all requests to /events. The first login gets no ticket.
   httplib::Server failing;
   failing.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     const std::lock_guard lock(mutex);
@@ -136,6 +136,7 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
     auto told = answer == answers.end() ? nlohmann::json::object() : answer->second;
     told["code"] = 0;
     const bool first = ++asked[request.path] == 1;
+    if (first) told.erase("ticket");
     if (request.path == "/events" || (first && request.path != "/login")) response.status = 503;
     else response.set_content(told.dump(), "application/json");
   });
