@@ -40,7 +40,7 @@ std::unique_ptr<GroupInfo> army_building::general(const CLS_WarriorInfo& info, i
   auto& state = made->soldierFormation;
   state.mADCamp = side;
   state.mCtrType = led;
-  for (const auto& skill : info.ListSkill) learn(state.mSkillList, skill.SkillId * 1000 + skill.Level);
+  for (const auto& skill : info.ListSkill) learn(state.mSkillList, int(skill.SkillId * 1000LL + skill.Level));
 
   const CombatPropertyData properties(info.CombatProperty);
   state.mBattleAttribute.Initialization(properties, info.CombatPower, properties.Hp);

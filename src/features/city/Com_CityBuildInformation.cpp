@@ -1,5 +1,7 @@
 #include "features/city/Com_CityBuildInformation.h"
 
+#include <cmath>
+
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
@@ -53,13 +55,13 @@ void keepWobbling(Tween& wobbling, Scope& scope, Node& node) {
 }
 
 // Shows a countdown of `left` seconds on the slider, and hides `group` when the countdown ends.
-void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider& slider, int left, int total) {
+void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider& slider, double left, double total) {
   group.setActive(true);
   if (!time) {
     time = MainManager::UI().createUI<Com_Time>("Com_Time", plate, &slider.node());
     time->SetFontSize(16);
   }
-  time->SetTime(left, {.allTime = double(total), .slider = &slider, .rFunc = [&group] { group.setActive(false); }});
+  time->SetTime(std::floor(left), {.allTime = total, .slider = &slider, .rFunc = [&group] { group.setActive(false); }});
 }
 
 }  // namespace
@@ -128,16 +130,16 @@ void Com_CityBuildInformation::showEvent() {
 void Com_CityBuildInformation::showWork(const CLS_BuildingPlayerInfo& info) {
   Tran_ProgressBg.setActive(info.IsInBuilding);
   if (info.IsInBuilding)
-    countDown(m_time, *this, Tran_ProgressBg, *Sld_BuildPergress, int(info.BuildEndMs / 1000), int(info.CostTime.TotalSeconds()));
+    countDown(m_time, *this, Tran_ProgressBg, *Sld_BuildPergress, double(info.BuildEndMs) / 1000, info.CostTime.TotalSeconds());
 
   Tran_ProgressBg1.setActive(false);
   if (const auto* icon = campIcon(mBuildingType)) {
     const auto& recruiting = info.RecruitInfo;
-    const int total = int((recruiting.DtRecruitEnd - recruiting.DtRecruitStart).TotalSeconds());
+    const double total = (recruiting.DtRecruitEnd - recruiting.DtRecruitStart).TotalSeconds();
     const double left = (recruiting.DtRecruitEnd - UIDataManager::ServerDateTime()).TotalSeconds();
     Img_buildworktype.show(icon);
     const bool recruits = ERecruitStatus(recruiting.ERecruitStatus) == ERecruitStatus::募兵中;
-    if (recruits && left > 0 && total > 0) countDown(m_time1, *this, Tran_ProgressBg1, *Sld_BuildPergress1, int(left), total);
+    if (recruits && left > 0 && total > 0) countDown(m_time1, *this, Tran_ProgressBg1, *Sld_BuildPergress1, left, total);
   }
 
   offerFreeFinish(info);

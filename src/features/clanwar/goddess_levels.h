@@ -4,7 +4,7 @@
 #include "protocol/social/Goddess.h"
 
 inline const ConfigGoddess* levelRowOf(const CLS_GoddessInfo& goddess) {
-  return ConfigUtil::mConfigGoddessData.find(goddess.Advance * 100 + goddess.Level);
+  return ConfigUtil::mConfigGoddessData.find(goddess.Advance * 100LL + goddess.Level);
 }
 
 inline const ConfigGoddess* nextLevelRowOf(const CLS_GoddessInfo& goddess) {

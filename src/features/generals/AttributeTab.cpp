@@ -78,7 +78,7 @@ bool hasExperienceItem() {
 
 void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
   const auto* stars = ConfigUtil::mConfigWarriorStarCostData[general.Satr];
-  const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
+  const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100LL + general.Level];
   const int limit = stars ? stars->levelLimit : general.Level, needed = level ? level->TotalExp : 0;
   screen.Txt_LvAttriNum.show(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));
   screen.Txt_LvAttriPro.show(needed > 0 ? fmt::format("{}/{}", general.Exp, needed)
@@ -96,8 +96,8 @@ void AttributeTab::showValues(const CLS_WarriorInfo& general) {
                                         {&screen.Txt_LeadNum, 谋略},
                                         {&screen.Txt_ForcesNum, 兵力},
                                         {&screen.Txt_LoyaltyNum, 攻城}}) {
-    const int base = int(own.get(int(attribute)));
-    const int more = std::max(0, int(general.CombatProperty.get(int(attribute)) - float(base)));
+    const int base = cutToInt(own.get(int(attribute)));
+    const int more = std::max(0, cutToInt(general.CombatProperty.get(int(attribute)) - float(base)));
     (*text)->setText(fmt::format("{} <color=#9CF33F>+{}</color>", base, more));
   }
 }

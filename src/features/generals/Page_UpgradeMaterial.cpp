@@ -45,7 +45,7 @@ static const Screen<Page_UpgradeMaterial> screen{EUIOderType::SupUI};
 namespace {
 // Returns how many units of `item` the general needs for his next level, but at most as many as the player has.
 int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
-  const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
+  const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100LL + general.Level];
   const auto* row = ConfigUtil::mConfigItemData[item];
   const int needed = level ? level->TotalExp - general.Exp : 0, each = row ? row->UseEffectArgs : 0;
   const int count = needed > 0 && each > 0 ? (needed + each - 1) / each : 1;

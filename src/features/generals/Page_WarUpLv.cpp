@@ -103,7 +103,7 @@ void Page_WarUpLv::showPreview() {
   Txt_Level.say("WarUpLv_level", mUpLvListData.empty() ? "FFFFFF" : "4AE798", level);
 
   const auto threshold = [&](int of) {
-    const auto* row = ConfigUtil::mConfigWarriorExpData.find(general.Satr * 100 + of);
+    const auto* row = ConfigUtil::mConfigWarriorExpData.find(general.Satr * 100LL + of);
     return row ? row->TotalExp : 0;
   };
   const int before = threshold(general.Level - 1);

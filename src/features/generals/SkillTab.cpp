@@ -49,7 +49,7 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, bool canAdva
   Tran_finish.setActive(info.Level >= cap);
   Txt_full.say(canAdvance ? "General_skillFull" : "LangIns190527_030");
 
-  const auto* level = ConfigUtil::mConfigSkillDataData[info.SkillId * 1000 + info.Level];
+  const auto* level = ConfigUtil::mConfigSkillDataData[info.SkillId * 1000LL + info.Level];
   if (!level) return;
   Txt_skillDesc.say(level->Desc);
   Txt_levelCost.show(level->Cost);

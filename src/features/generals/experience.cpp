@@ -6,7 +6,7 @@
 
 namespace {
 
-const ConfigWarriorExp* levelRow(int stars, int level) { return ConfigUtil::mConfigWarriorExpData.find(stars * 100 + level); }
+const ConfigWarriorExp* levelRow(int stars, int level) { return ConfigUtil::mConfigWarriorExpData.find(stars * 100LL + level); }
 
 int entry(const std::string& list, int number) {  // `number`: 1 for the first entry
   const auto numbers = splitInts(list, '|');
