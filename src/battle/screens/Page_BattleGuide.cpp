@@ -6,6 +6,7 @@
 #include "data/tables/battles.h"
 #include "engine/log.h"
 #include "engine/split.h"
+#include "features/guide/SystemGuideManager.h"
 #include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 #include "ui/scene_objects.h"
@@ -40,6 +41,9 @@ void Page_BattleGuide::OnLoadedUIObj() {
 }
 
 Task<> Page_BattleGuide::teach() {
+  // The player's first battle begins with another tour, which has an adviser of its own.
+  const auto& tours = SystemGuideManager::Instance();
+  while (tours.IsDoSysGuide() && tours.mCurGuideType == int(EFirstSysTech::战斗对话)) co_await nextFrame();
   co_await seconds(MaxTime);
   co_await talk();
   co_await seconds(MaxTime);
