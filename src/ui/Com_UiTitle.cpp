@@ -2,12 +2,14 @@
 
 #include "app/GameSceneManager.h"
 #include "data/screen_state.h"
+#include "engine/log.h"
+#include "engine/ui/exit.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 void Com_UiTitle::OnLoadedUIObj() {
-  setOnClick([this] { back(); }, Img_BackBtn);
+  setOnClick([this] { BackCallBack(); }, Img_BackBtn);
   setOnClick([this] { CloseCallBack(); }, Img_CloseBtn);
   setOnClick(
       [this] {
@@ -31,6 +33,15 @@ bool Com_UiTitle::back() {
   else if (mUIBase) MainManager::UI().CloseUI(*mUIBase);
   else return false;
   return true;
+}
+
+// Handles a tap on the back button. Like the back key, closes a panel or dialog first if one is open above the screen.
+void Com_UiTitle::BackCallBack() {
+  for (const auto& exit : ui::exits()) {
+    if (!exit || &exit->node() == &outermost().node()) break;
+    if (exit->leave()) return;
+  }
+  if (!back()) logs::error("the back button of \"{}\" does nothing: call SetUIBase()", GetTitleName());
 }
 
 // Handles a tap on the close button. Without a `closeFunc`, opens the main screen of the scene, such as the city screen.

@@ -10,7 +10,7 @@ public:
   void SetData(std::string_view titelName, Action backFunc, Action helpFunc, Action closeFunc);
   void SetUIBase(UIBase& screen) { mUIBase = screen; }  // without a `backFunc`, the back button closes `screen`
   void ChangeTitleName(std::string_view titelName);
-  bool back() override;
+  bool back() override;  // leaves the screen; returns false if this title bar doesn't know how
   const std::string& GetTitleName() const { return Txt_TitleName->text(); }
 
 protected:
@@ -20,5 +20,6 @@ private:
   Action backFunc, closeFunc, helpFunc;
   Ref<UIBase> mUIBase;
 
+  void BackCallBack();
   void CloseCallBack();
 };

@@ -1,6 +1,7 @@
 #include "ui/Page_BatchResolve.h"
 
 #include "ui/UIManager.h"
+#include "ui/item_looks.h"
 
 static const Screen<Page_BatchResolve> screen{EUIOderType::TopUI};
 
@@ -14,13 +15,19 @@ void Page_BatchResolve::OnLoadedUIObj() {
   setOnClick(close, Btn_Cancle);
   setOnClick(close, Btn_Close);
   setOnClick([this] { OnConfirmBtnClick(); }, Btn_Confirm);
+  const auto showWhetherAnyChosen = [this](bool) { UIDataManager::setButtonEnable(*Btn_Confirm, !chosen().empty()); };
+  for (const auto& quality : qualities_) quality->changed.add(scope(), showWhetherAnyChosen);
+  showWhetherAnyChosen(true);
+}
+
+std::vector<std::int32_t> Page_BatchResolve::chosen() const {
+  std::vector<std::int32_t> qualities;
+  for (int i = 0; i < int(std::size(qualities_)); ++i)
+    if (qualities_[i]->on()) qualities.push_back(i + 1);
+  return qualities;
 }
 
 void Page_BatchResolve::OnConfirmBtnClick() {
-  std::vector<std::int32_t> chosen;
-  for (int i = 0; i < int(std::size(qualities_)); ++i)
-    if (qualities_[i]->on()) chosen.push_back(i + 1);
-  if (chosen.empty()) return;
   MainManager::UI().CloseUI(*this);
-  if (HandleConfirm) HandleConfirm(std::move(chosen));
+  if (HandleConfirm) HandleConfirm(chosen());
 }

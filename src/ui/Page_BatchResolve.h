@@ -23,5 +23,6 @@ private:
 
   Confirm HandleConfirm;
 
+  std::vector<std::int32_t> chosen() const;
   void OnConfirmBtnClick();
 };

@@ -204,13 +204,7 @@ Com_UiTitle& UIBase::ShowTitle(Node& parent, std::string_view titelName, std::fu
   auto& title = MainManager::UI().createUI<Com_UiTitle>("Com_UiTitle", *this, &parent);
   title.node().setRect(Rect::fill());
   title.SetData(titelName, std::move(backFunc), std::move(helpFunc), std::move(closeFunc));
-  return title;
-}
-
-Com_UiTitle& UIBase::ShowTitle(UIBase& closes, Node& parent, std::string_view titelName, std::function<void()> backFunc,
-                               std::function<void()> helpFunc, std::function<void()> closeFunc) {
-  auto& title = ShowTitle(parent, titelName, std::move(backFunc), std::move(helpFunc), std::move(closeFunc));
-  title.SetUIBase(closes);
+  title.SetUIBase(*this);
   return title;
 }
 

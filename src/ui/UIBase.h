@@ -126,10 +126,9 @@ public:
     });
   }
 
-  // --- title bars. If `parent` already has a title bar, only the text of the title changes.
+  // --- title bars. If `parent` already has a title bar, only the text of the title changes. Without a `backFunc`, the back button
+  // closes this screen.
   Com_UiTitle& ShowTitle(Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
-                         std::function<void()> helpFunc = {}, std::function<void()> closeFunc = {});
-  Com_UiTitle& ShowTitle(UIBase& closes, Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
                          std::function<void()> helpFunc = {}, std::function<void()> closeFunc = {});
   static std::string GetTitleName(const Node& parent);
   Com_erjiTitle& ShowErjiTitle(Node& parent, std::string_view titelName, bool fitParentSize = true);

@@ -5,6 +5,7 @@
 #include "data/UserDataManagerServer.h"
 #include "engine/input.h"
 #include "engine/ui/alpha_group.h"
+#include "engine/ui/exit.h"
 #include "engine/ui/layouts.h"
 #include "resources/ObjectPoolManager.h"
 #include "screen_fixture.h"
@@ -36,9 +37,14 @@ protected:
   }
 };
 
-TEST_F(Widgets, TheTitleBarCallsTheScreensHandlerOrClosesIt) {
-  auto& title = page.ShowTitle(page, place, "兵营", [&] { said.push_back("back"); });
+TEST_F(Widgets, TheArrowInATitleBarClosesAnOpenPanelThenCallsTheScreensHandlerOrClosesTheScreen) {
+  auto& title = page.ShowTitle(place, "兵营", [&] { said.push_back("back"); });
   EXPECT_FALSE(title.Btn_Help.node().activeSelf());
+  Node& panel = makeField({0, -200});
+  ui::Exit::of(panel, [&] { panel.setActive(false); });
+  tap(*title.mUIShowObj->findDeep("Img_BackBtn"));
+  EXPECT_FALSE(panel.activeSelf());
+  EXPECT_TRUE(said.empty());
   tap(*title.mUIShowObj->findDeep("Img_BackBtn"));
   EXPECT_EQ(std::exchange(said, {}), std::vector<std::string>{"back"});
   EXPECT_EQ(&page.ShowTitle(place, "城墙"), &title);

@@ -27,7 +27,7 @@ void SolJJCinfo::InitData(const ArenaFighter& data) {
 }
 
 void Page_JJC_2::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_TopBg, "LangWorkshop_02", {}, [] { Page_help::Open("901014"); });
+  ShowTitle(*Tran_TopBg, "LangWorkshop_02", {}, [] { Page_help::Open("901014"); });
   ShowErjiTitle(*Tran_ErjiTitle, "LangWorkshop_05");
   setOnClick([this] { BuyTips(); }, Btn_add);
   setOnClick([] { GameMsgHandler::Send_C2G_ArenaBattleReport(); }, Btn_historyList);

@@ -16,7 +16,7 @@ private:
 
 class Page_jjc_rank : public layout::Page_jjc_rank<UIRefreshed<G2C_Arena_TOP>> {
 protected:
-  void OnLoadedUIObj() override { ShowTitle(*this, *Tran_HUD, "LangWorkshop_19"); }
+  void OnLoadedUIObj() override { ShowTitle(*Tran_HUD, "LangWorkshop_19"); }
   void refresh(const G2C_Arena_TOP& top) override;
 
 private:

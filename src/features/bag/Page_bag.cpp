@@ -67,7 +67,7 @@ void Page_bag::ClickItemTips(UIBagLabel label) {
 // --- screen -------------------------------------------------------------------------------------------------------------
 
 void Page_bag::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_TopBg, "LangBag_11");
+  ShowTitle(*Tran_TopBg, "LangBag_11");
   listen<BagChanged, GeneralsChanged, LordChanged>([this] { refreshContent(); });
   now_label = chosenTab<UIBagLabel>(*this);
   onRefresh({});  // shows the stored items until the server's answer arrives

@@ -26,7 +26,7 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   if (another || !tab_.empty()) rememberTab(tab_);
   if (tab_.empty()) tab_ = chosenTab<std::string>(*this);
   if (tab_.empty()) tab_ = place.tab.empty() ? firstTab_ : place.tab;
-  ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
+  ShowTitle(*Tran_Back, UIDataManager::GetBuildName(place.type));
   if (place.system == BuildSystemType::Fief)
     m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));
   if (canOpenNow()) showTabs();

@@ -7,7 +7,7 @@
 
 void CityBuildingPage::OnLoadedUIObj() {
   auto& manager = MainManager::UI();
-  ShowTitle(*this, *Tran_UIHead, title_);
+  ShowTitle(*Tran_UIHead, title_);
   manager.createUI<Com_BuildingUpgrades>("Com_BuildingUpgrades", *this, &Tran_info.node()).SetBuildingData(type_);
   mBuildTag = manager.createUI<Com_BuildTag>("Com_BuildTag", *this, &Tran_Tag.node());
   mBuildTag->SetTabs(tabs_, [this](std::string_view tab) {

@@ -12,6 +12,7 @@
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
+#include "ui/item_looks.h"
 
 static const Screen<Page_Fort> screen;
 
@@ -99,11 +100,18 @@ void Page_Fort::updateLimits() {
   int room = GetCanBattleArmy();
   rows_.each([&room](const SolFortArmyItem& row) { room -= row.AddNum(); });
   rows_.each([room](SolFortArmyItem& row) { row.SetMaxNum(room); });
+  // Stays enabled while the fort is full, because a tap then tells the player so.
+  UIDataManager::setButtonEnable(*Btn_Add, GetCanBattleArmy() < 1 || chosen() != std::array<int, 3>{});
+}
+
+std::array<int, 3> Page_Fort::chosen() const {
+  std::array<int, 3> soldiers{};
+  rows_.each([&soldiers](const SolFortArmyItem& row) { soldiers[std::size_t(row.ArmyType())] = row.AddNum(); });
+  return soldiers;
 }
 
 void Page_Fort::OnAddArmyBtnClick() {
   if (GetCanBattleArmy() < 1) return prompt("YaosaiTips1");
-  std::array<int, 3> sent{};
-  rows_.each([&sent](const SolFortArmyItem& row) { sent[std::size_t(row.ArmyType())] = row.AddNum(); });
-  if (sent != std::array<int, 3>{}) GameMsgHandler::SendExile_DefenseSoldiers(sent[0], sent[1], sent[2]);
+  const auto [infantry, cavalry, archers] = chosen();
+  GameMsgHandler::SendExile_DefenseSoldiers(infantry, cavalry, archers);
 }

@@ -27,6 +27,7 @@ private:
   void OnChangeFormationBtnClick();
   void LoadArmyInfo();
   void updateLimits();
+  std::array<int, 3> chosen() const;  // soldiers that the player wants to add
   int GetCanBattleArmy() const;  // free space for soldiers
   void OnAddArmyBtnClick();
 };

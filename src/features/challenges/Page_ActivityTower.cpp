@@ -71,7 +71,7 @@ void SolSrollItem::SetInfo(int index, ETowerState state, bool selected) {
 }
 
 void Page_ActivityTower::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_Back, "tower_title");
+  ShowTitle(*Tran_Back, "tower_title");
   setOnClick([this] { enter(); }, Btn_Enter);
   setOnClick(offerTokens, Btn_Add_lingpai);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_ws"); }, Btn_GoShop);

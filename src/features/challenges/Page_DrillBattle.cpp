@@ -43,7 +43,7 @@ void Page_DrillBattle::OnLoadedUIObj() {
   listen<G2C_Theater_Top>([this] { showRanking(); });
   for (const char* news : {UI_G2C_Theater_Matching, UI_G2C_Theater_MatchingCancel, UI_G2C_Theater_NotifyMatchingEnd})
     listen(news, [this] { Tran_matching->show(hall().isAtking); });
-  ShowTitle(*this, *Tran_titlespace, "title_FieldBuild_battle_activity");
+  ShowTitle(*Tran_titlespace, "title_FieldBuild_battle_activity");
   Tran_matching->show(hall().isAtking);
   const auto linked = UIDataManager::takeLink().part;
   SetMainFlag(linked == "rank" ? 排名 : linked == "Battle" ? 战报 : chosenTab<DrillBattle>(*this));

@@ -40,7 +40,7 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
   SalaryAllotment allotment_;
 
   void OnLoadedUIObj() override {
-    ShowTitle(*this, *Tran_title, "LangGuildSalary_01");
+    ShowTitle(*Tran_title, "LangGuildSalary_01");
     Btn_YesAllotSalary.setActive(ClanDataManager::isLeader());
     setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", DtAutoBalance); }, Btn_Prompt);
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);

@@ -41,7 +41,7 @@ class Page_ClanSalaryDetails : public layout::Page_ClanSalaryDetails<UIRefreshed
   DateTime DtAutoBalance;
 
   void OnLoadedUIObj() override {
-    ShowTitle(*this, *Tran_title, "fenglu_new_8");
+    ShowTitle(*Tran_title, "fenglu_new_8");
     Tog_City->setOn(true);
     Tran_Player.setActive(false);
     Tog_City->changed.add(scope(), [this](bool on) {

@@ -51,7 +51,7 @@ void SolGoddessDonate::ClickDonation() {
 }
 
 void Page_Goddess::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_TopBg, "LangIns_257");
+  ShowTitle(*Tran_TopBg, "LangIns_257");
   setOnClick([this] { ClickArmy(); }, Btn_Army);
   setOnClick([] { openGoddessPage("Page_GoddessBuff"); }, Btn_Buff);
   setOnClick([this] { ClickName(); }, Txt_Name);

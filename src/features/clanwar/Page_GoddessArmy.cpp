@@ -35,7 +35,7 @@ private:
 class Page_GoddessArmy : public layout::Page_GoddessArmy<UIRefreshed<CLS_GoddessInfo>> {
   Rows<SolGoddessArmy> ArmyItem{Sol_GoddessArmy};
 
-  void OnLoadedUIObj() override { ShowTitle(*this, *Tran_TopBg, "LangIns_226"); }
+  void OnLoadedUIObj() override { ShowTitle(*Tran_TopBg, "LangIns_226"); }
 
   void refresh(const CLS_GoddessInfo& goddess) override {
     const auto* level = levelRowOf(goddess);

@@ -29,7 +29,7 @@ void SolCollectInfo::show(const CLS_ExileInfoMark& mark, bool selected) {
 
 void Page_CityCollect::OnLoadedUIObj() {
   constexpr std::int64_t everybody = 0;
-  ShowTitle(*this, *Tran_UIHead, "LiuWangJun_3_4");
+  ShowTitle(*Tran_UIHead, "LiuWangJun_3_4");
   for (const auto* tab : {&Tog_Collect, &Tog_Clan})
     (*tab)->changed.add(scope(), [this](bool on) {
       if (!on) return;

@@ -17,7 +17,7 @@ void SolExileArmy::InitData(const ConfigArmyMap& map) {
 }
 
 void Page_ExileArmyMap::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_TopBg, "LangIns_256");
+  ShowTitle(*Tran_TopBg, "LangIns_256");
   setOnClick([] { MainManager::UI().open("Page_CityCollect"); }, Btn_Collect);
   for (int id = 1; Node* button = Tran_MapNameAry->child("Tran_Namemap" + std::to_string(id)); ++id) {
     mStateItem.push_back(button);

@@ -25,7 +25,7 @@ void SolThuntRank::InitData(int rank, const CLS_ThuntTop& data) {
 }
 
 void Page_Thunt::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_Title, "MoJin_1");
+  ShowTitle(*Tran_Title, "MoJin_1");
   for (int level = 1; const auto& button : grades_) {
     const auto& grade = ThuntData::GetThuntCfg(level);
     CommonTool::SetString(*button.node().child("Txt_type")->get<ui::Text>(), grade.Name);

@@ -16,7 +16,7 @@ public:
 
   void load() override {
     screen.setOnClick([this] { screen.Tran_Raider.setActive(true); }, screen.Btn_Raiders);
-    screen.setOnClick([this] { screen.Tran_Raider.setActive(false); }, Img_RaidersBg);
+    screen.setOnClick([this] { close(); }, Img_RaidersBg);
   }
 
   void show(const CLS_WarriorInfo& general) override {
@@ -34,6 +34,7 @@ private:
   Rows<Com_HeroHeadIconBig> partners_{partner_};
 
   void SetRaiderInfoByData(const ConfigWarrior& row);
+  void close() { screen.Tran_Raider.setActive(false); }
 };
 
 // Shows the advice from the general's table row. Other generals that fit well with him are grey if the player doesn't have
@@ -51,7 +52,8 @@ void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
   partners_.show(ids, [&](Com_HeroHeadIconBig& head, const auto& entry) {
     const int id = entry;
     const auto isHe = [id](const Warrior& one) { return one->ConfigId == id; };
-    head.SetHeroHeadIcon(id, {}, std::ranges::any_of(UserDataManagerClient::GetWarriorData(), isHe));
+    const auto tapped = [this](const ui::PointerEvent&, Node&) { close(); };  // like a tap anywhere else
+    head.SetHeroHeadIcon(id, tapped, std::ranges::any_of(UserDataManagerClient::GetWarriorData(), isHe));
   });
 }
 

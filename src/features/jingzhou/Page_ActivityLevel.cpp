@@ -24,7 +24,7 @@ ActivityLevelData& data() { return ActivityLevelData::Instance(); }
 }  // namespace
 
 void Page_ActivityLevel::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_Hud, "JZJB_DecTip5");
+  ShowTitle(*Tran_Hud, "JZJB_DecTip5");
   setOnClick(ActivityLevelData::AddChallengeTimes, Btn_AddChallengeTimes);
   setOnClick(ActivityLevelData::AddJingZhouToken, Btn_AddToken);
   setOnClick([this] { LoadSectionInfo(-1); }, Btn_Left);
@@ -63,7 +63,7 @@ bool Page_ActivityLevel::LoadSectionInfo(int num) {
   Btn_Left.setActive(section != sections.begin());
   Btn_Right.setActive(section + 1 != sections.end());
   Img_Map.show(section->ChapterPic);
-  ShowTitle(*this, *Tran_Hud, section->SectionName);
+  ShowTitle(*Tran_Hud, section->SectionName);
 
   std::vector<const ConfigJingzhouStation*> stations;
   for (const auto id : splitInts(section->StationID, '|'))

@@ -54,7 +54,7 @@ void Page_Jingzhou::OnLoadedUIObj() {
   setOnClick(OnGoToBattleBtnClick, Btn_GoToBattle);
   setOnClick(OnChallengeBtnClick, Btn_Challenge);
   setOnClick(OnFirstPassBtnClick, Btn_FirstPass);
-  ShowTitle(*this, *Tran_title, "Activity_jzjb_title");
+  ShowTitle(*Tran_title, "Activity_jzjb_title");
   GameMsgHandler::RequestJingZhouInfo();
   LoadTitles();
 }

@@ -53,7 +53,7 @@ void Page_Bourse::Figure::show(std::string_view key, std::string value) const {
 }
 
 void Page_Bourse::OnLoadedUIObj() {
-  ShowTitle(*this, Tran_TopBg.node(), UIDataManager::GetBuildName(EBuildingType::商会), {}, [] { Page_help::Open("901005"); });
+  ShowTitle(Tran_TopBg.node(), UIDataManager::GetBuildName(EBuildingType::商会), {}, [] { Page_help::Open("901005"); });
 
   groupSize_ = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架最低限制);
   maxGroups_ = groupSize_ > 0 ? UIDataManager::constant<std::int64_t>(EGlobalId::资源上架数量限制) / groupSize_ : 0;

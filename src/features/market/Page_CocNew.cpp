@@ -13,7 +13,7 @@ static const Screen<Page_CocNew> screen;
 
 void Page_CocNew::OnLoadedUIObj() {
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::Market;
-  ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(EBuildingType::交易所), {}, [] { Page_help::Open("901006"); });
+  ShowTitle(*Tran_Back, UIDataManager::GetBuildName(EBuildingType::交易所), {}, [] { Page_help::Open("901006"); });
 
   openTab(*this, {&Btn_BuyFace, &Btn_SellFace});
   for (const auto* tab : {&Btn_BuyFace, &Btn_SellFace})

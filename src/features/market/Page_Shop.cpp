@@ -27,7 +27,7 @@ constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // names of the 
 }  // namespace
 
 void Page_Shop::OnLoadedUIObj() {
-  ShowTitle(*this, Tran_TopBg.node(), "main_ui_btn_shop");
+  ShowTitle(Tran_TopBg.node(), "main_ui_btn_shop");
   setOnClick([this] { buyClick(); }, Btn_buy);
   amount_.onChange = [this] { refreshCost(); };
   amount_.bind();

@@ -82,7 +82,7 @@ void Page_Boons::OnLoadedUIObj() {
   GameMsgHandler::Send_Preference_Info();
 }
 
-void Page_Boons::showTitle(std::string_view key) { ShowTitle(*this, *Tran_title, key); }
+void Page_Boons::showTitle(std::string_view key) { ShowTitle(*Tran_title, key); }
 
 // --- tabs ---------------------------------------------------------------------------------------------------------------
 

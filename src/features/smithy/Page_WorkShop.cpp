@@ -23,7 +23,7 @@ int kindOf(std::string_view subTab) {
 
 void Page_WorkShop::OnLoadedUIObj() {
   BuildingPage::OnLoadedUIObj();
-  ShowTitle(*this, *Tran_title, UIDataManager::GetBuildName(EBuildingType::工坊), {}, [] { Page_help::Open("901040"); });
+  ShowTitle(*Tran_title, UIDataManager::GetBuildName(EBuildingType::工坊), {}, [] { Page_help::Open("901040"); });
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
   Tran_EquipList->startsOver = true;

@@ -60,7 +60,7 @@ void SolSectionItem::show(const ConfigSection& section, bool reached) {
 
 void Page_StoryLevel::OnLoadedUIObj() {
   GameMsgHandler::Send_C2G_GameLevelStory();
-  ShowTitle(*this, *Tran_Hud, "LangIns_260");
+  ShowTitle(*Tran_Hud, "LangIns_260");
   setOnClick(levels::AddPower, Btn_AddTili);
   setOnClick(
       [this] {
@@ -107,7 +107,7 @@ void Page_StoryLevel::Init() {
   if (std::exchange(mIsGoto, false)) openStation();
   FreshPower();
   Img_Map.show(section_->ChapterPic);
-  ShowTitle(*this, *Tran_Hud, section_->SectionName);
+  ShowTitle(*Tran_Hud, section_->SectionName);
   showStations(*section_);
   FreshAwardBox();
   CheckGuide();

@@ -29,7 +29,7 @@ constexpr float spacing = 170, ZoomScale = 1.5f;
 }  // namespace
 
 void Page_JueWei::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_title, "title_Function_Nobility");
+  ShowTitle(*Tran_title, "title_Function_Nobility");
   for (const auto& title : ConfigUtil::mConfigNobilityData) {  // the ids are 1, 2, 3…, so a title's index is its id minus 1
     auto& item = Sol_JueWeiItem.make();
     item.SetData(title);

@@ -46,7 +46,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
   refreshState(MapEventData::Instance().mCurEvent);
   const auto* row = mDataConfig;
   if (!row) return;
-  ShowTitle(*this, *Tran_TopBg, row->Name);
+  ShowTitle(*Tran_TopBg, row->Name);
   MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
   Txt_desc.say(row->Desc);
   Txt_level.show(row->AffairsLevel);

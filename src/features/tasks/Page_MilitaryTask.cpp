@@ -17,7 +17,7 @@ static const Screen<Page_MilitaryTask> screen;
 using enum EAffairsState;
 
 void Page_MilitaryTask::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_TopBg, "LangMilitaryAffairs_01");
+  ShowTitle(*Tran_TopBg, "LangMilitaryAffairs_01");
   setOnClick(
       [this] {
         if (mWeekAff) handleAffair(*mWeekAff);

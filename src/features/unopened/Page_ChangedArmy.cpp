@@ -44,7 +44,7 @@ class Page_ChangedArmy : public layout::Page_ChangedArmy<> {
   Rows<SolArmyList> mArmyList{Sol_ArmyList};
 
   void OnLoadedUIObj() override {
-    ShowTitle(*this, Tran_TopBg.node(), "LangIns_2701");
+    ShowTitle(Tran_TopBg.node(), "LangIns_2701");
     listen("UI_G2C_Army_Change", [this] { refreshData(); });
     refreshData();
   }

@@ -11,7 +11,7 @@ class Page_Prison : public layout::Page_Prison<> {
   void OnLoadedUIObj() override {
     auto& manager = MainManager::UI();
     constexpr int place = 29;
-    ShowTitle(*this, *Tran_TopBg, "Fieldbuild_hud_jianyu");
+    ShowTitle(*Tran_TopBg, "Fieldbuild_hud_jianyu");
     manager.createUI<Com_BuildInfoNew>("Com_BuildInfoNew", *this, &Tran_UpLive.node())
         .ShowFieFBuildInfo(EBuildingType::演武场, place, false);
     manager.createUI<Com_BuildTag>("Com_BuildTag", *this, &Tran_BtnList.node())

@@ -65,7 +65,7 @@ std::optional<CLS_WarriorInfo> generalFromTables(std::int32_t configId) {
 
 void Page_WarSysGuide::OnLoadedUIObj() {
   constexpr int battleStep = 220016;  // SyTeacher::Id; after this step of the guided tour, the city has no guards left
-  ShowTitle(*this, *Tran_titleArea, "LangIns_263");
+  ShowTitle(*Tran_titleArea, "LangIns_263");
   setOnClick([this] { attack(); }, Btn_AtkOrDef);
   for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching}) control->setActive(false);
   MainManager::WMap().siegeView.show(SiegeView::Scenery::Outside);

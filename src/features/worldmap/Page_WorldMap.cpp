@@ -33,7 +33,7 @@ std::int32_t countryOf(const CLS_MapCityInfo& city) {
 }  // namespace
 
 void Page_WorldMap::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_TopBg, "Map_01");
+  ShowTitle(*Tran_TopBg, "Map_01");
   Tran_xiangximiaoshu.setActive(false);
   setOnClick([this] { OnBtnClick(); }, Btn_tiaozhuan);
   setOnClick([this] { setNoticesOpen(true); }, Btn_Open);

@@ -22,6 +22,13 @@ press("Back") gone("Tran_QuitClanConfirm") assert(shown("Btn_Clan_Memeber_Quit")
 press("Back") gone("Btn_Clan_Memeber_Quit") waitFor("Tran_Clan_Main")
 press("Back") gone("Page_Clan")
 
+step("closes a window, and not the screen below it, with the arrow in the title bar")
+follow("Function_GuoJiaXiTong")
+for button, shows in pairs{Btn_CountryStrategy = "Img_StrategyClose", Btn_OwnCityDetail = "Txt_CityNumD"} do
+  tap(button) waitFor(shows) wait(0.3) tap("Img_BackBtn") gone(shows) assert(shown(button), button)
+end
+tap("Img_BackBtn") gone("Page_Country")
+
 step("finds the tab that he left, from another screen and after a lost answer")
 gm(15, "65000201", "1") follow("Function_bag_item") tap("材料") tap("Btn_Link") tap("Btn_Laiyuan") tap("Btn_EnterChapter")
 waitFor("Page_CocNew", 30) press("Back") waitFor("滚木") press("Back") gone("Page_bag")

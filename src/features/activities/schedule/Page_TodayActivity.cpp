@@ -33,7 +33,7 @@ void SolTodayActivityItem::InitData(const ConfigTodayActivity& activity, DateTim
 }
 
 void Page_TodayActivity::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_title, "DailyActivity_01");
+  ShowTitle(*Tran_title, "DailyActivity_01");
   Tog_Tomorrow->changed.add(scope(), [this](bool on) { RefreshList(on ? 1 : 0); });
   listen<DayChanged>([this] { RefreshList(Tog_Tomorrow->on() ? 1 : 0); });
   RefreshList(0);

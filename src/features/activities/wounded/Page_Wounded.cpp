@@ -42,7 +42,7 @@ void Page_Wounded::showOnAnswer(void (Page_Wounded::*show)()) {
 }
 
 void Page_Wounded::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_Title_Top, "LangIns190527_019");
+  ShowTitle(*Tran_Title_Top, "LangIns190527_019");
   showOnAnswer<G2C_Acitvity_WoundedInfo>(&Page_Wounded::LoadData);
   showOnAnswer<G2C_Acitvity_WoundedDailyGet>(&Page_Wounded::LoadDailyTaskScroll);
   showOnAnswer<G2C_Acitvity_WoundedTotalGet>(&Page_Wounded::LoadTotalTaskInfo);

@@ -18,7 +18,7 @@
 static const Screen<Page_Mail> screen;
 
 void Page_Mail::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_TopBg, "LangMail_01");
+  ShowTitle(*Tran_TopBg, "LangMail_01");
   for (const auto* tab : {&inbox, &system, &saved})
     tab->toggle->changed.add(scope(), [this](bool on) {
       if (!on) return;

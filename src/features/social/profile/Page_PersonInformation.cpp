@@ -15,7 +15,7 @@ namespace {
 class Page_PersonInformation : public layout::Page_PersonInformation<> {
 protected:
   void OnLoadedUIObj() override {
-    ShowTitle(*this, *Tran_TopBg, "title_Function_info");
+    ShowTitle(*Tran_TopBg, "title_Function_info");
     const std::pair<const Toggle*, const ControlBase*> tabs[]{
         {&Tog_Info, &Tran_PersonalInfo}, {&Tog_Buff, &Tran_PersonalBuff}, {&Tog_SetUp, &Tran_SetUp}};
     for (const auto& [tab, panel] : tabs) {

@@ -49,7 +49,7 @@ int indexOf(const List& list, std::string_view flag) {  // returns 0 (the first 
 }  // namespace
 
 void Page_Rank::OnLoadedUIObj() {
-  ShowTitle(*this, *Tran_Title_Top, "main_ui_btn_rank");
+  ShowTitle(*Tran_Title_Top, "main_ui_btn_rank");
   Tran_ClanRank.setActive(false);
   Tran_RankBoard.setActive(false);
   listen<G2C_Top_TopVersion>([this] { ReceiveTopVersionMsg(); });
