@@ -1,6 +1,9 @@
 #include "data/server_clock.h"
 
-#include "app_fixture.h"
+#include "engine/real_time.h"
+#include "handlers/ServerTime.h"
+#include "handlers_fixture.h"
+#include "protocol/core/Base.h"
 
 namespace {
 
@@ -42,6 +45,19 @@ TEST_F(ServerClock, PingsAMinuteAfterTheLastPingOrConnection) {
   EXPECT_EQ(pings, 1);
   frames(61, 1);
   EXPECT_EQ(pings, 2);
+}
+
+class ServerClockAfterSleep : public WithHandlers {};
+
+TEST_F(ServerClockAfterSleep, AnAnswerFromBeforeTheSleepDoesntSetTheClockBack) {
+  const DateTime noon{2026, 5, 1, 12};
+  receive(All_Base_Ping{.ServerTime = noon});
+  GameMsgHandler::SendSeverTime();
+  sleptFor(600);
+  receive(All_Base_Ping{.ServerTime = noon});
+  EXPECT_EQ(ServerDateTime(), noon.AddSeconds(600));
+  receive(All_Base_Ping{.ServerTime = noon});
+  EXPECT_EQ(ServerDateTime(), noon);
 }
 
 }  // namespace

@@ -104,6 +104,19 @@ TEST_F(WorldMap, BanditsAppearOnLandNearTheCity) {
   }
 }
 
+TEST_F(WorldMap, TheLabelsOfBanditsAndCitiesDontOverlap) {
+  map.mCurCityID = 14;
+  for (std::int32_t id = 0; id < 36; ++id)  // so many cities that no camp can stand far from all of them
+    mapCities().SetCityData({.cityID = id, .cPostion = {80 + 8 * (id % 6), 0, -70 + 8 * (id / 6)}});
+  for (int i = 0; i < 100; ++i) {
+    const auto spot = map.getRandomPos();
+    for (const auto& [id, city] : mapCities().citysDic) {
+      const auto away = spot - city.cPostion;
+      EXPECT_FALSE(std::abs(away.x) < 7 && away.z > -4.5f && away.z < 0.5f) << id << ": " << away.x << " " << away.z;
+    }
+  }
+}
+
 TEST_F(WorldMap, BanditsAreRequestedWhenTheFirstOnesReturn) {
   giveTable("GlobalConfig", R"(["145"] = {GlobalId = 145, Value = "30"})");
   const auto now = UIDataManager::ServerDateTime();
