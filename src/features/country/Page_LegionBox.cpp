@@ -41,6 +41,7 @@ void Page_LegionBox::RefreshSlider() {
   _canget = earned == needed && !merit.MeritBoxGet;
   Img_Slider->setFill(needed > 0 ? float(earned) / float(needed) : 1);
   Txt_Jindu.show(LanguageManager::GetProgressString(1, earned, needed, true));
+  Img_Chest.show(merit.MeritBoxGet ? "ui_icon_baoxiang03" : "ui_icon_baoxiang2", false, !merit.MeritBoxGet && !_canget);
   UIDataManager::SetButtonToGrey(*Btn_Get, ButtonType::yellow5, _canget);
 }
 
