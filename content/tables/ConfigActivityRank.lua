@@ -5,7 +5,7 @@
 -- RankAwardForce: awards in the race of clans. One award for each rank, joined by "|".
 -- GoodsPrice1: price of the first gift bag. "2|0|60" = 60 ingots. The first number is the currency, as in awards.
 -- RankTaskArgs: points that the task requires. The points of a race decide its ranking.
--- Resource: a sprite for the race and the figure of a general, joined by "|".
+-- Resource: sprite of the race and sprite of a general, joined by "|".
 ConfigActivityRank = {}
 local function race(id, picture, general, target, item)
   local key, thing = "Race_" .. id, "|21_" .. item .. "_"

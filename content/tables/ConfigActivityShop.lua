@@ -1,5 +1,5 @@
 -- Each row is an item in the shop of the Jingzhou event. Players pay with the event's own currency, so MoneyType isn't used.
--- Type, ConfigId, Count: the goods, as in awards. 21, 65000001, 5 = five pieces of ore.
+-- Type, ConfigId, Count: the goods, with the same numbers as in awards.
 ConfigActivityShop = {}
 local function goods(id, item, count, price, limit)
   ConfigActivityShop[id .. ""] = {Id = id, Type = 21, ConfigId = item, Count = count, MoneyType = 300, Price = price, BuyLimit = limit, Location = id}

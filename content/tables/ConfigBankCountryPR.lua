@@ -1,5 +1,5 @@
 -- Each row contains awards of the Chang'an event for players, by their rank in their country.
--- type: always 1. Other rows are ignored.
+-- type: must be 1, otherwise the row is ignored.
 ConfigBankCountryPR = {}
 
 local ranks = {{1, 1}, {2, 3}, {4, 20}}

@@ -1,5 +1,5 @@
 -- Each row contains awards of the Chang'an event for members of a clan, by the clan's rank in its war zone.
--- type: always 1. Other rows are ignored.
+-- type: must be 1, otherwise the row is ignored.
 ConfigBankZoneFR = {}
 
 local ranks = {{1, 1}, {2, 2}, {3, 3}, {4, 10}}

@@ -1,5 +1,5 @@
 -- Each row contains awards of the Chang'an event for players, by their rank in their war zone.
--- type: always 1. Other rows are ignored.
+-- type: must be 1, otherwise the row is ignored.
 ConfigBankZonePR = {}
 
 local ranks = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 50}}

@@ -1,7 +1,7 @@
 -- Each row is a people of the frontier. Players fight against these barbarians in autumn, the third part of a season.
 -- StationID: battles against this people (ConfigBarbarianStation), joined by "|".
 -- ScoreDay: days of the season on which victories give twice the points, joined by "|".
--- WJResource: figure of a general.
+-- WJResource: sprite of a general.
 ConfigBarbarianSection = {}
 local function section(id, name, general, doubleDays)
   local first = 1601 + id * 10

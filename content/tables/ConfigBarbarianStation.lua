@@ -1,5 +1,5 @@
 -- Each row is a battle against barbarians. The player must win it `TotalProgress` times to unlock the next one.
--- Id: 1600 + section * 10 + difficulty. 1612 is the second battle against the first people.
+-- Id: 1600 + people (ConfigBarbarianSection) * 10 + difficulty. 1612 is the second battle against the first people.
 -- Preposition: battle that must be completed first. It must be in the previous row. "0" = none.
 -- Cost, WinCost: stamina for each attempt, and additional stamina for a victory.
 -- Recommend: recommended generals. One group for each season, separated by "|"; ids in a group are joined by "_".

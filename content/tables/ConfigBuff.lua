@@ -2,11 +2,11 @@
 -- BuffType: 1 = helps, 2 = harms, 3 = keeps the army from acting or from using skills.
 -- Time: duration in seconds. -1 = until the buff is removed or the battle ends.
 -- EffectType, EffectValue: effect and its strength.
---   1001 or 2001 = the army deals more or less damage. 0.1 = 10 %.
---   1002 or 2002 = the army takes less or more damage.
---   2103 = the army can't use skills. 2105 = it can't do anything.
---   3001 or 4001 = the army gains or loses soldiers. 0.02 = 2 % of its maximum, each time.
--- EffectValuePer: for buffs that change an attribute: the change, in 1/10000. src/battle/control/BattleAttribute.h lists them.
+--   1001 = the army deals more damage, 2001 = less damage. An EffectValue of 0.1 means 10 %.
+--   1002 = the army takes less damage, 2002 = more damage.
+--   2103 = the army can't use skills, 2105 = it can't do anything.
+--   3001 = the army gains soldiers, 4001 = it loses soldiers. An EffectValue of 0.02 means 2 % of its maximum, each time.
+-- EffectValuePer: changes an attribute by this share, in 1/10000. BattleAttribute.h lists the EffectType of each attribute.
 -- EffectCycle: seconds between repetitions. 0 = takes effect once; negative = works as long as the buff lasts.
 -- EffectTrigger: 0 = a repeated effect begins at once; otherwise after EffectCycle seconds.
 -- ReplaceRule: what happens when the army gets another buff with the same EffectType.

@@ -1,9 +1,9 @@
--- Each row contains prices of a repeated purchase, in gold. The first purchase of the day costs what row 1 says, the second one
--- row 2.
--- SectionCost: stamina. SectionResetCost: more attempts at a battle of the story.
--- ChallengeCost, ArenaCost, MapEnemyCost: more attempts at a challenge, in the arena, against bandits.
--- JzjbNormalCost: price of each attempt in the Jingzhou event.
--- MapResourceCost: one more attempt at resource points. This price is in ingots.
+-- Each row contains prices in gold for further attempts and for stamina.
+-- Id: 1 for the first purchase of the day, 2 for the second, and so on.
+-- SectionCost: stamina. SectionResetCost: attempts at a battle of the story.
+-- ChallengeCost, ArenaCost, MapEnemyCost: attempts at a challenge, in the arena, and against bandits.
+-- JzjbNormalCost: one attempt in the Jingzhou event.
+-- MapResourceCost: one attempt at resource points. This price is in ingots.
 ConfigBuyCost = {}
 for purchase = 1, 20 do
   ConfigBuyCost[purchase .. ""] = {

@@ -1,7 +1,7 @@
 -- Each row is a challenge. Each challenge has battles of five difficulties.
 -- StationID: battles of the challenge (ConfigChallengeStation), joined by "|".
 -- TimeOpenWeekay: weekdays on which the challenge is open, joined by "|". 0 = Sunday, 6 = Saturday.
--- WJResource: figure of a general.
+-- WJResource: sprite of a general.
 ConfigChallengeSection = {}
 local function section(id, name, general, days)
   local stations = ""

@@ -1,5 +1,5 @@
 -- Each row is an entry on the screen that explains sieges and cities.
--- Tips: "1" = the screen says "always open". Any other text: "over".
+-- Tips: "1" = the entry is marked "always open". Otherwise, it is marked "over".
 -- Desc2: rules. For 1001 and 1011, several texts, joined by "|".
 ConfigCityActivity = {}
 local function activity(id, key, picture, rules)

@@ -8,7 +8,7 @@
 -- SugarOneCost, SugarTenCost: price of one or ten generals. "2|0|280" = 280 ingots. The first number is the currency, as in
 --   awards.
 -- ItemOneCost, ItemTenCost: price in tickets. "21|63000101|1" = one item 63000101.
--- SugarTenReward: number of tickets for ten generals.
+-- SugarTenReward: number of tickets that ten generals cost.
 -- PoolView: generals in the pool, joined by "|". "22_3102" = general 3102.
 ConfigDraw = {}
 local function pool(id, type, name, country, generals)

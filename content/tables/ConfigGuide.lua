@@ -1,6 +1,6 @@
 -- Each row is a step of the guide for new players. The number of a step is its position in this file.
 -- GuideType: 0 = an adviser speaks, 1 = the player must tap a control, 2 = he must tap a building.
--- Coordinate: screen, and control to tap. "Page_CityUI|Btn_Clan".
+-- Coordinate: screen, and control to tap, such as "Page_CityUI|Btn_Clan".
 -- BuildID: building site to tap (ConfigBuildingPlayer).
 -- Skip: navigation link that opens the screen. "0" = none.
 -- Position: scene. 1 = fief, 2 = world map, 3 = battle.

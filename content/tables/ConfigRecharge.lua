@@ -1,7 +1,7 @@
 -- Each row is a product that players buy with real money.
 -- Id: for cards and gift bags, the same as in ConfigMemberCard, ConfigGiftbagDaily, ConfigGiftbagMonthly or
 --   ConfigGiftbagMustBuy.
--- RechargeType: kind of product: the id without its last two digits, * 100. 400 = ingots.
+-- RechargeType: kind of product, which is the id rounded down to hundreds. 400 = ingots.
 -- RmbCost: price in Korean won.
 -- RechargeGem, FirstGiveGem: ingots, and additional ingots for the first purchase of this product.
 -- RechargeBox: chest for the buyer's clan (ConfigRechargeBox). The first purchase of a product brings no chest.

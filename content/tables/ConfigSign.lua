@@ -1,4 +1,4 @@
--- Each row is the award for one day with a sign-in. After the last row, the list begins again.
+-- Each row is the award for one daily sign-in. After the last row, the list begins again.
 -- Id: number of the day.
 -- NeedVip: from this VIP level on, the award is multiplied by VipMultiple. 0 = never.
 -- VipShow: text about this on the award, such as "双倍" (double). "0" = none.

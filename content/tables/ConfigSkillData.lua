@@ -1,19 +1,20 @@
 -- Each row is a skill at one of its ten levels.
 -- Id: skill (ConfigSkill) * 1000 + level. 102003 is tactic 102 at level 3.
 -- Cost: price of the next level, in silver.
--- DataA to DataD: damage of the skill: (DataA * maximum number of soldiers + DataB * present number) * DataC + DataD. The
---   attack and life of soldiers, the generals' attributes and buffs change the result.
+-- DataA to DataD: the damage is (DataA * maximum number of soldiers + DataB * present number) * DataC + DataD. It also depends
+--   on the attack and life of the soldiers, on the attributes of the generals, and on buffs.
 -- BreakDataA to BreakDataD: the same for damage to walls and camps.
--- AfterBuffId: buffs for the target, joined by "|". "2001_0_5000" = buff 2001 (ConfigBuff), 0 for normal and 1 for critical
---   hits, and the chance in 1/10000.
--- AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId: buffs for the general himself, for his side, for the enemy's side.
--- SkillEffect: additional effects, joined by "|". "1203_500" = 5 % more critical hits. 1211 = their damage. 1501 = heals by the
---   damage.
--- EnlargeCondition, EnlargeValue: more damage, in 1/10000, each time that a condition is met. 111 = for each 5 % of his
---   soldiers that the target has lost. FormationStrategy.cpp lists the conditions.
--- PassiveAction1, PassiveCondition1, PassiveEffect1: for passive skills: event, condition and effect. "1_3000" = code 1, value
---   3000.
---   PassiveEvents.h lists the events, PassiveEvents.cpp the codes. A skill can have three of them.
+-- AfterBuffId: buffs for the target, joined by "|". "2001_0_5000" = 50 % of the normal hits cause buff 2001 (ConfigBuff).
+--   The second number is 0 for normal hits and 1 for critical hits.
+-- AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId: buffs for the general himself, for his side, and for the enemy's side.
+-- SkillEffect: additional effects, joined by "|". "1203_500" = 5 % more critical hits.
+--   1211 = more damage of critical hits. 1501 = the general heals by a part of the damage.
+-- EnlargeCondition, EnlargeValue: the damage increases by EnlargeValue (in 1/10000) each time that a condition is met.
+--   111 = for each 5 % of its soldiers that the target has lost. FormationStrategy.cpp lists the conditions.
+-- The following columns are for passive skills. A skill can react to three events: PassiveAction1 to PassiveAction3, and so on.
+-- PassiveAction1: the event (PassiveEvents.h).
+-- PassiveCondition1, PassiveEffect1: condition and effect, such as "1_3000" = condition 1 with the value 3000
+--   (PassiveEvents.cpp).
 -- Not used: Usevalue.
 ConfigSkillData = {}
 

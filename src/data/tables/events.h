@@ -94,7 +94,7 @@ struct ConfigActivityShop {
   std::int32_t Location{}, ShopResetMode{};
 };
 
-// The award for one day with a sign-in.
+// The award for one daily sign-in.
 struct ConfigSign {
   std::int32_t Id{};
   std::string Award;
