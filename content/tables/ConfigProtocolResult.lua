@@ -1,7 +1,7 @@
 -- Each row is the message for a result code of the server.
 -- ProtocolResult: the code. src/protocol/result_codes.def lists all codes.
--- Lang: the message. {0} stands for a value that the server sends, such as a name. If the server sends no value, the message
---   ends before the comma that stands in front of {0}.
+-- Lang: the message. {0} stands for a value that the server sends, such as a name. If the server sends no
+--   value, and {0} stands behind a comma, the message ends before the first comma.
 ConfigProtocolResult = {}
 local texts = {
   [0] = "成功",
