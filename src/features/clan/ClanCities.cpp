@@ -105,6 +105,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
 
   void LoadOwnCityInfo() {
     const auto capital = _clanCityInfo.CapitalCity;
+    Btn_Clan_City_Details_SetCaptain.setActive(chooseCity != capital);
     auto& cities = _clanCityInfo.ListCity;
     std::ranges::stable_sort(cities, {},
                              [&](const CLS_CityInfo4Guild& city) { return std::pair(city.Uid != capital, city.Prosperity); });
@@ -136,7 +137,6 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
 
   void ClanSetCapital() {
     if (const auto moved = currentRequest<C2G_Guild_SetCapitalCity>()) _clanCityInfo.CapitalCity = moved->Uid;
-    Btn_Clan_City_Details_SetCaptain.setActive(chooseCity != _clanCityInfo.CapitalCity);
     LoadOwnCityInfo();
   }
 

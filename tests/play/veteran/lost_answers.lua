@@ -46,7 +46,11 @@ press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") leave("Page
 
 step("gives to his clan, and has his country's thanks")
 tap("Btn_Clan") tap("Btn_Main_Donate") lose("G2C_GUILD_DONATE", "Btn_Clan_Donate_Primary") waitFor("1050")
-press("Back") waitFor("Tran_Clan_Main") leave("Page_Clan")
+press("Back") waitFor("Tran_Clan_Main")
+tap("Btn_Clan_Main_ChangeName") tap("Ipt_Clan_ChangeName") type("桃园") lose("G2C_GUILD_RENAME", "Btn_Clan_ChangeName")
+gone("Ipt_Clan_ChangeName") waitForWords("Txt_Main_Name", "桃园") gone("Page_HurryTemplate")
+tap("Tog_Clan_Notice") tap("Ipt_Clan_Main_Notice") type("勿迟") lose("G2C_GUILD_NOTICE", "Btn_SaveEditorTxt")
+gone("Btn_SaveEditorTxt") leave("Page_Clan")
 follow("Function_GuoJiaXiTong") tap("Btn_CounTarget") win("G2C_COUNTRY_TARGETGET", "Btn_GetTarAward") waitForWords("Txt_TargetName", "开疆拓土")
 press("Back") waitFor("Ipt_ModifyEdict") leave("Page_Country")
 
