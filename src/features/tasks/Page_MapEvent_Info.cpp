@@ -22,6 +22,18 @@ using enum EAffairsState;
 // --- affair -------------------------------------------------------------------------------------------------------------
 
 void Page_MapEvent_Info::OnLoadedUIObj() {
+  listen(DispatcherName::UI_MapEvent_Updata, [this] { refreshState(MapEventData::Instance().mCurEvent); });
+  listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
+  listen<G2C_Affairs_Cancel>([this] {  // resets the affair at once, without waiting for the new list of affairs
+    auto affair = mCurData;
+    affair.State = int(未激活);
+    affair.ListWarrior.clear();
+    refreshState(affair);
+  });
+  listen([](const G2C_Affairs_Begin& answer) { MapEventData::Instance().UpdateEvent(answer.AffairsInfo); });
+  refreshState(MapEventData::Instance().mCurEvent);
+  const auto* row = mDataConfig;
+  if (!row) return;  // the player hasn't opened an affair, so the buttons can't do anything
   setOnClick([this] { act(); }, Btn_begin);
   setOnClick([this] { AutoChoose(); }, Btn_auto);
   setOnClick([this] { Tran_Screening.setActive(true); }, Btn_check);
@@ -34,18 +46,6 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
           refreshItem();
         },
         jobs_[filter]);
-  listen(DispatcherName::UI_MapEvent_Updata, [this] { refreshState(MapEventData::Instance().mCurEvent); });
-  listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
-  listen<G2C_Affairs_Cancel>([this] {  // resets the affair at once, without waiting for the new list of affairs
-    auto affair = mCurData;
-    affair.State = int(未激活);
-    affair.ListWarrior.clear();
-    refreshState(affair);
-  });
-  listen([](const G2C_Affairs_Begin& answer) { MapEventData::Instance().UpdateEvent(answer.AffairsInfo); });
-  refreshState(MapEventData::Instance().mCurEvent);
-  const auto* row = mDataConfig;
-  if (!row) return;
   ShowTitle(*Tran_TopBg, row->Name);
   MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
   Txt_desc.say(row->Desc);
