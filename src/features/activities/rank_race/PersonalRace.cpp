@@ -112,6 +112,7 @@ void PersonalRace::showTask() {
 }
 
 void PersonalRace::claim() {
+  if (!race_) return;
   const auto state = taskState(*race_);
   if (state == 可领取) GameMsgHandler::Send_C2G_AcitvityRank_TaskAwardGet(race_->ActivityRankType);
   else prompt(state == 已领取 ? "LangDaliyTask_13" : "Chongbang_20");
