@@ -1,5 +1,4 @@
--- Each row is a chest for all members of a clan. They can claim it when they have together done an activity `Count` times in a
--- day.
+-- Each row is a chest that members of a clan can open when the clan has done an activity `Count` times in a day.
 -- Id: the activity (ConfigLiveness) * 100 + number of the chest. 203 is the third chest for activity 2.
 ConfigActiveAward = {}
 local counts = {5, 10, 15, 20}

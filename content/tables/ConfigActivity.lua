@@ -3,7 +3,7 @@
 -- Display: 1 = the event is listed.
 -- Desc2: rules. For event 1001, the three steps of a siege, joined by "|".
 -- Tips: 1 = the event is always open.
--- TimeOpenEnd: hours at which the event is open, such as "00:10|24:00".
+-- TimeOpenEnd: hours during which the event is open. "00:10|24:00" = from 00:10 to 24:00.
 -- TimeOpenWeekay: weekdays on which the event is open, joined by "|". 1 = Monday, 7 = Sunday; empty = every day.
 ConfigActivity = {}
 local function activity(id, enter, picture, alwaysOpen, award)
@@ -28,7 +28,7 @@ activity(9999, 1, "activity_gift", true)     -- gift codes
 -- lord's level at which each event opens
 local levels = {[1001] = 15, [1002] = 15, [1004] = 9, [1005] = 10, [1006] = 7, [1007] = 8, [1008] = 15, [1011] = 20, [1013] = 15, [1015] = 15, [1016] = 15}
 for id, level in pairs(levels) do ConfigActivity[id .. ""].OpenLevel = level end
--- These events last one day. The second group begins ten minutes after midnight.
+-- These events last one day. The second two begin ten minutes after midnight.
 for _, id in ipairs{1002, 1015} do ConfigActivity[id .. ""].TimeOpenEnd = "00:00|24:00" end
 for _, id in ipairs{1011, 1016} do ConfigActivity[id .. ""].TimeOpenEnd = "00:10|24:00" end
 ConfigActivity["1008"].TimeOpenWeekay = "6|7"  -- Saturday and Sunday

@@ -1,6 +1,6 @@
 -- Each row is the banner of a special event on the city screen.
 -- ActivityId: the event (ConfigActivity).
--- Desc: text on the banner. "0" = the banner shows instead whether the event is open.
+-- Desc: text on the banner. "0" = the banner says whether the event is open.
 ConfigActivityCarousel = {
   ["1002"] = {ActivityId = 1002, BannerName = "banner_county", Desc = "0"},
   ["1011"] = {ActivityId = 1011, BannerName = "banner_treasure", Desc = "0"},

@@ -1,9 +1,8 @@
--- Each row is a rank race, in which players or clans compete for a high rank. A race of players also offers a task and two gift
--- bags.
+-- Each row is a rank race: players or clans compete for a high rank. Races of players also offer a task and two gift bags.
 -- RankAward1 to RankAward5: awards for five ranges of ranks. Constant 469 in GlobalConfig contains the ranges.
 -- RankAwardWeek1 to RankAwardWeek5: the same awards after the server's first days, when they are given weekly instead of daily.
 -- RankAwardForce: awards in the race of clans. One award for each rank, joined by "|".
--- GoodsPrice1: price of the first gift bag. "2|0|60" = 60 ingots. The first number is the currency, as in awards.
+-- GoodsPrice1: price of the first gift bag. "2|0|60" = 60 ingots: type, id and count of an award.
 -- RankTaskArgs: points that the task requires. The points of a race decide its ranking.
 -- Resource: sprite of the race and sprite of a general, joined by "|".
 ConfigActivityRank = {}

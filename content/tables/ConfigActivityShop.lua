@@ -1,5 +1,5 @@
 -- Each row is an item in the shop of the Jingzhou event. Players pay with the event's own currency, so MoneyType isn't used.
--- Type, ConfigId, Count: the goods, with the same numbers as in awards.
+-- Type, ConfigId, Count: type, id and count of the goods, as in an award.
 ConfigActivityShop = {}
 local function goods(id, item, count, price, limit)
   ConfigActivityShop[id .. ""] = {Id = id, Type = 21, ConfigId = item, Count = count, MoneyType = 300, Price = price, BuyLimit = limit, Location = id}

@@ -1,6 +1,5 @@
--- Each row is a chest for all players of a country. They can open it when they have together done `TotalDmg` damage in the
--- Chang'an event.
--- Difficulty: difficulty of the event. The server chooses it, and only chests with this difficulty are shown.
+-- Each row is a chest that players can open when their country has done `TotalDmg` damage in the Chang'an event.
+-- Difficulty: the server chooses a difficulty for each event. Players only see the chests of this difficulty.
 ConfigBankTotalDmg = {}
 
 local damages = {100000, 300000, 600000, 1000000, 1500000}

@@ -1,8 +1,8 @@
 -- Each row is a battle against barbarians. The player must win it `TotalProgress` times to unlock the next one.
 -- Id: 1600 + people (ConfigBarbarianSection) * 10 + difficulty. 1612 is the second battle against the first people.
 -- Preposition: battle that must be completed first. It must be in the previous row. "0" = none.
--- Cost, WinCost: stamina for each attempt, and additional stamina for a victory.
--- Recommend: recommended generals. One group for each season, separated by "|"; ids in a group are joined by "_".
+-- Cost, WinCost: an attempt costs `Cost` stamina, and a victory costs `WinCost` in addition.
+-- Recommend: recommended generals in each season. "3101_3102|3001" = 3101 and 3102 in the first season, 3001 in the second.
 ConfigBarbarianStation = {}
 for section = 1, 3 do
   for difficulty = 1, 3 do

@@ -8,9 +8,9 @@
 --   3001 = the army gains soldiers, 4001 = it loses soldiers. An EffectValue of 0.02 means 2 % of its maximum, each time.
 -- EffectValuePer: changes an attribute by this share, in 1/10000. BattleAttribute.h lists the EffectType of each attribute.
 -- EffectCycle: seconds between repetitions. 0 = takes effect once; negative = works as long as the buff lasts.
--- EffectTrigger: 0 = a repeated effect begins at once; otherwise after EffectCycle seconds.
+-- EffectTrigger: 0 = a repeated effect begins at once, 1 = it begins after EffectCycle seconds.
 -- ReplaceRule: what happens when the army gets another buff with the same EffectType.
---   1 = the new buff replaces this one. 2 = it does so only if its Priority isn't lower.
+--   1 = the new buff replaces this one. 2 = the same, unless the new buff has a lower Priority.
 --   3 = the new buff makes this one stronger, up to `Pile` times its effect.
 -- Resource: visual effect. "0" = none.
 -- Items cause the buffs 9998 and 9999, which affect a whole side.

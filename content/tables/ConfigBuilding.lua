@@ -12,9 +12,9 @@
 --   that attackers can't take.
 -- ResearchSpd: faster research, in 1/10000. 200 = 2 % faster.
 -- DefendArmy: soldiers that can defend the lord's exile base.
--- SpyCost: price of sending scouts, as in awards.
+-- SpyCost: price of sending scouts, written like an award.
 -- WallHp, WallDefence: hit points and defence of a wall.
--- WallItemCost: price of repairing the wall, as in awards. "0" = none.
+-- WallItemCost: price of repairing the wall, written like an award. "0" = none.
 -- WallTrap1Max, WallTrap2Max, WallTrap3Max: how many traps of each kind (ConfigWallTrap) the wall can have.
 -- GuardNum: number of guards in a city. StageId: the guards are the enemies of this battle (ConfigStage) and of the next three.
 -- GuardReviveTime: seconds until a defeated guard returns.

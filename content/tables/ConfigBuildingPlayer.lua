@@ -8,8 +8,8 @@
 -- showZoder: the labels of buildings with a higher number are drawn on top of others.
 ConfigBuildingPlayer = {}
 
-local tips = {mint = 1, farm = 1, lumber = 1, mine = 1, infantry = 2, cavalry = 2, archers = 2, banquet = 3}  -- TipsType
-local yields = {mint = "icon_silver", farm = "icon_food", lumber = "icon_wood", mine = "icon_iron"}  -- Resource
+local tips = {mint = 1, farm = 1, lumber = 1, mine = 1, infantry = 2, cavalry = 2, archers = 2, banquet = 3}  -- TipsType of each kind of building
+local yields = {mint = "icon_silver", farm = "icon_food", lumber = "icon_wood", mine = "icon_iron"}  -- Resource; the others show the building
 local function site(id, type, level, opens, kind, number)
   ConfigBuildingPlayer[id .. ""] = {
     Id = id, BuildingType = type, LevelDefault = level, OpenLevel = 100 + opens, TipsType = tips[kind] or 0, Model = "build_" .. kind .. (number or ""), Resource = yields[kind] or "icon_build_" .. kind,

@@ -1,6 +1,6 @@
 -- Each row says which values the page of a building shows.
 -- Id: kind of building. 1202 is a farm.
--- Data: "1|2" = production per hour and capacity. "0" = the effects of the building at its level.
+-- Data: "1|2" = production per hour and capacity. "0" = what the building does at its present level and at the next one.
 ConfigBuildingView = {}
 local names = {[1201] = "铸币厂", [1202] = "农田", [1203] = "伐木场", [1205] = "铁矿场"}
 for field = 0, 2 do

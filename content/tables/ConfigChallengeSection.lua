@@ -11,6 +11,6 @@ local function section(id, name, general, days)
     StationID = stations, TimeOpenWeekay = days, SpecialNotice = "Challenge_notice",
   }
 end
-section(1, "夺取银库", "huaxiong", "0|1|2|3|4|5|6")  -- attack on the treasury: silver
-section(2, "兵书试炼", "simayi", "0|1|3|5")          -- test with books of war: experience for generals
-section(3, "矿山争夺", "xuchu", "0|2|4|6")           -- fight for the mines: ore
+section(1, "夺取银库", "huaxiong", "0|1|2|3|4|5|6")  -- attack on the treasury, where players win silver
+section(2, "兵书试炼", "simayi", "0|1|3|5")          -- test with books of war, where players win experience for generals
+section(3, "矿山争夺", "xuchu", "0|2|4|6")           -- fight for the mines, where players win ore

@@ -43,7 +43,7 @@ local limits = {20, 20, 15, 10, 8}  -- BuildLimit for each CityType
 local function connect(from, to)
   local city = ConfigCity[from .. ""]
   city.Neigbhors = city.Neigbhors .. (city.Neigbhors == "" and "" or "|") .. to
-  city.Distances = city.Distances .. (city.Distances == "" and "" or "|") .. (from // 100 == to // 100 and 600 or 1800)  -- seconds
+  city.Distances = city.Distances .. (city.Distances == "" and "" or "|") .. (from // 100 == to // 100 and 600 or 1800)  -- seconds; states are farther apart
 end
 
 for state = 1, #cities do

@@ -1,5 +1,5 @@
 -- Each row is a boss that a clan can fight. When the clan has defeated it, the next boss appears.
--- BossHp: hit points of the boss. The fights of all members count.
+-- BossHp: hit points of the boss, which all members reduce together.
 -- GateHp: maximum damage in one fight.
 ConfigCityBOSS = {}
 local names = {"黄巾渠帅", "西凉猛将", "飞将吕布"}  -- chief of the Yellow Turbans, general of the west, Lü Bu

@@ -1,6 +1,6 @@
 -- Each row is a bonus that a city gives to the members of its clan.
 -- Id: CityType of the city * 100 + its level. 302 is for a county city of level 2.
--- OutBuffEffectNum: kind of bonus. A screen lists the kinds, and for each kind the bonus at each level.
+-- OutBuffEffectNum: kind of bonus. The list of bonuses has one entry for each kind, with the bonus at each level.
 -- OutBuff: the bonuses, joined by "|". "101_500" = 5 % more of bonus 101 (ConfigOutBuffChange). The second number is in
 --   1/10000.
 ConfigCityBuff = {}

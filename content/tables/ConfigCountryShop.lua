@@ -1,6 +1,6 @@
 -- Each row is an item in the country's shop. Players pay with merit points.
 -- OfficialLevel: lowest official rank that can buy the item (ConfigCountryOfficial).
--- ListListGoods: the goods, as in awards.
+-- ListListGoods: the goods, written like an award.
 -- BuyLimit: purchases per day.
 ConfigCountryShop = {}
 local function goods(id, office, award, price, daily)

@@ -5,8 +5,7 @@
 -- TimeOpen, TimeEnd: when a pool of a season is open. "0" and "28" = during the first 28 days of the season.
 -- IsShowTime: 1 = the player sees how long the pool is still open.
 -- SrTotalNum: a mythical general (quality 6) is guaranteed within this many draws.
--- SugarOneCost, SugarTenCost: price of one or ten generals. "2|0|280" = 280 ingots. The first number is the currency, as in
---   awards.
+-- SugarOneCost, SugarTenCost: price of one or ten generals. "2|0|280" = 280 ingots: type, id and count of an award.
 -- ItemOneCost, ItemTenCost: price in tickets. "21|63000101|1" = one item 63000101.
 -- SugarTenReward: number of tickets that ten generals cost.
 -- PoolView: generals in the pool, joined by "|". "22_3102" = general 3102.

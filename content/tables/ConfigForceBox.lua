@@ -1,7 +1,7 @@
--- Each row is a daily award for a clan's activity points (ConfigLiveness). The best award that the clan has reached is sent at
--- midnight.
+-- Each row is a daily award for a clan's activity points (ConfigLiveness).
+-- At midnight, the members get the best award that the clan has reached.
 -- Score: activity points that the clan needs.
--- ForceBoxWorth: value of the award. It is only shown.
+-- ForceBoxWorth: value of the award. Only shown to players.
 -- ForceBox, ForceBox2, ForceBox3: awards for members, for the leader and for governors of cities.
 ConfigForceBox = {}
 for tier = 1, 5 do

@@ -1,6 +1,6 @@
 -- Each row is a gift that shortens the captivity of the clan's goddess.
 -- ItemCost: item that the player gives.
--- TimeCut: seconds by which it shortens the captivity.
+-- TimeCut: reduction of the captivity, in seconds.
 -- DayLimit: how often a player can give it per day.
 ConfigGoddessSave = {
   ["1"] = {Id = 1, ItemCost = 64000511, TimeCut = 1800, DayLimit = 20},

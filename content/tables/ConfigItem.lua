@@ -14,7 +14,7 @@
 --   31 = shortens a job, 34 = a march, by so many milliseconds. 101 = opens a chest. 901 = moves the exile base.
 --   201 = silver. 211 = wood. 213 = iron. 215 = grain. 1001 = chest for the clan (ConfigRechargeBox).
 -- EffectTime: navigation link to the screen where the item is used. "0" = in the bag.
--- MaterialCompound: items from which the item can be made, as in awards.
+-- MaterialCompound: items from which the item can be made, written like awards.
 -- bindingId: id of the version of the item that can't be traded.
 -- SellPrice: silver for selling one. -1 = can't be sold.
 -- SellMaxPile: how many can be sold at once in the trading house.
@@ -22,7 +22,7 @@
 -- MaxTradePrice: usual price in the trading house. The tax rate is higher for the part of a price above it.
 -- Link: battles of the story in which the item can be won (ConfigStation), joined by "|". "0" = none.
 -- SysLink: navigation links to other places where players get the item, joined by "|". "0" = none.
--- IsBoxRoulette: 1 = a chest with a wheel of prizes. BoxRoulette: the prizes, as in awards.
+-- IsBoxRoulette: 1 = a chest with a wheel of prizes. BoxRoulette: the prizes, written like awards.
 -- KeyCost: item that opens the chest.
 ConfigItem = {}
 

@@ -4,7 +4,7 @@
 -- ItemCost: item that the player pays for a battle. 0 = the battle uses one of his attempts instead.
 -- DungeonPic, DungeonPic2: sprite on the map, and picture of the place.
 -- Position and the columns for stars: see ConfigStation.
--- AwardShow: in battle 1, the award for the first victory over the boss.
+-- AwardShow: possible awards, as usual. In battle 1: award for the first victory over the boss.
 ConfigJingzhouStation = {
   ["1"] = {Id = 1, SectionID = 0, OpenLevel = 15, StageId = 2520, DungeonName = "大战武圣", NecessaryAward = "300_0_200", AwardShow = "21_62003102_10"},
 }

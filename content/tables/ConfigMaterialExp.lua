@@ -1,6 +1,6 @@
--- Each row says how much experience another general gets if this general is used up. It lists generals who can't fight.
+-- Each row is a general who can't fight, and is used up to give another general experience.
 -- Id: the general (ConfigWarrior).
--- exp: experience at level 1, level 2 and so on, joined by "|".
+-- exp: experience that he gives at level 1, level 2 and so on, joined by "|".
 ConfigMaterialExp = {
   ["1001"] = {Id = 1001, exp = "200|260|320|380|440"},
   ["1002"] = {Id = 1002, exp = "800|960|1120|1280|1440"},

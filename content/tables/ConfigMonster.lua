@@ -10,17 +10,17 @@
 -- Crit, Block: chance of a critical hit, and of blocking a hit, in 1/10000.
 -- CritDamage, BlockRemit: additional damage of a critical hit, and damage that a block prevents, in 1/10000.
 -- ScaleAtkPer, ScaleDefRed: how much more damage the enemy deals, and how much less he takes, in 1/10000.
--- Columns that no row uses yet, in 1/10000 except for FixedDefRed:
--- InteAtkPer, CurePer, DotPer: increase of the damage by strategy, of healing and of repeated damage.
--- FixedDefRed, InteDefRes: reduction of the damage by a fixed number, and of damage by strategy.
--- No effect: AtkType, Hit, Resist, UnCrit, UnBlock.
+-- Columns that no row uses yet:
+-- InteAtkPer, CurePer, DotPer: increase of damage by strategy, of healing, and of repeated damage, in 1/10000.
+-- InteDefRes: reduction of damage by strategy, in 1/10000. FixedDefRed: number that is subtracted from all damage.
+-- Not used: AtkType, Hit, Resist, UnCrit, UnBlock.
 ConfigMonster = {}
 
 local looks = {3303, 3304, 3109, 3009, 3207, 3108}  -- generals whom the other enemies look like
 local troopTypes = {3, 4, 1, 1, 4, 1}
 
--- How much stronger than their level the enemies of a battle are, from 0 to 4. They are stronger from chapter 2 on, because
--- players then have equipment.
+-- Returns from 0 to 4 how much stronger the enemies are than others of their level. From chapter 2 on, they are stronger,
+-- because players then have equipment.
 local function toughness(stage, level)
   local steps = stage < 200 and 0 or stage < 204 and stage - 200 or level - 4
   return steps < 0 and 0 or steps > 4 and 4 or steps
@@ -45,7 +45,7 @@ end
 local turbans, turbanTypes = {3311, 3314, 3311, 3109, 3312, 3313, 3109, 3312, 3313, 3303}, {3, 4, 3, 1, 3, 4, 1, 3, 4, 3}
 local function rebels(stage, level, count, number)
   enemies(stage, level, count, turbans[number], turbanTypes[number])
-  for position, general in pairs({[2] = turbans[number] == 3314 and 3315 or 3314, [5] = 3313}) do  -- keeps the troop types
+  for position, general in pairs({[2] = turbans[number] == 3314 and 3315 or 3314, [5] = 3313}) do  -- new names and looks, but the same troop types
     if position <= count then ConfigMonster[stage * 10 + position .. ""].Warriorid = general end
   end
 end

@@ -10,7 +10,7 @@
 -- ConditionBuild1 to ConditionBuild3: level of the barracks for infantry, cavalry and archers.
 -- ConditionScience: other sciences that must be known (ScienceId), joined by "|". "0" = none.
 -- ConditionScienceView: the same, if the tree shows a line from them to this science.
--- Expend: price, as in awards.
+-- Expend: price, written like an award.
 -- LearnTime: duration in seconds.
 ConfigScience = {}
 

@@ -2,7 +2,7 @@
 -- Id: SeasonPeriod * 100 + number. 302 is the second award in autumn.
 -- SeasonPeriod: 1 = spring, 2 = summer, 3 = autumn, 4 = winter.
 -- Score: points that the player needs in this period. Not in summer.
--- ExchangeCost, ExchangeNum: only in summer: items that the award costs, as in awards, and how often players can get it.
+-- ExchangeCost, ExchangeNum: only in summer: price, written like an award, and how often players can get the award.
 -- Not used: Type, Oder.
 ConfigSeasonAward = {}
 local awards = {"1_0_20000|21_63000501_10", "21_64000102_3|21_63000502_10|21_63000503_5", "2_0_100|21_63000501_20", "21_63000101_3|2_0_200", "21_62003204_10|2_0_300"}

@@ -3,7 +3,7 @@
 -- Type: 1 = normal, 2 = hard.
 -- ChapterPic: sprite of the map.
 -- StationID: battles of the chapter (ConfigStation), joined by "|".
--- OutputWarrior: general who can be won in the chapter, as in awards. "0" = none.
+-- OutputWarrior: general who can be won in the chapter, written like an award. "0" = none.
 -- Award1, Award2, Award3: awards in the chests for a third, two thirds and all of the chapter's stars.
 -- Not used: CountAward1, CountAward2, CountAward3.
 ConfigSection = {}

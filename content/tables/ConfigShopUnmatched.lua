@@ -1,7 +1,7 @@
 -- Each row is an item in the shop for players who fight against matchless generals.
 -- ShopTitle: page. 1 = infantry, 2 = cavalry, 3 = archers, 4 = other goods.
 -- SubTitle: tab. 101 = weapons, 102 = armour, 103 = helmets, 104 = boots, 201 = other goods.
--- Goods: the item, as in awards.
+-- Goods: the item, written like an award.
 -- Level: lord's level that is needed to buy it.
 -- MoneyType: 301 or 302 = two kinds of tokens that players win in these battles.
 -- Not used: ShopResetMode.
@@ -13,7 +13,7 @@ local function sell(page, tab, goods, level, money, price, limit)
     Id = id, ShopTitle = page, SubTitle = tab, Location = id, Goods = goods, Level = level, MoneyType = money, Price = price, BuyLimit = limit, ShopResetMode = 1,
   }
 end
-local slots = {1, 3, 2, 4}  -- slot in the id of equipment, for tabs 101 to 104
+local slots = {1, 3, 2, 4}  -- weapons, armour, helmets, boots: slot in the id (ConfigEquip)
 for troopType = 1, 3 do
   for tab = 1, #slots do
     for quality = 3, 6 do

@@ -4,11 +4,11 @@
 -- UseType: 0 = the skill reacts to events (ConfigSkillData). UseNum: how often it does so in a battle; 0 = unlimited.
 -- RangeType: targets.
 --   0 = the general himself. 107 = some armies of his side, 109 = all of them.
---   200 = present enemy. 201 = enemy with the smallest part of its soldiers. 206 = nearest enemy. 207 = some enemies. 209 = all
---     enemies.
+--   200 = the enemy that he is fighting. 201 = the enemy that has lost the largest part of its soldiers.
+--   206 = the nearest enemy. 207 = some enemies, 209 = all of them.
 -- RangeValue: number of targets for 107 and 207, which are chosen at random.
--- EffectType: formula. 10 = normal attack, 20 = damage by attack, 30 = damage by strategy, 50 = healing by defence, 60 =
---   healing by strategy.
+-- EffectType: formula. 10 = normal attack, 20 = damage by attack, 30 = damage by strategy.
+--   50 = healing by defence, 60 = healing by strategy.
 -- Time: duration in seconds.
 -- SkillTemplate: number of the action script that animates the skill (ConfigTemplace). 0 = none.
 -- NameResource1, NameResource2: images of the skill's name, for attackers and for defenders.

@@ -12,7 +12,7 @@
 -- EnlargeCondition, EnlargeValue: the damage increases by EnlargeValue (in 1/10000) each time that a condition is met.
 --   111 = for each 5 % of its soldiers that the target has lost. FormationStrategy.cpp lists the conditions.
 -- The following columns are for passive skills. A skill can react to three events: PassiveAction1 to PassiveAction3, and so on.
--- PassiveAction1: the event (PassiveEvents.h).
+-- PassiveAction1: number of the event. PassiveEvents.h lists the events.
 -- PassiveCondition1, PassiveEffect1: condition and effect, such as "1_3000" = condition 1 with the value 3000
 --   (PassiveEvents.cpp).
 -- Not used: Usevalue.

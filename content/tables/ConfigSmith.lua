@@ -3,7 +3,7 @@
 -- EquipType: list that contains the product. 11 to 14 and 81 to 84 = as in ConfigEquip; 101 = items.
 -- BuildingLevel: level that the workshop needs.
 -- Templet: the product (ConfigEquip or ConfigItem).
--- material: price, as in awards.
+-- material: price, written like an award.
 ConfigSmith = {}
 local id = 0
 local function recipe(kind, list, level, product, material)

@@ -1,7 +1,7 @@
 -- Each row is a sound.
 -- Id: name that the game and other tables use for the sound.
 -- Name: file in content/sounds.
--- Loop: 0 = voices of advisers and generals are repeated until the game stops them. It has no effect on other sounds.
+-- Loop: only for voices of advisers and generals. 0 = the voice is repeated until the game stops it.
 -- Volume: in percent.
 -- Sound3D: "10|50" = full volume up to distance 10, silent from distance 50 on. "0" = the same volume everywhere.
 -- SameCount: how many copies can play at once. 0 = unlimited.

@@ -19,7 +19,7 @@ local function stage(id, general, enemy, level, count, scene)
   ConfigStage[id .. ""] = {
     Id = id, Name = enemies, Sence = scene, StageLevel = level, Battleforce = force, WarriorId = general, EnemyName = enemy,
     JumpGrade = force - 1,
-    EnterCd = 1000, BaseHP = 2000 * (level < 15 and 6 + 2 * level or 36),  -- each hit takes 2000 (constant 31 in GlobalConfig)
+    EnterCd = 1000, BaseHP = 2000 * (level < 15 and 6 + 2 * level or 36),  -- each hit costs the camp 2000 hit points (constant 31 in GlobalConfig)
   }
 end
 

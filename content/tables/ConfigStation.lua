@@ -4,7 +4,7 @@
 -- Preposition: battles that must be won first, joined by "|".
 -- Position: position on the chapter's map, from its upper left corner: "x|y".
 -- DungeonPic, DungeonPic2: sprite on the map, and picture of the place.
--- Cost, WinCost: stamina for each attempt, and additional stamina for a victory.
+-- Cost, WinCost: an attempt costs `Cost` stamina, and a victory costs `WinCost` in addition.
 -- ClearCount: attempts per day. 0 = unlimited.
 -- The player gets one star for a victory, one for a fast victory and one for small losses:
 --   ConditionStar2: time that must be left, in milliseconds.
@@ -12,7 +12,7 @@
 -- IntroStar1 to IntroStar3: texts that explain the stars.
 -- ConditionType1 to ConditionType3: value in these texts. 1 = none, 2 = seconds, 3 = a number.
 -- StoryBeforeId, StoryAfterId: conversations before and after the battle (ConfigStory). 0 = none.
--- GuidID: tour that begins after the victory (SyTeacher). 0 = none.
+-- GuidID: tour of a feature that begins after the victory (SyTeacher). 0 = none.
 -- Not used: StationType.
 ConfigStation = {}
 local names = {

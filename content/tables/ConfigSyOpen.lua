@@ -3,7 +3,7 @@
 -- Type: 1 = before the feature opens, its button is shown as locked; 2 = it is hidden.
 -- OpeningHints: 1 = the feature is announced to players, 2 = the same without a button to open it, 0 = not announced.
 -- Introduction: text of the announcement. InterfaceJump: navigation link that opens the feature.
--- AutoTeach, SysTeacher: 1 and a tour (SyTeacher) that begins when the feature opens.
+-- AutoTeach: 1 = the tour `SysTeacher`, which explains the feature, begins when the feature opens (SyTeacher).
 ConfigSyOpen = {}
 local function opens(id, level, type, name, link)
   ConfigSyOpen[id .. ""] = {NameSyOpen = id, OpenLevel = level, Type = type, ShowName = name, Introduction = link and "Opens_" .. id or "", OpeningHints = link and 1 or 0, InterfaceJump = link or "0"}

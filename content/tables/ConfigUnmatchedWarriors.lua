@@ -1,8 +1,8 @@
 -- Each row is a matchless general, who is a strong enemy.
 -- Id: 1700 + group (ConfigActiveCopy) * 10 + number. 1712 is the second general of group 1.
 -- Preposition: 0 = the battle is open from the beginning; otherwise the player must first win the battle in the previous row.
--- Cost, WinCost: stamina for each attempt, and additional stamina for a victory.
--- ItemCost: tokens for each attempt, as in awards.
+-- Cost, WinCost: an attempt costs `Cost` stamina, and a victory costs `WinCost` in addition.
+-- ItemCost: tokens for each attempt, written like an award.
 ConfigUnmatchedWarriors = {}
 local function champion(id, level, name, figure, general)
   ConfigUnmatchedWarriors[id .. ""] = {

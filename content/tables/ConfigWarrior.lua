@@ -21,8 +21,9 @@
 -- MinTradePrice: in the trading house, the price in gold must be higher than this.
 -- PriceAdvance0 to PriceAdvance6: usual price there, by his number of advancements. The tax rate is higher for the part of a
 --   price above it.
--- AtkSpeed, MoveSpeed, PowerStart, PowerRecover, SoldierAtk, SoldierHp, Crit, CritDamage, UnBlock, BlockRemit: see
---   ConfigMonster. These values are only used in the practice siege. In other battles, the server sends them.
+-- Only for the practice siege, because in other battles, the server sends these values:
+-- AtkSpeed, MoveSpeed, PowerStart, PowerRecover, SoldierAtk, SoldierHp, Crit, CritDamage, BlockRemit: see ConfigMonster.
+-- UnBlock: chance of blocking a hit, in 1/10000.
 ConfigWarrior = {}
 
 local normalAttack = {1001, 2001, 3001, 4001}  -- for each troop type

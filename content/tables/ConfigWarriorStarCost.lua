@@ -1,5 +1,5 @@
 -- Each row is the price of a further star for a general.
--- Id: number of stars that he has.
+-- Id: present number of stars.
 -- Cost: price in silver.
 -- MaterialNum: number of generals that are used up.
 -- levelLimit: highest level with this number of stars. The general must have reached it.

@@ -36,9 +36,9 @@ constant(39, "battle_arena")  -- scenes for arena battles
 constant(40, 9001)            -- ConfigStage row for battles at a city's wall
 constant(41, 9002)            -- ConfigStage row for battles inside a city
 constant(44, 1000)            -- maximum rage of a general
-constant(187, "0.001")        -- damage increase per point of the difference: attack minus the target's defence
-constant(188, "0.001")        -- damage increase per point of the difference: strategy minus the target's strategy
-constant(189, "0.001")        -- damage increase per point of the difference: siege power minus the camp's defence
+constant(187, "0.001")        -- damage increase for each point by which the attack is higher than the target's defence
+constant(188, "0.001")        -- damage increase for each point by which the strategy is higher than the target's
+constant(189, "0.001")        -- damage increase for each point by which the siege power is higher than the camp's defence
 constant(190, "0.001")        -- increase in healing per point of the healer's defence
 constant(191, "0.001")        -- increase in healing per point of the healer's strategy
 constant(195, "0.05")         -- factor for the damage to camps in sieges
@@ -84,8 +84,8 @@ constant(348, "icon_lord_level")  -- icon of the lord's level
 
 -- generals and equipment
 constant(280, "64000101|64000102|64000103")  -- items that give experience to generals
-constant(457, 1005)          -- general (ConfigWarrior) who replaces any epic general as upgrade material
-constant(458, 1006)          -- general (ConfigWarrior) who replaces any legendary general as upgrade material
+constant(457, 1005)          -- general (ConfigWarrior) who replaces any general of quality 4 as upgrade material
+constant(458, 1006)          -- general (ConfigWarrior) who replaces any general of quality 5 as upgrade material
 constant(305, "5|10|15|20")  -- enhancement levels at which equipment gets affixes (additional attributes)
 constant(313, 4)             -- maximum number of additional attributes that enhanced equipment can get
 constant(309, 64000402)      -- item that replaces the affixes (additional attributes) of equipment
@@ -95,8 +95,8 @@ constant(312, "10000|20000|40000|80000")  -- silver to pay for new attributes if
 constant(314, 64000401)      -- rune that protects equipment from damage if enhancing it fails
 constant(315, 500)           -- price in gold for one purchase of protection runes
 constant(316, 1)             -- protection runes in one purchase
-constant(123, 100)           -- random draws of generals add points to a gauge; it is full at this number of points
-constant(124, "21_64000101_1|21_64000102_1|21_63000101_1")  -- random draws of generals: possible contents of the chests that the gauge unlocks
+constant(123, 100)           -- random generals: each one adds points to a gauge, which is full at this number
+constant(124, "21_64000101_1|21_64000102_1|21_63000101_1")  -- random generals: possible contents of the chests that the full gauge opens
 
 -- story, tower, arena and drill hall
 constant(322, 1)         -- minimum level for raids (instant victories in battles of the story)

@@ -50,8 +50,8 @@ enum class EGlobalId {
   补签初始消耗分糖 = 117,                  // ingots that the player pays to make up for the first missed sign-in
   补签次数计算系数 = 118,                  // after each payment for a missed sign-in, the price is multiplied by this factor
   补签单次最大消耗分糖 = 119,              // maximum price in ingots for a missed sign-in
-  抽卡最大能量 = 123,                      // random draws of generals add points to a gauge; it is full at this number of points
-  抽卡能量对换指定道具 = 124,              // random draws of generals: possible contents of the chests that the gauge unlocks
+  抽卡最大能量 = 123,                      // random generals: each one adds points to a gauge, which is full at this number
+  抽卡能量对换指定道具 = 124,              // random generals: possible contents of the chests that the full gauge opens
   dungeon_Buy_OneCount = 133,              // stamina that one purchase gives
   古塔挑战令牌上限 = 136,                  // tower: the player's tokens are refilled to this number each day
   古塔挑战令牌单次消耗 = 137,              // tower: tokens that the player needs to start a fight
@@ -76,9 +76,9 @@ enum class EGlobalId {
   CityBoss_AvtivityTime = 177,             // seconds until a clan boss disappears
   CityBoss_AvtivityCount = 178,            // number of fights that each player has against a clan boss
   CityBoss_StartCount = 179,               // number of times per day that a clan can start the fight against its boss
-  攻防增减伤系数E1 = 187,                  // damage increase per point of the difference: attack minus the target's defence
-  谋略增减伤系数E2 = 188,                  // damage increase per point of the difference: strategy minus the target's strategy
-  攻城增减伤系数E3 = 189,                  // damage increase per point of the difference: siege power minus the camp's defence
+  攻防增减伤系数E1 = 187,                  // damage increase for each point by which the attack is higher than the target's defence
+  谋略增减伤系数E2 = 188,                  // damage increase for each point by which the strategy is higher than the target's
+  攻城增减伤系数E3 = 189,                  // damage increase for each point by which the siege power is higher than the camp's defence
   防御自疗系数E4 = 190,                    // increase in healing per point of the healer's defence
   谋略治疗系数E5 = 191,                    // increase in healing per point of the healer's strategy
   攻城转换系数 = 195,                      // factor for the damage to camps in sieges
@@ -178,8 +178,8 @@ enum class EGlobalId {
   势力豪礼宝箱领取经验 = 442,              // points that the player needs for the luxury clan chest; other clan chests give them
   赛季夺城消耗道具 = 444,                  // season's contest for cities: item that players exchange for awards
   每个大州限制人数 = 446,                  // maximum number of players in a state (a region of the map)
-  史诗进阶材料 = 457,                      // general (ConfigWarrior) who replaces any epic general as upgrade material
-  传奇进阶材料 = 458,                      // general (ConfigWarrior) who replaces any legendary general as upgrade material
+  史诗进阶材料 = 457,                      // general (ConfigWarrior) who replaces any general of quality 4 as upgrade material
+  传奇进阶材料 = 458,                      // general (ConfigWarrior) who replaces any general of quality 5 as upgrade material
   开服排名每日奖励发放持续天数 = 467,      // rank races: on a new server, awards are daily for this many days, then weekly
   活动排行名字设定 = 469,                  // rank races: ranges of ranks with the same award; 4_10: from rank 4 to rank 10
   固定迁城令单次购买数量 = 478,            // relocation orders in one purchase (an order moves the player's base)
