@@ -145,7 +145,7 @@ void ExileArmyManager::Init() {
                                  [this](const Message&) { RefreshThunt(ThuntData::Instance().mThuntInfoTime.IsOpen); });
   MessageDispatcher::AddListener(shown_, MessageDispatcher::EventOf<Refused>(), [](const Message& event) {
     if (!event.get<Refused>()->of<G2C_Exile_MapInfo>()) return;
-    // these were meant for the refused map, not for the next one
+    // the camera's settings for the refused map don't apply to the next one
     data().mCollectExileIndex.reset();
     data().isGotoMyPostion = true;
   });
