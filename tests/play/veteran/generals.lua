@@ -22,7 +22,7 @@ tap("Tog_skill") tap("Btn_levelUp") waitFor("2/4") screenshot("generals 3 skills
 step("reads about him")
 tap("Tog_base") waitFor("百战先锋") screenshot("generals 4 values")
 tap("Btn_proInfo") waitFor("Txt_AtkIntNum") screenshot("generals 5 own values") tap("Tran_AttirIntroduce")
-tap("Btn_Raiders") waitFor("Txt_RaiderName") screenshot("generals 6 guide") tap("Img_RaidersBg")
+tap("Btn_Raiders") waitFor("Txt_RaiderName") screenshot("generals 6 guide") press("Back") gone("Img_RaidersBg")
 tap("Btn_AttriPrompt") waitFor("Page_Job") screenshot("generals 7 troop type") tap("Btn_closePop") gone("Page_Job")
 drag("RImg_Model", 120, 0)
 for _, tab in ipairs{"Tog_Equip", "Tog_Gift", "Tog_Biography", "Tog_Cultivate", "Tog_WarriorUpgradeStar"} do
