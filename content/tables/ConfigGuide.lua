@@ -13,7 +13,7 @@
 -- GetData: 1 = the next step begins when the player closes the window with his award.
 -- Puase: 1 = the guide pauses until the player enters another scene, such as a battle.
 -- Columns that no row uses yet:
--- Type: -1 = follows `Skip` even if the screen is already open.
+-- Type: -1 = opens the link in `Skip` even if its screen is already open.
 -- IsUI: 1 = for buildings: the player must tap the label above the building.
 -- AutoTime, TimeEndSkip: seconds after which the guide continues without a tap, and the step that follows then. 0 = the next
 --   step.

@@ -1,5 +1,5 @@
 -- Each row says how much damage an attacker does if he is stronger or weaker than the defender.
--- Ratio: additional power of the attacker, in 1/10000. 1000 = 10 % more than the defender. The row applies up to the next Ratio.
+-- Ratio: additional power of the attacker, in 1/10000. 1000 = 10 % more than the defender. The row applies up to the next one.
 -- Pve, Evp, Pvp, Pvc: factor for the damage. 1.1 = 10 % more damage.
 --   Pve: a player attacks the computer. Evp: the computer attacks a player. Pvp: a player attacks another player.
 --   Pvc: a player attacks the wall of a city or stronghold.

@@ -2,7 +2,7 @@
 -- Id: tour * 1000 + number. 110002 is the second step of tour 110.
 -- Position: scene. 1 = fief, 2 = world map, 3 = exile map, 4 = any scene.
 -- Coordinate: as in ConfigGuide. "Center" = middle of the screen; "Exile_Self" = the player's base on the exile map.
--- Type: -1 = follows `Skip` even if the screen is already open.
+-- Type: -1 = opens the link in `Skip` even if its screen is already open.
 -- Time: seconds until the step is shown.
 -- Puase: 1 = the tour pauses until the player has done what the step asks for.
 -- TeacherVoice: sound for `Text`.
