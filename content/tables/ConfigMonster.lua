@@ -4,7 +4,7 @@
 -- Job: troop type. 1 = infantry, 2 = cavalry, 3 = archers, 4 = siege engines.
 -- Army: number of soldiers. SoldierAtk, SoldierHp: attack and life of one soldier.
 -- NormalAttack, Skill, PassiveSkill: skill * 1000 + its level (ConfigSkillData). "0" = none.
--- PowerStart, PowerRecover: rage at the beginning, and per second.
+-- PowerStart, PowerRecover: anger at the beginning, and per second.
 -- AtkSpeed: seconds between two normal attacks.
 -- MoveSpeed: distance per second.
 -- Crit, Block: chance of a critical hit, and of blocking a hit, in 1/10000.

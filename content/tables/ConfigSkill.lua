@@ -1,6 +1,6 @@
 -- Each row is a skill of generals.
 -- Id: 1 to 4 = normal attacks of the four troop types. 100 to 199 = tactics, 200 to 299 = passive skills.
--- SkillType: 1 = normal attack, 2 = tactic, which needs full rage, 3 = passive skill.
+-- SkillType: 1 = normal attack, 2 = tactic, which needs full anger, 3 = passive skill.
 -- UseType: 0 = the skill reacts to events (ConfigSkillData). UseNum: how often it does so in a battle; 0 = unlimited.
 -- RangeType: targets.
 --   0 = the general himself. 107 = some armies of his side, 109 = all of them.

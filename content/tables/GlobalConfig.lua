@@ -35,7 +35,7 @@ constant(36, 180)             -- time limit of arena battles, in seconds
 constant(39, "battle_arena")  -- scenes for arena battles
 constant(40, 9001)            -- ConfigStage row for battles at a city's wall
 constant(41, 9002)            -- ConfigStage row for battles inside a city
-constant(44, 1000)            -- maximum rage of a general
+constant(44, 1000)            -- maximum anger of a general
 constant(187, "0.001")        -- damage increase for each point by which the attack is higher than the target's defence
 constant(188, "0.001")        -- damage increase for each point by which the strategy is higher than the target's
 constant(189, "0.001")        -- damage increase for each point by which the siege power is higher than the camp's defence
@@ -52,8 +52,8 @@ constant(223, "-0.75")        -- limit for the damage reduction by defence; -0.7
 constant(224, "2.0")          -- limit for the damage increase by attack; 2: 200 % more damage
 constant(225, "-0.75")        -- limit for the damage reduction by strategy; -0.75: 75 % less damage
 constant(226, "2.0")          -- limit for the damage increase by strategy; 2: 200 % more damage
-constant(227, "0.1")          -- initial rage is multiplied by this factor for display
-constant(228, "0.1")          -- rage recovery is multiplied by this factor for display
+constant(227, "0.1")          -- initial anger is multiplied by this factor for display
+constant(228, "0.1")          -- anger recovery is multiplied by this factor for display
 constant(229, 3000)           -- inspired troops deal this much more damage and take this much less, in 1/10000
 
 -- fief

@@ -17,7 +17,7 @@ enum class EGlobalId {
   Arena_Sence = 39,                        // scenes for arena battles
   城墙战斗场景 = 40,                       // ConfigStage row for battles at a city's wall
   内城战斗场景 = 41,                       // ConfigStage row for battles inside a city
-  max_RagePower = 44,                      // maximum rage of a general
+  max_RagePower = 44,                      // maximum anger of a general
   玩家最大拥有装备数量 = 52,               // capacity of the equipment bag; equipment that generals wear isn't counted
   玩家初始等级 = 54,                       // level of a new lord
   玩家初始金币 = 55,                       // gold of a new lord
@@ -92,8 +92,8 @@ enum class EGlobalId {
   攻击最大增伤比例 = 224,                  // limit for the damage increase by attack; 2: 200 % more damage
   谋略最大减伤比例 = 225,                  // limit for the damage reduction by strategy; -0.75: 75 % less damage
   谋略最大增伤比例 = 226,                  // limit for the damage increase by strategy; 2: 200 % more damage
-  初始怒气显示系数 = 227,                  // initial rage is multiplied by this factor for display
-  怒气恢复显示系数 = 228,                  // rage recovery is multiplied by this factor for display
+  初始怒气显示系数 = 227,                  // initial anger is multiplied by this factor for display
+  怒气恢复显示系数 = 228,                  // anger recovery is multiplied by this factor for display
   鼓舞效果值 = 229,                        // inspired troops deal this much more damage and take this much less, in 1/10000
   步兵募兵每人消耗粮草 = 232,              // grain to recruit one infantry soldier
   一万资源花费元宝 = 247,                  // ingots that 10,000 units of a resource cost

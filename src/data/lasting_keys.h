@@ -6,11 +6,13 @@
 
 namespace LastingKeys {
 
-// In preferences(). Orders in an app store (sdk/open_orders.h). An order begins with the account's id at the publisher.
+// Each account's last order in an app store (sdk/open_orders.h), in preferences(). An order begins with the account's id.
 inline constexpr std::string_view orders = "randomDataKeyForPlayerPrefs";
-// In protectedStore(). Paid purchases that the game server hasn't confirmed (data/pending_purchases.h). "player": the lord's id.
+// Paid purchases that the game server hasn't confirmed (data/pending_purchases.h), in protectedStore(). The field "player"
+// contains the lord's id.
 inline constexpr std::string_view paidPurchases = "paidPurchases";
-// In protectedStore(). Battle results that the game server hasn't answered (net/AwaitedRequests.h). "player": the lord's id.
+// Battle results that the game server hasn't answered (net/AwaitedRequests.h), in protectedStore(). The field "player" contains
+// the lord's id.
 inline constexpr std::string_view battleResults = "battleResult";
 
 inline constexpr std::array all{orders, paidPurchases, battleResults};

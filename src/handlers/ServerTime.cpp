@@ -28,8 +28,8 @@ Handler answer() {
   return on<All_Base_Ping>("ReciveSeverTime",
                            [](const Received<All_Base_Ping>& answer) {
                              UIDataManager::ResetPing();
-                             // If the phone slept before it read the answer, the answer is old. So the server's time can be
-                             // later by up to `waited` seconds.
+                             // The phone may have slept before it read the answer. So the present time can be up to `waited`
+                             // seconds later than the time in the answer.
                              const double waited = realTime() - std::exchange(askedAt, {}).value_or(realTime());
                              const auto earliest = answer.body.ServerTime, latest = earliest.AddSeconds(waited);
                              UIDataManager::SetServerTime(std::clamp(UIDataManager::ServerDateTime(), earliest, latest));

@@ -57,7 +57,7 @@ void SolGeneralAwardItem::setinfo(const CLS_AwardItem& award) {
 
 void Page_General_Award::OnLoadedUIObj() {
   setOnClick([this] { acceleratePlay(); }, Img_Mask_bg);
-  node().add<ui::TapContext>();  // a tap can show the next awards
+  node().add<ui::TapContext>();  // ignores a quick second tap, which would close the next awards unread
   Tran_Award.setActive(false);
   GuideManager::Instance().HideGuideUI();
 }

@@ -30,7 +30,7 @@ void Page_HurryTemplate::refresh(const std::string& textOrKey) {
   const auto text = LanguageManager::GetTextByKey(textOrKey);
   if (text.empty()) return;
   if (mHurryHintOB.size() >= HurryTemplateMax) RemoveHurry(mHurryHintOB.front());
-  // Screens and dialogs have room in their title bar. In the city and on maps, the player's resources are there instead.
+  // Shows the message in the title bar. In the city and on maps, shows it lower, because the player's resources are at the top.
   const float top = MainManager::UI().topScreen().empty() ? -120 : -14;
   Tran_HurryTemplate->changeRect([top](Rect& rect) { rect.anchoredPosition.y = top; });
   auto& row = Sol_HurryTemplate.make(*Tran_HurryTemplate);

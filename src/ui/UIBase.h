@@ -126,8 +126,10 @@ public:
     });
   }
 
-  // --- title bars. If `parent` already has a title bar, only the text of the title changes. Without a `backFunc`, the back button
-  // closes this screen.
+  // --- title bars
+
+  // Shows a title bar in `parent`. If there is one already, only changes its title. Without a `backFunc`, the back button closes
+  // this screen.
   Com_UiTitle& ShowTitle(Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
                          std::function<void()> helpFunc = {}, std::function<void()> closeFunc = {});
   static std::string GetTitleName(const Node& parent);

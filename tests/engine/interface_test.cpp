@@ -336,7 +336,7 @@ TEST_F(SecondTap, CountsOnlyIfThePlayerCouldSeeWhatHeHits) {
   const struct {
     const char* what;
     std::function<void()> change;
-    double seconds;  // between the change and the second tap
+    double seconds;  // time between the change and the second tap
     const char* hit;
     float beside = 0;
   } cases[]{

@@ -39,7 +39,7 @@ TEST_F(Com_PropIcon_, ShowsAwardsOfEveryKind) {
       {道具, 1001, "ore", "ui_common_icon_djk_bai", "ore", false, false},
       {道具, 1004, "soul", "ui_common_icon_djk_cheng", "soul", false, true},
       {元宝, 0, "ingots", "ui_common_icon_djk_zi", "ingots", false, false},
-      {银两, 1001, "ingots", "ui_common_icon_djk_zi", "ingots", false, false},  // money, whatever its id
+      {银两, 1001, "ingots", "ui_common_icon_djk_zi", "ingots", false, false},  // shown as money, whatever its id is
       {武将, 305, "head", "ui_common_icon_djk_cheng", "赵云", false, false},
       {绑定武将, 305, "head", "ui_common_icon_djk_cheng", "赵云", true, false},
       {装备, 2001, "sword", "ui_common_icon_djk_hong", "sword", false, false},

@@ -41,7 +41,7 @@ void Page_BattleGuide::OnLoadedUIObj() {
 }
 
 Task<> Page_BattleGuide::teach() {
-  // The player's first battle begins with another tour, which has an adviser of its own.
+  // The player's first battle begins with another tour. Waits for its end, because two advisers would overlap.
   const auto& tours = SystemGuideManager::Instance();
   while (tours.IsDoSysGuide() && tours.mCurGuideType == int(EFirstSysTech::战斗对话)) co_await nextFrame();
   co_await seconds(MaxTime);

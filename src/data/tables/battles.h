@@ -47,7 +47,7 @@ struct ConfigStrategy {
   std::string Strategy;
 };
 
-// A range of differences in power between attacker and defender.
+// How much damage an attacker does if he is stronger or weaker than the defender.
 struct ConfigRepress {
   std::int32_t Id{};
   std::int32_t Ratio{};

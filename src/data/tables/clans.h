@@ -87,7 +87,7 @@ struct ConfigLiveness {
   std::int32_t Score{}, ScoreLimit{};
 };
 
-// A chest for all members of a clan. They can claim it when they have together done an activity `Count` times in a day.
+// A chest that members of a clan can open when the clan has done an activity `Count` times in a day.
 struct ConfigActiveAward {
   std::int32_t Id{};
   std::int32_t Count{};

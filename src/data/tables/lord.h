@@ -40,7 +40,7 @@ struct ConfigVipPrivilege {
   std::int32_t CocSellCost{};
 };
 
-// Prices of a repeated purchase, in gold.
+// Prices of further attempts and of stamina.
 struct ConfigBuyCost {
   std::int32_t Id{};
   std::int32_t SectionCost{}, SectionResetCost{};

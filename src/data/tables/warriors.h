@@ -56,7 +56,7 @@ struct ConfigWarriorLvupCost {
   std::string Cost;
 };
 
-// Each row says how much experience another general gets if this general is used up.
+// A general who can't fight, and is used up to give another general experience.
 struct ConfigMaterialExp {
   std::int32_t Id{};
   std::string exp;

@@ -74,7 +74,7 @@ struct ConfigBankNew {
   std::int32_t WallDefence{};
 };
 
-// A chest for all players of a country.
+// A chest that players can open when their country has done `TotalDmg` damage in the Chang'an event.
 struct ConfigBankTotalDmg {
   std::int32_t Id{};
   std::int32_t Difficulty{}, TotalDmg{};

@@ -23,15 +23,15 @@ public:
   void touched(glm::vec2 pixels);     // remembers a touch; runs before the touched control handles it
   bool isTooEarly(glm::vec2 pixels);  // true if a tap at this position must be ignored now
 
-  // For a tap that closes its panel: the controls behind the panel take no taps at this position until the player has paused.
-  // Otherwise, he would soon act on them by tapping on steadily.
+  // Call it after a tap that closes a panel. Ignores further taps at this position until the player pauses, because he could
+  // otherwise hit a control behind the panel.
   void waitForPause() { untilPause_ = true; }
 
 private:
   glm::vec2 pixels_{0};          // position of the last touch
   std::string touched_, now_;    // the control that was touched, and the control that is there now
   double appeared_ = 0;          // when `now_` appeared there (engine().unscaledTime())
-  std::uint64_t seenState_ = 0;  // engine().changes() when `now_` was determined
+  std::uint64_t seenState_ = 0;  // value of engine().changes() when `now_` was determined
   bool untilPause_ = false;
 };
 

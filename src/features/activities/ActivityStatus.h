@@ -19,7 +19,7 @@ public:
     text_->setText("");
     countdown_.countTo(end, {}, [this, over] {
       say(over);
-      ScreenRequests::Instance().refreshSoon(screen_);  // the activity may begin anew
+      ScreenRequests::Instance().refreshSoon(screen_);  // the activity may start again
     });
   }
 

@@ -100,7 +100,7 @@ void Page_Fort::updateLimits() {
   int room = GetCanBattleArmy();
   rows_.each([&room](const SolFortArmyItem& row) { room -= row.AddNum(); });
   rows_.each([room](SolFortArmyItem& row) { row.SetMaxNum(room); });
-  // Stays enabled while the fort is full, because a tap then tells the player so.
+  // Stays enabled while the fort is full, because a tap then tells the player that it is full.
   UIDataManager::setButtonEnable(*Btn_Add, GetCanBattleArmy() < 1 || chosen() != std::array<int, 3>{});
 }
 

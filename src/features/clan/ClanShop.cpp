@@ -60,7 +60,7 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
 
   void OnLoadedUIObj() override {
     makeWindow(*this, *Tran_Confirm);
-    node().add<ui::TapContext>();  // a refresh offers other goods
+    node().add<ui::TapContext>();  // ignores a quick second tap after a refresh, because it would hit other goods
     setOnClick([this] { GameMsgHandler::SendRequestClanShopBuy(chooseShopGoods, 1); }, Btn_Clan_Shop_Confirm_Buy_Buy);
     setOnClick([] { GameMsgHandler::SendRequestClanShopRefresh(); }, Btn_ClanShopRefreshBut);
     listen(&ClanShop::ClanShopInfoRet);

@@ -52,7 +52,7 @@ void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
   partners_.show(ids, [&](Com_HeroHeadIconBig& head, const auto& entry) {
     const int id = entry;
     const auto isHe = [id](const Warrior& one) { return one->ConfigId == id; };
-    const auto tapped = [this](const ui::PointerEvent&, Node&) { close(); };  // like a tap anywhere else
+    const auto tapped = [this](const ui::PointerEvent&, Node&) { close(); };  // a tap anywhere closes the panel
     head.SetHeroHeadIcon(id, tapped, std::ranges::any_of(UserDataManagerClient::GetWarriorData(), isHe));
   });
 }

@@ -50,7 +50,7 @@ void Page_Collection::OnLoadedUIObj() {
     ChoosePage = std::min(ChoosePage, int(mList.size()) - 1);
     CreatCollect();
   });
-  // When generals return from a resource point, another player may have taken it.
+  // When generals return from a resource point, another player may have taken it, so the list is loaded again.
   listen<GeneralsChanged>([this, before = generalsAtPoints()]() mutable {
     if (const auto now = generalsAtPoints(); std::exchange(before, now) != now) ScreenRequests::Instance().refreshSoon(*this);
   });

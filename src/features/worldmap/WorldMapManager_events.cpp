@@ -22,14 +22,14 @@
 
 namespace {
 
-// Limits for the distance between bandits and the player's city, in x and in z. The map opens with this city in the middle. Bandits
-// beyond MIN_R would then be behind the buttons on the left and at the bottom of the screen.
+// Limits for the distance between bandits and the player's city, in x and in z. The map opens with this city in the middle.
+// Bandits beyond MIN_R would then be behind the buttons on the left and at the bottom of the screen.
 constexpr int MIN_R = -12, MAX_R = 15;
 
 bool onLand(glm::vec3 spot) { return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10; }
 
-// Areas around an object, in x and z: the label of a bandit army there would cover a label of the object, at least when the
-// camera is at its usual distance.
+// Part of an object's surroundings, in x and z. Bandits don't appear there, because their label would cover the object's label
+// when the camera is at its usual distance.
 struct Area {
   glm::vec2 low, high;
 };
