@@ -22,6 +22,7 @@
 #include "engine/log.h"
 #include "engine/real_time.h"
 #include "engine/script/environment.h"
+#include "engine/ui/input.h"
 #include "engine/ui/second_tap.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
@@ -320,6 +321,18 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("lookAgain", [](lua_State*) { return ScreenRequests::Instance().refresh(), 0; });
   give("answered", [](lua_State* state) { return push(state, AwaitedRequests::Instance().idle()), 1; });
   give("appearance", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(appearance(), "\n"))), 1; });
+  give("controls", [](lua_State* state) {
+    std::string paths;
+    for (const auto& [path, control] : controlsShown())
+      if (!control->get<ui::Input>()) paths += path + "\n";  // a tap on a text field only opens the phone's keyboard
+    return push(state, paths), 1;
+  });
+  give("tapControl", [](lua_State* state) {
+    const auto controls = controlsShown();
+    const auto control = controls.find(read<std::string>(state, 1));
+    if (control != controls.end()) input().tap(*control->second);
+    return push(state, control != controls.end()), 1;
+  });
   give("belongings", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(belongings(), "\n"))), 1; });
   give("misplaced", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(misplaced(), "\n"))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });

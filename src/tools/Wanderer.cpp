@@ -1,5 +1,7 @@
 #include "tools/Wanderer.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <regex>
 #include <set>
@@ -8,6 +10,7 @@
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/log.h"
+#include "engine/ui/pointer_target.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "net/ReconnetManager.h"
@@ -30,7 +33,8 @@ bool takesTaps(const Node& node) {
   if (node.name.ends_with("Account")) return false;
   return std::ranges::any_of(node.components(), [](const auto& component) {
     const auto* handler = dynamic_cast<const ui::PointerHandler*>(&*component);
-    return handler && handler->handles(ui::PointerEvent::Kind::Click);
+    const auto* target = dynamic_cast<const ui::PointerTarget*>(handler);  // handles all events, but often ignores taps
+    return handler && handler->handles(ui::PointerEvent::Kind::Click) && !(target && target->click.empty() && target->up.empty());
   });
 }
 
@@ -44,6 +48,18 @@ bool isAskedWhetherToQuit() {
 constexpr double patience = 120;  // seconds until stuck() reports a problem; long enough for the client to reconnect
 
 }  // namespace
+
+std::map<std::string, Node*> controlsShown() {
+  std::map<std::string, Node*> controls;
+  eachShown([&](Node& node) {
+    if (!takesTaps(node) || input().obstacle(node)) return;
+    const auto path = pathOf(node);
+    auto name = path;
+    for (int number = 2; controls.contains(name); ++number) name = fmt::format("{} {}", path, number);
+    controls[name] = &node;
+  });
+  return controls;
+}
 
 void Wanderer::touch() {
   if (inGame_ == 0 || MainManager::Reconnet().session() == ReconnetManager::Session::InGame) inGame_ = engine().unscaledTime();

@@ -8,6 +8,9 @@
 
 #include "engine/node.h"
 
+// Returns the controls that the player can touch now, by their paths. If several controls have the same path, adds numbers.
+std::map<std::string, Node*> controlsShown();
+
 class Wanderer {
 public:
   explicit Wanderer(unsigned seed) : chance_(seed) {}

@@ -28,6 +28,6 @@ private:
   void LoadArmyInfo();
   void updateLimits();
   std::array<int, 3> chosen() const;  // soldiers that the player wants to add
-  int GetCanBattleArmy() const;  // free space for soldiers
+  int GetCanBattleArmy() const;       // free space for soldiers
   void OnAddArmyBtnClick();
 };

@@ -30,7 +30,8 @@ public:
 
   void load() override {
     screen.Btn_chongzhi.setActive(false);
-    onTap([] { MainManager::UI().open("Page_PersonInformation"); }, screen.Btn_head);
+    for (const auto* portrait : {&screen.Btn_head, &screen.Btn_17})  // Btn_17: the badge with the lord's level
+      onTap([] { MainManager::UI().open("Page_PersonInformation"); }, *portrait);
     onTap([] { openShop(); }, screen.Btn_2);
     screen.setOnClick([] { MainManager::UI().open("Page_BuyGold"); }, screen.Btn_buy_gold);
     screen.setOnClick([] { ClickVip(); }, screen.Img_VIP);
