@@ -36,7 +36,7 @@ void rolling(const Received<G2C_Notice_Rolling>& push) {
 
 const Handlers handlers{
     on<G2C_Notice_System>("ReceiveSystemNotice", systemNotice).reads(),
-    on<G2C_Notice_Activity>("ReceiveActivityNotice", activityNotice).reads(),
+    on<G2C_Notice_Activity>("ReceiveActivityNotice", activityNotice).readsWithoutRefresh(),
     on<G2C_Notice_Rolling>("ReceiveHorseLamp", rolling).push(),
     acts<G2C_Debug_Cmd>("Receive_GM_DebugCmd").announce("GMA_G2C_DEBUG_CMD"),
 };

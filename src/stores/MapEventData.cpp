@@ -16,8 +16,6 @@
 void MapEventData::SendRequestMapEvent() { GameMsgHandler::Send_C2G_GetMapEventsList(); }
 
 void MapEventData::ReceiveMapEvent(const G2C_Affairs_List& answer) {
-  MainManager::WMap().CreatMapEventEx();
-  MainManager::WMap().InitWorldMapBandits();
   mMapEventData = answer.ListAffairs;
   auto current = std::ranges::find(mMapEventData, mCurEvent.AffairsIndex, &CLS_Affairs::AffairsIndex);
   if (current == mMapEventData.end())  // after midnight, the same task can have a new AffairsIndex

@@ -333,6 +333,9 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     if (control != controls.end()) input().tap(*control->second);
     return push(state, control != controls.end()), 1;
   });
+  const auto scrollBack = std::make_shared<std::function<void()>>();
+  give("scrollLists", [scrollBack](lua_State*) { return *scrollBack = scrollLists(), 0; });
+  give("scrollBack", [scrollBack](lua_State*) { return (*scrollBack)(), 0; });
   give("belongings", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(belongings(), "\n"))), 1; });
   give("misplaced", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(misplaced(), "\n"))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });

@@ -44,6 +44,7 @@ void Com_ScrollComponent::SetScroll(Node& parent, int entrylength, CreateElement
 }
 
 void Com_ScrollComponent::refreshScroll(int entrylength, bool isReset, int locationNumber) {
+  if (mEntryLength <= 0) isReset = true;  // an empty list has no scroll position to keep
   mEntryLength = entrylength;
   setup_.locationNumber = locationNumber;
   if (entrylength <= 0 || !mCreateFunc) return;

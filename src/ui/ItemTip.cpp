@@ -25,10 +25,13 @@ bool ItemTip::showItem(std::int32_t itemId) {
   Txt_ItemName.say(ItemSheet->Name);
   Txt_ItemName->setColor(TextColorManager::GetColorByQuality(ItemSheet->Quality));
   AllLinkList = sourcesOf(*ItemSheet);
-  MateChapterScroll.show(AllLinkList, [this](SolTujingChapter& row, const auto& entry) {
-    row.SetData(entry);
-    row.ClickEnter = [this](const LinkData& source, const std::string& link) { enter(source, link); };
-  });
+  MateChapterScroll.show(
+      AllLinkList,
+      [this](SolTujingChapter& row, const auto& entry) {
+        row.SetData(entry);
+        row.ClickEnter = [this](const LinkData& source, const std::string& link) { enter(source, link); };
+      },
+      MateChapterScroll.switchTo(itemId));
   Txt_NoSource.setActive(AllLinkList.empty());
   RefreshItemNumText();
   return true;

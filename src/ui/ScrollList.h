@@ -10,6 +10,7 @@
 // When the player scrolls, rows are reused for other entries. So the function that is passed to show() must set everything that a
 // row shows. Call setOnClick() in the row's OnLoadedUIObj(), not in this function, because a second handler for the same control
 // is ignored.
+#include <any>
 #include <functional>
 #include <string>
 #include <utility>
@@ -39,9 +40,9 @@ public:
   ScrollList(const ScrollList&) = delete;
   ScrollList& operator=(const ScrollList&) = delete;
 
-  // Shows a list of `count` entries, and calls `fill` for each entry that becomes visible. If `fromStart` is true, the list
-  // scrolls to its start, except during a background refresh (isBackgroundRefresh()).
-  void show(int count, Fill fill, bool fromStart = true) {
+  // Shows a list of `count` entries, and calls `fill` for each entry that becomes visible. The list keeps its scroll position. If
+  // `fromStart` is true, it scrolls to its start, except during a background refresh (isBackgroundRefresh()).
+  void show(int count, Fill fill, bool fromStart = false) {
     fromStart = fromStart && !isBackgroundRefresh();
     fill_ = std::move(fill);
     for (const auto& row : rows_) row->node().setActive(false);
@@ -62,7 +63,7 @@ public:
 
   // Calls fill(row, entry) or fill(row, entry, index) for each entry that becomes visible. The list stores a copy of the entries.
   template <std::ranges::random_access_range Entries, class FillOne>
-  void show(Entries entries, FillOne fill, bool fromStart = true) {
+  void show(Entries entries, FillOne fill, bool fromStart = false) {
     const auto count = int(std::ranges::size(entries));
     show(
         count,
@@ -70,6 +71,16 @@ public:
           fillRow(fill, row, std::ranges::begin(entries)[index], index);
         },
         fromStart);
+  }
+
+  // Remembers what the entries belong to, for example the open tab. Returns true if this has changed, so that the new entries can
+  // be shown from the start: list.show(entries, fill, list.switchTo(tab))
+  template <class Subject>
+  bool switchTo(Subject subject) {
+    const auto* before = std::any_cast<Subject>(&subject_);
+    const bool changed = before && *before != subject;
+    subject_ = std::move(subject);
+    return changed;
   }
 
   // Calls `fill` again for each visible row.
@@ -101,6 +112,7 @@ private:
   std::vector<Ref<Row>> rows_;
   std::vector<int> shown_;
   int count_ = 0;
+  std::any subject_;
 
   Node& item(std::size_t slot) {
     while (rows_.size() <= slot) rows_.push_back(make_());

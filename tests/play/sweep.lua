@@ -4,7 +4,8 @@
 -- touches from there. He must then see what the script expects.
 -- HOW=drop: the server's answer to each touch is lost, and the script may end early. At the end, the city screen must show the
 -- server's data.
--- HOW=repeat: before each touch, the open screens load their data again, as at midnight. Nothing on the screen may change.
+-- HOW=repeat: before each touch, the lists are scrolled, and the open screens load their data again, as at midnight. Nothing on the
+-- screen may change or move, and no text may run across it a second time.
 -- HOW=again: if a tap has cost something, the player taps the same spot again 0.2 seconds later, or as soon as the server has
 -- answered. The second tap may cost the same again, but nothing else, even if another button has appeared at this spot.
 -- LATER=1: the fault affects the second message of a touch instead of the first. FROM: number of the first touch with a fault.
@@ -111,14 +112,26 @@ local function sees()
   end
   return lines
 end
+local hasRun = {}  -- texts of the marquee that the player has already seen
 local function staysWhereHeIs(what)
+  step("TRIED " .. touches)
+  scrollLists() wait(0.5)
   local first, restless = sees(), {}
   wait(2)
   local second = sees()
   for _, line in ipairs(changes(first, second, {})) do restless[line:match("^. (%S+)")] = true end
   lookAgain()
   till("the answers", function() return not answered() and "they are on their way" end) wait(1)
-  local moved = changes(second, sees(), restless)
+  local third = sees()
+  local moved = changes(second, third, restless)
+  for i = #moved, 1, -1 do
+    -- A text of the marquee may end, and another one may begin.
+    if moved[i]:find("Page_HorseLamp", 1, true) and not hasRun[moved[i]:match("^%+ (.*)")] then table.remove(moved, i) end
+  end
+  for _, seen in ipairs{second, third} do
+    for line in pairs(seen) do hasRun[line] = line:find("Page_HorseLamp", 1, true) and true end
+  end
+  scrollBack()
   if #moved > 0 then step(("MOVED before %d, %s: %s"):format(touches, what, table.concat(moved, " | ", 1, math.min(#moved, 6)))) end
 end
 
@@ -147,6 +160,7 @@ local function tapTwice(what)
   local between = belongings()
   local cost = losses(before, between)
   if cost == "" then return end
+  step("TRIED " .. touches)
   startTapAgain()
   repeat coroutine.yield() until idle()
   settles()

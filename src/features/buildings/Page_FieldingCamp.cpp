@@ -72,7 +72,10 @@ void Page_FieldingCamp::ShowchooseData(int chosen) {
   if (!camp) return;
   std::vector<CLS_CampNpcInfo> defenders;
   for (const auto& [key, defender] : camp->DictCampNpc) defenders.push_back(defender);
-  defenderslist.show(defenders, [this](SoldefendersItem& row, const auto& defender) {
-    row.SetData(defender, answeredAt_.AddSeconds(defender.TsRevive.TotalSeconds()));
-  });
+  defenderslist.show(
+      defenders,
+      [this](SoldefendersItem& row, const auto& defender) {
+        row.SetData(defender, answeredAt_.AddSeconds(defender.TsRevive.TotalSeconds()));
+      },
+      defenderslist.switchTo(chosen));
 }

@@ -201,15 +201,12 @@ void Page_GeneralSpeed::showResource() {
 void Page_GeneralSpeed::showItems() {
   const auto& items = state().ListItem;
   UIDataManager::setButtonEnable(*Btn_Allused, std::ranges::any_of(items, [](const auto& item) { return item.Count > 0; }));
-  items_.show(
-      int(items.size()),
-      [this](SolGeneralSpeedResItem& row, int i) {
-        row.SetData(state().ListItem[std::size_t(i)]);
-        setOnClick([this, &row] { use({{.Id = row.CurData.Id, .Count = 1}}); }, row.Btn_use);
-        setOnClick([this, &row] { askHowMany(row.CurData); }, row.Btn_Batchuse);
-        setOnClick([this, &row] { buyAndUse(row.CurData.Id); }, row.Btn_buyAndUse);
-      },
-      false);
+  items_.show(int(items.size()), [this](SolGeneralSpeedResItem& row, int i) {
+    row.SetData(state().ListItem[std::size_t(i)]);
+    setOnClick([this, &row] { use({{.Id = row.CurData.Id, .Count = 1}}); }, row.Btn_use);
+    setOnClick([this, &row] { askHowMany(row.CurData); }, row.Btn_Batchuse);
+    setOnClick([this, &row] { buyAndUse(row.CurData.Id); }, row.Btn_buyAndUse);
+  });
 }
 
 // --- use and buy items --------------------------------------------------------------------------------------------------
@@ -251,7 +248,7 @@ void Page_GeneralSpeed::showProposal(bool toUse) {
   const auto proposal = CalculateTheRequiredItems(state().ListItem, _buildTime->GetTime());
   showSaving(proposal);
   Txt_UsageNoticedes.say(proposal.items.empty() ? "LangIns_240" : "LangIns_238", GetUsedTime(proposal.seconds));
-  proposed_.show(proposal.items, &SolgeneralSpeedUsagNoticeItem::SetData);
+  proposed_.show(proposal.items, &SolgeneralSpeedUsagNoticeItem::SetData, true);
   ask(toUse ? "LangIns_237" : "LangIns_241", Tran_UsageNotice, [items = toUse ? proposal.items : Items{}] { return items; });
 }
 

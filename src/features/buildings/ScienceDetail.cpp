@@ -57,9 +57,10 @@ void ScienceDetail::show(const CLS_ScienceInfo& science) {
 
 void ScienceDetail::showNeeds(const ConfigScience& level) {
   const auto needs = GetScienceNeeds(level);
-  mUpdateList.show(needs, [this](SolScienceUpdate& row, const auto& need) {
-    row.SetUpdateRes(need, need.mBreakCall ? need.mBreakCall : toAcademy);
-  });
+  mUpdateList.show(
+      needs,
+      [this](SolScienceUpdate& row, const auto& need) { row.SetUpdateRes(need, need.mBreakCall ? need.mBreakCall : toAcademy); },
+      mUpdateList.switchTo(type()));
   Txt_Time.show(UIDataManager::GetExpendableTime(UIDataManager::researchSeconds(level), false, TimeState::HH_MM_SS, false));
   Txt_Money.show(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed)
                                            : LanguageManager::GetTextByKey("LangIns_20190628_018"));
@@ -109,5 +110,6 @@ void ScienceDetail::ScienceDes() {
     if (level.ScienceType == type() && level.Level > 0) levels.push_back(&level);
   std::ranges::stable_sort(levels, {}, &ConfigScience::Level);
   Tran_ScienceInfoDes.setActive(true);
-  mSolScienceDesList.show(levels, [](SolScienceDes& row, const auto& entry) { row.SetScience(*entry); });
+  mSolScienceDesList.show(
+      levels, [](SolScienceDes& row, const auto& entry) { row.SetScience(*entry); }, true);
 }

@@ -90,11 +90,14 @@ void Page_MatchShop::TopFlagClick(std::size_t tab) {
     setOnClick([this, index] { TopFlagClick(index); }, row.Img_Tag);
   });
   const auto shoplist = tab < strKey.size() ? goodsOn(_firstFlag, strKey[tab]) : std::vector<const ConfigShopUnmatched*>();
-  MiddleMainScroll.show(int(shoplist.size()), [this, shoplist](SolMatchStoreItem& row, int index) {
-    const auto& goods = *shoplist[std::size_t(index)];
-    row.InitData(goods, CanBuyCount.get(goods.Id, goods.BuyLimit));
-    row.buy = [this, &goods] { ToBuyStoreClick(goods); };
-  });
+  MiddleMainScroll.show(
+      int(shoplist.size()),
+      [this, shoplist](SolMatchStoreItem& row, int index) {
+        const auto& goods = *shoplist[std::size_t(index)];
+        row.InitData(goods, CanBuyCount.get(goods.Id, goods.BuyLimit));
+        row.buy = [this, &goods] { ToBuyStoreClick(goods); };
+      },
+      true);
 }
 
 void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {

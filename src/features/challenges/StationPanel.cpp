@@ -24,16 +24,19 @@ void StationPanel::open(std::string_view stationIds, bool keepsChoice) {
   const auto ids = splitInts(stationIds, '|');
   if (!keepsChoice || std::ranges::count(ids, chosen_) == 0)
     chosen_ = stationChain::defaultStation(ids, [this](std::int32_t id) { return look(id).open; });
-  _LeftScroll.show(int(ids.size()), [this, ids](SolAutumnItem& row, int index) {
-    const int id = ids[std::size_t(index)];
-    row.SetData(look(id), id == chosen_);
-    row.tapped = [this, id] {
-      if (!mayChoose(id)) return;
-      chosen_ = id;
-      _LeftScroll.refill();
-      changed();
-    };
-  });
+  _LeftScroll.show(
+      int(ids.size()),
+      [this, ids](SolAutumnItem& row, int index) {
+        const int id = ids[std::size_t(index)];
+        row.SetData(look(id), id == chosen_);
+        row.tapped = [this, id] {
+          if (!mayChoose(id)) return;
+          chosen_ = id;
+          _LeftScroll.refill();
+          changed();
+        };
+      },
+      _LeftScroll.switchTo(ids));
   Tran_Middle.setActive(false);
   changed();
 }

@@ -27,11 +27,13 @@ void SolSnatchRankItem::SetData(const CLS_BankTop& data, int index, SnatchRankin
   if (country) Img_country.show(country->Icon);
 }
 
-void SnatchRankList::show(const std::vector<CLS_BankTop>& entries, SnatchRankingType type) {
+void SnatchRankList::show(const std::vector<CLS_BankTop>& entries, SnatchRankingType type, std::int32_t place) {
   Txt_RankHead.setActive(type != GuoJia);
   Txt_ClanHead.setActive(type != ShiLi);
   Txt_Empty.setActive(entries.empty());
-  list_.show(entries, [=](auto& row, const auto& entry, int index) { row.SetData(entry, index, type); });
+  list_.show(
+      entries, [=](auto& row, const auto& entry, int index) { row.SetData(entry, index, type); },
+      list_.switchTo(std::pair(type, place)));
 }
 
 // --- war zone -----------------------------------------------------------------------------------------------------------
@@ -46,10 +48,12 @@ void SnatchZoneRanking::OnLoadedUIObj() {
       Btn_PersonageRanking);
 }
 
-void SnatchZoneRanking::RankingTogClick() {
+std::int32_t SnatchZoneRanking::zone() const {
   const auto chosen = std::ranges::find_if(zones_, [](const Toggle& zone) { return zone->on(); });
-  GameMsgHandler::SendBankTop(chosen == zones_.end() ? 1 : std::int32_t(chosen - zones_.begin()) + 1);
+  return chosen == zones_.end() ? 1 : std::int32_t(chosen - zones_.begin()) + 1;
 }
+
+void SnatchZoneRanking::RankingTogClick() { GameMsgHandler::SendBankTop(zone()); }
 
 void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
   ranking_ = ranking;
@@ -61,7 +65,7 @@ void SnatchZoneRanking::showList() {
   Txt_PersonageRanking.say(m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033");
   Btn_qbzxRankingHelp.setActive(!m_Person);
   Btn_qbzxPersonageRankingHelp.setActive(m_Person);
-  Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi);
+  Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi, zone());
 }
 
 // --- countries ----------------------------------------------------------------------------------------------------------
@@ -97,7 +101,7 @@ void SnatchCountryRanking::show(const std::vector<CLS_BankCountryTop>& countries
 void SnatchCountryRanking::Btn_CheckTheRankingClick(const CLS_BankCountryTop& country) {
   Tran_NationalRankings.setActive(true);
   if (const auto* row = ConfigUtil::mConfigCountryData[country.Countryid]) ShowErjiTitle(*Tran_NationalRankingsTitle, row->Name);
-  players_->show(country.ListPlayerTop, GuoJia);
+  players_->show(country.ListPlayerTop, GuoJia, country.Countryid);
 }
 
 // --- awards -------------------------------------------------------------------------------------------------------------
@@ -131,8 +135,11 @@ void SnatchRankAwards::show(SnatchRankingType ranking) {
                      : ranking == GeRen ? bandsOf(ConfigUtil::mConfigBankZonePRData)
                                         : bandsOf(ConfigUtil::mConfigBankCountryPRData);
   node().setActive(true);
-  list_.show(bands, [](SolRankingAWardAreaItem& row, const auto& entry) {
-    row.Txt_RankingAWardnum.show(entry.ranks);
-    row.Tran_RankingAWardItemScrollARea.show(entry.awards);
-  });
+  list_.show(
+      bands,
+      [](SolRankingAWardAreaItem& row, const auto& entry) {
+        row.Txt_RankingAWardnum.show(entry.ranks);
+        row.Tran_RankingAWardItemScrollARea.show(entry.awards);
+      },
+      true);
 }

@@ -19,7 +19,7 @@ public:
 
 class SnatchRankList : public layout::SnatchRankList<> {
 public:
-  void show(const std::vector<CLS_BankTop>& entries, SnatchRankingType type);
+  void show(const std::vector<CLS_BankTop>& entries, SnatchRankingType type, std::int32_t place);  // `place`: zone or country
 
 private:
   ScrollList<SolSnatchRankItem> list_{*this, Tran_List, Sol_Item};
@@ -41,6 +41,7 @@ private:
   G2C_Bank_Top ranking_;
   bool m_Person = false;
 
+  std::int32_t zone() const;
   void showList();
 };
 

@@ -106,7 +106,7 @@ void CityReturns::ShowScienceRight(const Levels& levels) {
   for (const auto& [id, city] : DictCity)
     if (grants(city.Uid, levels)) cities.push_back(city);
   std::ranges::sort(cities, {}, &CLS_StrategyCityInfo::Uid);
-  OwnScroll.show(std::move(cities), &SolThecityScienceCity::SetData);
+  OwnScroll.show(std::move(cities), &SolThecityScienceCity::SetData, OwnScroll.switchTo(kindOf(levels)));
 }
 
 void CityReturns::MathingClick() {
@@ -114,6 +114,6 @@ void CityReturns::MathingClick() {
   Tran_mathing.setActive(true);
   Img_IconHead.show(levels.front()->Icon);
   Txt_NasmCity.say(levels.front()->Name);
-  DesScroll.show(levelsShown(levels),
-                 [levels](SolTxtShowInfo& row, int level) { row.SetData(level, *levels[std::size_t(level)]); });
+  DesScroll.show(
+      levelsShown(levels), [levels](SolTxtShowInfo& row, int level) { row.SetData(level, *levels[std::size_t(level)]); }, true);
 }

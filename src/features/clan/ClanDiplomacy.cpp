@@ -100,32 +100,34 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   }
 
   void CreatClanDiplomacy(const std::vector<CLS_GuildInfoBase>& clans) {
-    ScrollClanDiplomacy.show(FilTrateTheSameCountryforce(clans),
-                             [this](SolClanDiplmacyItem& row, const CLS_GuildInfoBase& other) {
-                               row.SetClanDiplmacyItem(other);
-                               row.ClickViewClan = [this, other] { screen().view(other); };
-                             });
+    ScrollClanDiplomacy.show(
+        FilTrateTheSameCountryforce(clans),
+        [this](SolClanDiplmacyItem& row, const CLS_GuildInfoBase& other) {
+          row.SetClanDiplmacyItem(other);
+          row.ClickViewClan = [this, other] { screen().view(other); };
+        },
+        ScrollClanDiplomacy.switchTo(searchedName()));
     noClans_.setActive(ScrollClanDiplomacy.count() == 0);
   }
 
   void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
     ClanUnionApplyDataList = answer.ListGuildInfoBase;
     lists_.show(Tran_Requests);
-    CreatClanUnionApply(true);
+    CreatClanUnionApply();
   }
 
   void ClanUnionApplyOperation() {
     if (const auto decided = currentRequest<C2G_Guild_AllianceApplyAction>())
       std::erase_if(ClanUnionApplyDataList, [&](const CLS_GuildInfoBase& other) { return other.Uid == decided->Uid; });
-    CreatClanUnionApply(false);
+    CreatClanUnionApply();
   }
 
-  void CreatClanUnionApply(bool fromStart) {
+  void CreatClanUnionApply() {
     const auto fill = [](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
       row.SetClanDiplmacyApplyItem(other);
       row.chooseClickObj = [id = other.Uid](EHandleAction action) { GameMsgHandler::SendRequestAllianceApplyAction(id, action); };
     };
-    ScrollClanUnionApply.show(ClanUnionApplyDataList, fill, fromStart);
+    ScrollClanUnionApply.show(ClanUnionApplyDataList, fill);
     noRequests_.setActive(ClanUnionApplyDataList.empty());
   }
 };

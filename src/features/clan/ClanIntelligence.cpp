@@ -12,7 +12,7 @@ using namespace clan;
 
 struct Kind {
   const char *title, *icon;
-  std::vector<CLS_GameLog> ClanDataManager::* seen;
+  std::vector<CLS_GameLog> ClanDataManager::*seen;
 };
 
 constexpr Kind kinds[]{
@@ -90,8 +90,10 @@ class ClanIntelligence : public layout::ClanIntelligence<ClanPanel> {
       tab.InitData(kinds[kind], kind == chosen, news_[std::size_t(kind)]);
       setOnClick([this, kind] { onItemClick(kind); }, tab.node());
     });
-    entries.show(data().GetShowClanMilitaryIntelligenceList(EMilitaryState(chosen)),
-                 [chosen](SolClanEventItem& row, const CLS_GameLog& log) { row.SetClanEventItem(log, kinds[chosen]); });
+    entries.show(
+        data().GetShowClanMilitaryIntelligenceList(EMilitaryState(chosen)),
+        [chosen](SolClanEventItem& row, const CLS_GameLog& log) { row.SetClanEventItem(log, kinds[chosen]); },
+        entries.switchTo(chosen));
     Txt_Empty.setActive(entries.count() == 0);
   }
 };

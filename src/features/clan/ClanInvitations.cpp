@@ -43,11 +43,11 @@ class ClanInvitations : public layout::ClanInvitations<ClanPanel> {
     data().GotoInvite = false;
     InviteDataList = answer.ListInvite;
     screen().OpenSecondUi(node().name);
-    CreatInviteList(true);
+    CreatInviteList();
   }
 
-  void CreatInviteList(bool fromStart) {
-    InviteListScroll.show(InviteDataList, &SolInviteInfo::InitData, fromStart);
+  void CreatInviteList() {
+    InviteListScroll.show(InviteDataList, &SolInviteInfo::InitData);
     Txt_Empty.setActive(InviteDataList.empty());
     UIDataManager::SetButtonToGrey(*Btn_Clan_InviteRefuse, ButtonType::yellow5, !InviteDataList.empty());
   }
@@ -62,7 +62,7 @@ class ClanInvitations : public layout::ClanInvitations<ClanPanel> {
     prompt(answer.ListReject.size() == 1 ? "SociatyRecruit_14" : "SociatyRecruit_15");
     std::erase_if(InviteDataList,
                   [&](const auto& invitation) { return std::ranges::count(answer.ListReject, invitation.Uid) > 0; });
-    CreatInviteList(false);
+    CreatInviteList();
   }
 
   void RefershInviteInfo() {

@@ -70,14 +70,17 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
   }
 
   void CreatJoinClanList(const std::vector<CLS_GuildInfoBase>& clans) {
-    ScrollJoinClanList.show(FilTrateTheSameCountryforce(clans), [this](SolClanJoinListItem& row, const CLS_GuildInfoBase& other) {
-      row.SetClanJoinItem(other, std::ranges::count(applied_, other.Uid) > 0);
-      row.ClickViewClan = [this, other] { screen().view(other); };
-      row.ClickEnt = [this, other] {
-        screen().viewed = other;
-        GameMsgHandler::SendRequestApplyClan(other.Uid);
-      };
-    });
+    ScrollJoinClanList.show(
+        FilTrateTheSameCountryforce(clans),
+        [this](SolClanJoinListItem& row, const CLS_GuildInfoBase& other) {
+          row.SetClanJoinItem(other, std::ranges::count(applied_, other.Uid) > 0);
+          row.ClickViewClan = [this, other] { screen().view(other); };
+          row.ClickEnt = [this, other] {
+            screen().viewed = other;
+            GameMsgHandler::SendRequestApplyClan(other.Uid);
+          };
+        },
+        ScrollJoinClanList.switchTo(searchedName()));
     Txt_Empty.setActive(ScrollJoinClanList.count() == 0);
   }
 

@@ -96,15 +96,15 @@ class Page_ClanAffairs : public layout::Page_ClanAffairs<> {
     Txt_SettlementClanTotalRewardTimeNum.show(UIDataManager::conversionTime(now.Date().AddDays(1) - now));
   }
 
-  void ClanAffairsInfo(const G2C_Guild_GetActive& answer) { creatRefreshClanAffairs(answer.DictLivenessInfo, true); }
+  void ClanAffairsInfo(const G2C_Guild_GetActive& answer) { creatRefreshClanAffairs(answer.DictLivenessInfo); }
 
   template <class Answer>
   void claimed(const Answer& answer) {
-    creatRefreshClanAffairs(answer.DictLivenessInfo, false);
+    creatRefreshClanAffairs(answer.DictLivenessInfo);
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
   }
 
-  void creatRefreshClanAffairs(const Affairs& affairs, bool fromStart) {
+  void creatRefreshClanAffairs(const Affairs& affairs) {
     liveness_ = Liveness(affairs);
     const auto tiers = formatText("{0}/{1}", liveness_.tiersReached, ConfigUtil::mConfigForceBoxData.size());
     Txt_ClanTotalRewardProgress.show(LanguageManager::GetTextByKey("LangGuildAffairs_03") +
@@ -113,7 +113,7 @@ class Page_ClanAffairs : public layout::Page_ClanAffairs<> {
     const auto fill = [affairs](SolClanActiveTask& row, int index) {
       row.SetClanActiveTask(affairs.begin()[index].first, affairs.begin()[index].second);
     };
-    ScrollClanAffairs.show(int(affairs.size()), fill, fromStart);
+    ScrollClanAffairs.show(int(affairs.size()), fill);
   }
 
   void ClickShowToAwake() { preview(EGuildOffice(lord().GuildOffice)); }

@@ -98,7 +98,7 @@ class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
   void RefershBoxItem() {
     std::vector<CLS_GuildBox> chests;
     for (const auto& [id, chest] : data().DicBox()) chests.push_back(chest);
-    CityBoxItem.show(std::move(chests), &SolCityBoxItem::InitData, bool(currentRequest<C2G_Guild_BoxInfo>()));
+    CityBoxItem.show(std::move(chests), &SolCityBoxItem::InitData);
   }
 
   void Schedule() {

@@ -15,6 +15,11 @@ const CLS_GuildInfoDetails& clan::own() {
 
 std::int64_t clan::ownId() { return lord().GuildUid; }
 
+std::string clan::searchedName() {
+  const auto search = currentRequest<C2G_Guild_SearchName>();
+  return search ? search->Key : "";
+}
+
 void clan::showNumber(const Text& text, std::int64_t number) { text->setText(std::to_string(number)); }
 void clan::showSprite(const Image& image, std::string_view sprite) { MainManager::LoadSprite().setImageSprite(*image, sprite); }
 

@@ -12,14 +12,7 @@ inline ClanDataManager& data() { return ClanDataManager::Instance(); }
 const CLS_GuildInfoDetails& own();  // the player's clan. Empty until the data arrives
 std::int64_t ownId();
 
-// Shows one row per entry. Calls fill(row, entry). The list keeps a copy of the entries.
-template <class Row, class Entry, class Fill>
-void showList(ScrollList<Row>& list, std::vector<Entry> entries, Fill fill) {
-  const auto count = int(entries.size());
-  list.show(count,
-            [entries = std::move(entries), fill](Row& row, int index) { std::invoke(fill, row, entries[std::size_t(index)]); });
-}
-
+std::string searchedName();  // while a search is being answered: the name that the player is looking for; otherwise empty
 void showNumber(const Text& text, std::int64_t number);
 void showSprite(const Image& image, std::string_view sprite);
 void showState(const Image& map, std::int32_t state);

@@ -65,8 +65,5 @@ void CountryStore::RefreshCountryStore() {
   std::vector<const ConfigCountryShop*> goods;
   for (const auto& row : ConfigUtil::mConfigCountryShopData) goods.push_back(&row);
   std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
-  // Keeps the scroll position after a purchase. The buttons buy without confirmation, so if the list moved, the player's next tap
-  // could buy something else.
-  const bool opens = !currentRequest<C2G_Country_ShopBuy>();
-  list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); }, opens);
+  list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); });
 }

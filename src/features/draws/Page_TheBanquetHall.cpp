@@ -72,17 +72,14 @@ void Page_TheBanquetHall::showPools() {
   auto& chosen = Hall::Instance().Curcofnigdata;
   const bool isOver = std::ranges::find(pools, chosen) == pools.end();
   if (isOver) chosen = pools.empty() ? nullptr : pools.front();
-  kaChi.show(
-      int(pools.size()),
-      [this, pools](SolBanquetKaChiInfo& row, int index) {
-        const auto* pool = pools[std::size_t(index)];
-        row.Setdata(*pool, pool == Hall::Instance().Curcofnigdata);
-        row.onTap = [this, pool] {
-          Hall::Instance().Curcofnigdata = pool;
-          showPools();
-        };
-      },
-      false);
+  kaChi.show(int(pools.size()), [this, pools](SolBanquetKaChiInfo& row, int index) {
+    const auto* pool = pools[std::size_t(index)];
+    row.Setdata(*pool, pool == Hall::Instance().Curcofnigdata);
+    row.onTap = [this, pool] {
+      Hall::Instance().Curcofnigdata = pool;
+      showPools();
+    };
+  });
   if (isOver && chosen) kaChi->reveal(0);
   showPool();
 }

@@ -51,13 +51,16 @@ void PoolPreview::show(Filter filter) {
   std::vector<CLS_WarriorInfo> shown;
   std::ranges::copy_if(generals_, std::back_inserter(shown),
                        [filter](const CLS_WarriorInfo& general) { return filter == Filter::All || filterOf(general) == filter; });
-  heads_.show(shown, [this](Com_HeroHeadIconBig& head, const auto& general) {
-    head.SetHeroHeadIcon(general,
-                         [this, general](const ui::PointerEvent&, Node&) {
-                           if (!card_)
-                             card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
-                           card_->SetWarriorInUi(general, *mUIShowObj);
-                         },
-                         {});
-  });
+  heads_.show(
+      shown,
+      [this](Com_HeroHeadIconBig& head, const auto& general) {
+        head.SetHeroHeadIcon(general,
+                             [this, general](const ui::PointerEvent&, Node&) {
+                               if (!card_)
+                                 card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+                               card_->SetWarriorInUi(general, *mUIShowObj);
+                             },
+                             {});
+      },
+      true);
 }

@@ -75,9 +75,11 @@ void Page_ThuntDef::show(const G2C_Thunt_ListSeize& answer) {
   const auto& hunt = ThuntData::Instance();
   const int defenders = std::max(int(answer.ListArmy.size()), 1);
   Txt_DefNum2.show(formatText("{0}/{1}", defenders, hunt.GetThuntCfgByUid(answer.TreasureUid).DefenderNum));
-  mScroll.show(defenders,
-               [answer, country = hunt.mDictTreasure.get(answer.TreasureUid).SeizeCountryId](SolThuntDefList& row, int i) {
-                 if (answer.ListArmy.empty()) row.InitCfg(answer.TreasureUid);
-                 else row.InitData(answer.ListArmy[std::size_t(i)], country);
-               });
+  mScroll.show(
+      defenders,
+      [answer, country = hunt.mDictTreasure.get(answer.TreasureUid).SeizeCountryId](SolThuntDefList& row, int i) {
+        if (answer.ListArmy.empty()) row.InitCfg(answer.TreasureUid);
+        else row.InitData(answer.ListArmy[std::size_t(i)], country);
+      },
+      mScroll.switchTo(answer.TreasureUid));
 }

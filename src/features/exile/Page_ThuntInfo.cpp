@@ -53,7 +53,9 @@ void Page_ThuntInfo::show(const G2C_Thunt_Treasure& answer) {
   const int winner = first == answer.ListTop.end() ? -1 : int(first - answer.ListTop.begin());
   mThuntTopData = answer.ListTop;
   if (mThuntTopData.size() < 3) mThuntTopData.resize(3);
-  mScroll.show(mThuntTopData, [winner](SolThuntTopInfo& row, const auto& entry, int i) { row.InitData(entry, i, i == winner); });
+  mScroll.show(
+      mThuntTopData, [winner](SolThuntTopInfo& row, const auto& entry, int i) { row.InitData(entry, i, i == winner); },
+      mScroll.switchTo(answer.TreasureUid));
   Tran_Award.show(answer.ListAward);
 
   showGrade(Txt_T3, treasure->Level);

@@ -32,7 +32,7 @@ public:
   void show(const CLS_WarriorInfo& general) override {
     bonds_ = bondsOf(general);
     screen.Tran_NoFetter.setActive(bonds_.empty());
-    combinations_.show(bonds_, &SolwarriorcombinationItem::SetData);
+    combinations_.show(bonds_, &SolwarriorcombinationItem::SetData, combinations_.switchTo(general.Id));
   }
 
 private:

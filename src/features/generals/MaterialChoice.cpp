@@ -108,15 +108,12 @@ void MaterialChoice::fillList() {
   Txt_Nobody.setActive(candidates_.empty());
   Txt_Nobody.say(nobody_);
   UIDataManager::SetButtonToGrey(*confirm_, ButtonType::green6, !marked().empty());
-  list_.show(
-      int(candidates_.size()),
-      [this](SolAdvancedMateralSelection& row, int index) {
-        if (index >= int(candidates_.size())) return;
-        const auto& general = candidates_[std::size_t(index)];
-        row.node().name = fmt::format("Btn_warriorConfirm{}", index);
-        row.SetData(*general, contains(marked(), general->Id), [this, general] { clickCandidate(general); });
-      },
-      false);
+  list_.show(int(candidates_.size()), [this](SolAdvancedMateralSelection& row, int index) {
+    if (index >= int(candidates_.size())) return;
+    const auto& general = candidates_[std::size_t(index)];
+    row.node().name = fmt::format("Btn_warriorConfirm{}", index);
+    row.SetData(*general, contains(marked(), general->Id), [this, general] { clickCandidate(general); });
+  });
 }
 
 bool MaterialChoice::unmark(std::int64_t id) {

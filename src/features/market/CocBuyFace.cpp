@@ -111,15 +111,12 @@ void CocBuyFace::showCategories() {
     if (category.mConfigID == category_.mConfigID)
       std::ranges::copy(UIDataManager::GetCocType1Dict(category), std::back_inserter(shown));
   }
-  categories_.show(
-      int(shown.size()),
-      [this, shown](SolScrollBtn& button, int index) {
-        const auto& category = shown[std::size_t(index)];
-        button.SetBtnInfo(
-            category, category.mHierarchy == 0 ? category.mConfigID == category_.mConfigID : category.mConfigID == subCategory_);
-        button.onTap = [this, category] { choose(category); };
-      },
-      false);
+  categories_.show(int(shown.size()), [this, shown](SolScrollBtn& button, int index) {
+    const auto& category = shown[std::size_t(index)];
+    button.SetBtnInfo(category,
+                      category.mHierarchy == 0 ? category.mConfigID == category_.mConfigID : category.mConfigID == subCategory_);
+    button.onTap = [this, category] { choose(category); };
+  });
   const auto chosen = std::ranges::find_if(shown, [this](const CocBtnData& one) {
     return one.mHierarchy == int(subCategory_.has_value()) && one.mConfigID == subCategory_.value_or(category_.mConfigID);
   });

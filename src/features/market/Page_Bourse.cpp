@@ -222,5 +222,5 @@ void Page_Bourse::ReceiveTradeLogList() {
   Tran_Trade_Journal.setOpen(true);
   const auto& trades = BourseManager::Instance().TradgeLogList;
   Txt_NoTrade.setActive(trades.empty());
-  journal_.show(trades, &SolTradeJournalItem::SetInfo);
+  journal_.show(trades, &SolTradeJournalItem::SetInfo, journal_.switchTo(Tog_Sold_Journal->on()));
 }

@@ -63,5 +63,7 @@ void Page_CocNew::requestLog(EAuctionLogType type) {
 void Page_CocNew::showLog(const Payload& data) {
   const auto trades = data.get(std::vector<CLS_AuctionLog>{});
   Txt_TranstionText.setActive(trades.empty());
-  trades_.show(trades, [this](SolTransctionDes& row, const auto& entry) { row.SetItemInfo(entry, *this); });
+  trades_.show(
+      trades, [this](SolTransctionDes& row, const auto& entry) { row.SetItemInfo(entry, *this); },
+      trades_.switchTo(Img_BuyDes->on()));
 }

@@ -58,14 +58,11 @@ void Page_TreasureCabinet::CreateScroll() {
     const auto* row = ConfigUtil::mConfigCityShopData[info.Id];
     if (const auto* item = row ? itemOf(*row) : nullptr) shown.push_back({info, row, item});
   }
-  goods_.show(
-      int(shown.size()),
-      [this, shown](SolTreasureCabinetItem& cell, int index) {
-        const auto& [info, row, item] = shown[std::size_t(index)];
-        cell.SetData(info, *row, *item, pavilionLevel(), *this);
-        cell.onBuy = [this, row, item] { itemBtnClick(*row, *item); };
-      },
-      false);
+  goods_.show(int(shown.size()), [this, shown](SolTreasureCabinetItem& cell, int index) {
+    const auto& [info, row, item] = shown[std::size_t(index)];
+    cell.SetData(info, *row, *item, pavilionLevel(), *this);
+    cell.onBuy = [this, row, item] { itemBtnClick(*row, *item); };
+  });
 }
 
 void Page_TreasureCabinet::itemBtnClick(const ConfigCityShop& goods, const ConfigItem& item) {

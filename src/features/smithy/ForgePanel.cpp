@@ -29,9 +29,8 @@ void ForgePanel::OnLoadedUIObj() {
   Txt_NoRecipe.setActive(false);
   setOnClick([this] { SureBtnOnClick(); }, Img_EvenPointClose);
   listen([this](const G2C_Smith_Start& answer) {
-    const bool first = !recipes_;
     recipes_ = answer.DicSmithInfo;
-    showRecipes(first);
+    showRecipes();
   });
   listen([this](const G2C_Smith_Do& made) { showMade(made); });
   GameMsgHandler::SendSmithStartToServer();  // requests the recipes before the player opens the panel
@@ -52,10 +51,10 @@ void ForgePanel::TitleTagOnClickCallBack(std::size_t kind) {
     row.Txt_kind.say(entry.title);
     row.Tog_kind->setOn(std::size_t(index) == chosen_);
   });
-  showRecipes(true);
+  showRecipes();
 }
 
-void ForgePanel::showRecipes(bool fromStart) {
+void ForgePanel::showRecipes() {
   if (kinds_.empty() || !recipes_) return;
   const auto recipes =
       GetMakeGoodsListByGoodsType(*recipes_, kinds_[chosen_].goods, UserDataManagerClient::GetBuildingLevel(EBuildingType::工坊));
@@ -71,5 +70,5 @@ void ForgePanel::showRecipes(bool fromStart) {
           GameMsgHandler::SendSmithDoToServer(id, count);
         };
       },
-      fromStart);
+      mScrollList.switchTo(chosen_));
 }

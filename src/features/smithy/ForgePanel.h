@@ -37,7 +37,7 @@ private:
   int mNowNum = 0;  // how many of the product the player owned before he made a new one
 
   void TitleTagOnClickCallBack(std::size_t kind);
-  void showRecipes(bool fromStart);
+  void showRecipes();
   void showMade(const G2C_Smith_Do& made);
   void SureBtnOnClick();
 };

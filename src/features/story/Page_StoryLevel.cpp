@@ -236,16 +236,19 @@ void Page_StoryLevel::openPicker() {
   MainManager::OpenUI().HideGameTipsUI();
   const auto sections = sectionsOf(hard() ? hardType : normalType);
   const auto furthest = hard() ? story().mCurrentLevelHardId : story().mCurrentLevelNormalId;
-  mSectionScroll.show(sections, [=, this](SolSectionItem& row, const auto& entry) {
-    const auto& section = *entry;
-    const bool reached = section.Id <= furthest;
-    row.show(section, reached);
-    row.chosen = [this, reached, id = section.Id] {
-      if (!reached) return prompt("JZJB_DecTip6");
-      RefreshSctionInfo(id, false);
-      closePicker();
-    };
-  });
+  mSectionScroll.show(
+      sections,
+      [=, this](SolSectionItem& row, const auto& entry) {
+        const auto& section = *entry;
+        const bool reached = section.Id <= furthest;
+        row.show(section, reached);
+        row.chosen = [this, reached, id = section.Id] {
+          if (!reached) return prompt("JZJB_DecTip6");
+          RefreshSctionInfo(id, false);
+          closePicker();
+        };
+      },
+      true);
 }
 
 void Page_StoryLevel::closePicker() {

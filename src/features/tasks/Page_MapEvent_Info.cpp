@@ -43,7 +43,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
     setOnClick(
         [this, filter] {
           listFree(filter);
-          refreshItem();
+          refreshItem(true);
         },
         jobs_[filter]);
   ShowTitle(*Tran_TopBg, row->Name);
@@ -77,7 +77,7 @@ void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   refreshItem();
 }
 
-void Page_MapEvent_Info::refreshItem() {
+void Page_MapEvent_Info::refreshItem(bool fromStart) {
   slots_.show(int(chosen_.size()), [this](SolMapEventWarriorItem& slot, int index) {
     const auto at = std::size_t(index);
     slot.show(at < mCurData.ListJob.size() ? mCurData.ListJob[at] : 0, chosen_[at], canSelectGenerals() && at == mSelectIndex,
@@ -85,9 +85,12 @@ void Page_MapEvent_Info::refreshItem() {
   });
   refreshTime();
   Txt_nobody.setActive(mScreeningList.empty());
-  freeList_.show(mScreeningList, [this](Com_HeroHeadIcon& head, const auto& general) {
-    head.SetHeroHeadIcon(*general, false, true, [this, general](const auto&, Node&) { FreeItemClick(general); });
-  });
+  freeList_.show(
+      mScreeningList,
+      [this](Com_HeroHeadIcon& head, const auto& general) {
+        head.SetHeroHeadIcon(*general, false, true, [this, general](const auto&, Node&) { FreeItemClick(general); });
+      },
+      fromStart);
 }
 
 // While the affair is running, the bar shows its progress. Before that, it shows how much time the selected generals save.
@@ -135,7 +138,7 @@ void Page_MapEvent_Info::sortByPower() {
   listFree();
   std::ranges::stable_sort(mScreeningList, {}, [](const Warrior& general) { return general->CombatPower; });
   if (strongestFirst_) std::ranges::reverse(mScreeningList);
-  refreshItem();
+  refreshItem(true);
 }
 
 // Removes the general from the selected slot and adds him to the end of the list of free generals.

@@ -41,7 +41,7 @@ private:
 
   bool canSelectGenerals() const;  // true until the affair has started
   void refreshState(const CLS_Affairs& affair);
-  void refreshItem();
+  void refreshItem(bool fromStart = false);
   void refreshTime();
   std::vector<Warrior> pool() const;
   void listFree(std::optional<int> filter = {});  // fills mScreeningList; `filter`: index in jobs_

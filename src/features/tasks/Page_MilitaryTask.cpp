@@ -44,8 +44,7 @@ void Page_MilitaryTask::Init() {
   for (const auto& affair : all)
     if (typeOf(affair) == ordinary) ordinary_.push_back(affair);
     else if (typeOf(affair) == weekly) mWeekAff = affair;
-  rows_.show(
-      int(ordinary_.size()), [this](Com_mapEvent_item& row, int index) { row.Init(ordinary_[std::size_t(index)]); }, false);
+  rows_.show(int(ordinary_.size()), [this](Com_mapEvent_item& row, int index) { row.Init(ordinary_[std::size_t(index)]); });
   Txt_total.show(all.size());
   Txt_doing.show(std::ranges::count(all, 进行中, stateOf));
   Txt_finish.show(std::ranges::count(all, 已完成, stateOf));

@@ -57,7 +57,7 @@ void Page_Task::show() {
     for (const auto& [id, task] : *table) tasks_.push_back(task);
   std::ranges::stable_sort(tasks_, std::greater(),
                            [](const TaskInfo& task) { return std::tuple(task.isClaimable(), task.progress()); });
-  rows_.show(tasks_, &SolTaskInfo::InitData);
+  rows_.show(tasks_, &SolTaskInfo::InitData, rows_.switchTo(ofClan_));
   Txt_taskTip.setActive(tasks_.empty());
   Txt_taskTip.say(ofClan_ && !UserDataManagerClient::IsInClan() ? "temporary_city_task_explain" : "Tasks_allDone");
 }

@@ -63,7 +63,7 @@ void Page_CollectionList::showView() {
 void Page_CollectionList::showOwn() {
   const auto& own = TrivaldCollectPro::Instance().myCollectList;
   Txt_None.setActive(own.empty());
-  mScroll.show(own, &SolGrabItem::SetData, false);
+  mScroll.show(own, &SolGrabItem::SetData);
 }
 
 void Page_CollectionList::OnClose() {

@@ -62,8 +62,8 @@ public:
   // --- objects near the player's city
   OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // key: army uid
   Ref<Node> mEventObj;                               // building that opens the screen of the resource points
-  // Requests the map's events. When the answer arrives, the building and the bandits are placed near ownCity(). Call this again
-  // when ownCity() has changed.
+  // Places the building and the bandits near ownCity(), and requests the player's military affairs. Call this again when
+  // ownCity() has changed.
   void initWorldMapEvent();
   void CreatMapEventEx();
   void InitWorldMapBandits();  // places all bandits at new positions

@@ -71,6 +71,8 @@ void WorldMapManager::initWorldMapEvent() {
   mCurCityID = mMyMainCityID = ownCity();
   if (mEventObj) mEventObj->destroy();  // this building stood beside the previous city
   mEventObj = {};
+  CreatMapEventEx();
+  InitWorldMapBandits();
   MapEventData::SendRequestMapEvent();
 }
 

@@ -79,7 +79,7 @@ void PersonalRace::OnLoadedUIObj() {
 void PersonalRace::show(const ConfigActivityRank& race) {
   race_ = &race;
   const auto ranges = races::rangesOf(race);
-  ranges_.show(ranges, &SolCentumInfo::SetData);
+  ranges_.show(ranges, &SolCentumInfo::SetData, ranges_.switchTo(race_));
   showBags();
   showTask();
 

@@ -97,7 +97,8 @@ void Page_seventrytopractice::showTasks() {
   constexpr std::array order{ETaskState::已完成条件, ETaskState::未完成条件, ETaskState::已领取奖励};
   auto tasks = week().SevenDayCurClickTypeList;
   std::ranges::stable_sort(tasks, {}, [&](const auto& task) { return std::ranges::find(order, ETaskState(task.State)); });
-  _scroll.show(tasks, &SolsevenPtitleitemthree::SetData);
+  const std::pair tab(week().SevenDayCurClickDayNum, week().SevenDayCurClickType);
+  _scroll.show(tasks, &SolsevenPtitleitemthree::SetData, _scroll.switchTo(tab));
 }
 
 void Page_seventrytopractice::showOffer(const CLS_TaskInfo& offer) {

@@ -40,7 +40,7 @@ void Page_Friend::OnLoadedUIObj() {
   const bool linked = UIDataManager::takeLink().tab == "recommend";
   refresh(int(linked ? FriendCheckTag::Recom : chosenTab<FriendCheckTag>(*this)));
 
-  listen<FriendsChanged>([this] { CreateScroll(false); });
+  listen<FriendsChanged>([this] { CreateScroll(); });
   listen<G2C_Friend_Apply, G2C_Friend_Add>([this] { askPlatform(); });
   listen([](const G2C_Friend_Give& answer) {
     prompt(answer.total > 0 ? Util::StringFormat("LangIns190527_060", answer.total) : "Friend_GivenToAll");
@@ -70,7 +70,7 @@ void Page_Friend::askPlatform() {
             players.push_back({.Uid = *id, .Name = each.NickName, .bOnline = each.IsOnline});
         if (!screen) return;
         screen->platformFriends = std::move(players);
-        screen->CreateScroll(false);
+        screen->CreateScroll();
       },
       [](KestoErrorType type, int, const std::string&) { logs::info("[KESTOSDK] : GetPassportGameFriends {}", nameOf(type)); });
 }
@@ -95,11 +95,11 @@ void Page_Friend::choose(FriendCheckTag tag) {
   Tran_Friend_Area.setActive(!invites);
   Tran_Friend_InviteFriend.setActive(invites);
   ShowRedDot();
-  CreateScroll(true);
+  CreateScroll();
   if (invites) CreatePassportInvitePage();
 }
 
-void Page_Friend::CreateScroll(bool fromStart) {
+void Page_Friend::CreateScroll() {
   if (const auto& friends = list(FriendCheckTag::Friend))
     Txt_Num.show(fmt::format("{}/{}", friends->size(), UIDataManager::GetGlobalConfigData(EGlobalId::好友上限)));
   Txt_All.say(giftWaits() ? "LangFriend_18" : "LangFriend_07");
@@ -111,7 +111,8 @@ void Page_Friend::CreateScroll(bool fromStart) {
   Txt_Empty.setActive(told && told->empty());
   Txt_Empty.say(ChooseTag == FriendCheckTag::Friend ? "Friend_None" : "Friend_Nobody");
   rows.show(
-      std::move(shown), [this](SolFriendItem& row, const auto& player) { row.SetFriendItem(player, ChooseTag); }, fromStart);
+      std::move(shown), [this](SolFriendItem& row, const auto& player) { row.SetFriendItem(player, ChooseTag); },
+      rows.switchTo(ChooseTag));
 }
 
 void Page_Friend::CreatePassportInvitePage() {

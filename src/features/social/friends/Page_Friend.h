@@ -29,7 +29,7 @@ private:
   void askPlatform();
   const Players& list(FriendCheckTag tag) const;
   void choose(FriendCheckTag tag);
-  void CreateScroll(bool fromStart);
+  void CreateScroll();
   void CreatePassportInvitePage();
   void ShowRedDot();
   void followDots();  // updates the red dots; requests the lists again if a dot has appeared

@@ -36,10 +36,13 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
   else if (const auto entry = ownEntry(type)) Tran_Self->LoadSelfItemInfo(type, *entry, 0);
   else Tran_Self->SetEmptyInfo();
 
-  rows.show(list_, [this](SolRankItem& row, const auto& entry, int index) {
-    row.LoadItemInfo(type_, entry, index + 1);
-    setOnClick([this, &row] { clicked(row); }, row.node());
-  });
+  rows.show(
+      list_,
+      [this](SolRankItem& row, const auto& entry, int index) {
+        row.LoadItemInfo(type_, entry, index + 1);
+        setOnClick([this, &row] { clicked(row); }, row.node());
+      },
+      rows.switchTo(type));
 }
 
 void RankBoard::clicked(const SolRankItem& row) {

@@ -24,8 +24,10 @@ void EnvelopeView::show(const CLS_RedPacket& packet, std::optional<std::int32_t>
   const auto best = std::ranges::max_element(AlreadyGetDataList, {}, &CLS_RedPacketMember::Bonus);
   // Marks the largest share, but only after all shares are taken.
   bestIndex = packet.SurplusNumber == 0 ? int(best - AlreadyGetDataList.begin()) : -1;
-  rows.show(AlreadyGetDataList,
-            [this](SolAlreadyGetItem& row, const auto& entry, int index) { row.SetAlreadyGetItem(entry, index == bestIndex); });
+  rows.show(
+      AlreadyGetDataList,
+      [this](SolAlreadyGetItem& row, const auto& entry, int index) { row.SetAlreadyGetItem(entry, index == bestIndex); },
+      rows.switchTo(packet.RedPacketsID));
 }
 
 void EnvelopeView::showTime(int seconds) {

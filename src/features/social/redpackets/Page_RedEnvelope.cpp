@@ -34,9 +34,12 @@ void Page_RedEnvelope::redraw() {
   const bool own = Tog_ThisRedEnvelope->on();
   const auto& data = RedEnvelopeData::Instance();
   Txt_Empty.setActive(!own && data.UnionRedEnvelope.empty());
-  rows.show(int((own ? data.ThisRedEnvelope : data.UnionRedEnvelope).size()), [this, own](SolGetRedEnvelopeItem& row, int index) {
-    const auto& list = own ? RedEnvelopeData::Instance().ThisRedEnvelope : RedEnvelopeData::Instance().UnionRedEnvelope;
-    if (index < int(list.size())) row.SetRedEnvelopeItem(list[std::size_t(index)], own && index == 0);
-    setOnClick([&row] { row.ClickRedPackButton(); }, row.Btn_RedEnvelope);
-  });
+  rows.show(
+      int((own ? data.ThisRedEnvelope : data.UnionRedEnvelope).size()),
+      [this, own](SolGetRedEnvelopeItem& row, int index) {
+        const auto& list = own ? RedEnvelopeData::Instance().ThisRedEnvelope : RedEnvelopeData::Instance().UnionRedEnvelope;
+        if (index < int(list.size())) row.SetRedEnvelopeItem(list[std::size_t(index)], own && index == 0);
+        setOnClick([&row] { row.ClickRedPackButton(); }, row.Btn_RedEnvelope);
+      },
+      rows.switchTo(own));
 }
