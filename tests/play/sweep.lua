@@ -96,41 +96,42 @@ end
 local function changes(before, now, restless)
   local all = {}
   for line in pairs(now) do all[#all + 1] = not before[line] and not restless[line:match("^%S+")] and "+ " .. line or nil end
-  for line in pairs(before) do all[#all + 1] = not now[line] and not restless[line:match("^%S+")] and "- " .. line or nil end
+  for line in pairs(before) do
+    local isFine = now[line] or line:find("^Page_HorseLamp")  -- a text of the marquee may end
+    all[#all + 1] = not isFine and not restless[line:match("^%S+")] and "- " .. line or nil
+  end
   table.sort(all)
   return all
 end
 -- sees() ignores controls whose path contains one of these texts, because they can change without a touch.
-local ignored = {"/eff", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard",
-                 "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head", "NewbieTask"}
+local ignored = {"/eff", "Img_IconBg/Txt_GetNumer", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity",
+                 "Page_BattleUI", "Page_DrawCard", "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head",
+                 "NewbieTask"}
+local running, haveRun = {}, {}  -- texts of the marquee
 local function sees()
-  local lines = {}
+  local lines, before = {}, running
+  running = {}
   for line in appearance():gmatch("[^\n]+") do
-    local isIgnored = line:find("%d:%d%d")  -- ignores countdowns, which change by themselves
+    local isNotice = line:find("^Page_HorseLamp")
+    if isNotice then running[line] = true end
+    -- Ignores countdowns, which change by themselves, and texts of the marquee, unless they run a second time.
+    local isIgnored = line:find("%d:%d%d") or isNotice and not haveRun[line]
     for _, part in ipairs(ignored) do isIgnored = isIgnored or line:match("^%S+"):find(part, 1, true) end
     if not isIgnored then lines[line] = true end
   end
+  for line in pairs(before) do haveRun[line] = haveRun[line] or not running[line] end
   return lines
 end
-local hasRun = {}  -- texts of the marquee that the player has already seen
 local function staysWhereHeIs(what)
   step("TRIED " .. touches)
-  scrollLists() wait(0.5)
+  wait(1) scrollLists() wait(0.5)  -- a list that opens may still be moving
   local first, restless = sees(), {}
   wait(2)
   local second = sees()
   for _, line in ipairs(changes(first, second, {})) do restless[line:match("^. (%S+)")] = true end
   lookAgain()
-  till("the answers", function() return not answered() and "they are on their way" end) wait(1)
-  local third = sees()
-  local moved = changes(second, third, restless)
-  for i = #moved, 1, -1 do
-    -- A text of the marquee may end, and another one may begin.
-    if moved[i]:find("Page_HorseLamp", 1, true) and not hasRun[moved[i]:match("^%+ (.*)")] then table.remove(moved, i) end
-  end
-  for _, seen in ipairs{second, third} do
-    for line in pairs(seen) do hasRun[line] = line:find("Page_HorseLamp", 1, true) and true end
-  end
+  till("the answers", function() return not answered() and "they are on their way" end) wait(2)
+  local moved = changes(second, sees(), restless)
   scrollBack()
   if #moved > 0 then step(("MOVED before %d, %s: %s"):format(touches, what, table.concat(moved, " | ", 1, math.min(#moved, 6)))) end
 end
@@ -241,3 +242,7 @@ calm = true
 fault("back")
 goHome()
 if how == "drop" then seesWhatIs() end
+if how == "repeat" then
+  for _ = 1, 150 do wait(1) sees() end  -- until all notices that arrived at the login have run
+  staysWhereHeIs("the end")
+end
