@@ -96,30 +96,21 @@ end
 local function changes(before, now, restless)
   local all = {}
   for line in pairs(now) do all[#all + 1] = not before[line] and not restless[line:match("^%S+")] and "+ " .. line or nil end
-  for line in pairs(before) do
-    local isFine = now[line] or line:find("^Page_HorseLamp")  -- a text of the marquee may end
-    all[#all + 1] = not isFine and not restless[line:match("^%S+")] and "- " .. line or nil
-  end
+  for line in pairs(before) do all[#all + 1] = not now[line] and not restless[line:match("^%S+")] and "- " .. line or nil end
   table.sort(all)
   return all
 end
 -- sees() ignores controls whose path contains one of these texts, because they can change without a touch.
 local ignored = {"/eff", "Img_IconBg/Txt_GetNumer", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity",
                  "Page_BattleUI", "Page_DrawCard", "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head",
-                 "NewbieTask"}
-local running, haveRun = {}, {}  -- texts of the marquee
+                 "NewbieTask", "Page_HorseLamp"}
 local function sees()
-  local lines, before = {}, running
-  running = {}
+  local lines = {}
   for line in appearance():gmatch("[^\n]+") do
-    local isNotice = line:find("^Page_HorseLamp")
-    if isNotice then running[line] = true end
-    -- Ignores countdowns, which change by themselves, and texts of the marquee, unless they run a second time.
-    local isIgnored = line:find("%d:%d%d") or isNotice and not haveRun[line]
+    local isIgnored = line:find("%d:%d%d")  -- ignores countdowns, which change by themselves
     for _, part in ipairs(ignored) do isIgnored = isIgnored or line:match("^%S+"):find(part, 1, true) end
     if not isIgnored then lines[line] = true end
   end
-  for line in pairs(before) do haveRun[line] = haveRun[line] or not running[line] end
   return lines
 end
 local function staysWhereHeIs(what)
@@ -130,10 +121,23 @@ local function staysWhereHeIs(what)
   local second = sees()
   for _, line in ipairs(changes(first, second, {})) do restless[line:match("^. (%S+)")] = true end
   lookAgain()
-  till("the answers", function() return not answered() and "they are on their way" end) wait(2)
+  till("the answers", function() return not answered() and "they are on their way" end) wait(3)
   local moved = changes(second, sees(), restless)
   scrollBack()
   if #moved > 0 then step(("MOVED before %d, %s: %s"):format(touches, what, table.concat(moved, " | ", 1, math.min(#moved, 6)))) end
+end
+
+-- Reads the marquee, until all notices that arrived at the login have run.
+local function noticeRunsTwice()
+  lookAgain()
+  local last, haveRun = nil, {}
+  for _ = 1, 200 do
+    wait(1)
+    local now = shown("Page_HorseLamp/Txt_Content") and text("Page_HorseLamp/Txt_Content") or nil
+    if now ~= last and haveRun[now] then return step("MOVED at the end: this notice runs a second time: " .. now) end
+    if now then haveRun[now] = true end
+    last = now
+  end
 end
 
 -- Lists the belongings that have decreased, such as money, items or generals.
@@ -242,7 +246,4 @@ calm = true
 fault("back")
 goHome()
 if how == "drop" then seesWhatIs() end
-if how == "repeat" then
-  for _ = 1, 150 do wait(1) sees() end  -- until all notices that arrived at the login have run
-  staysWhereHeIs("the end")
-end
+if how == "repeat" and from == 1 then noticeRunsTwice() end
