@@ -33,6 +33,12 @@ TEST_F(MessageDispatcher_, AMessageReachesItsOwnerAndAllGeneralListeners) {
   EXPECT_EQ(MessageDispatcher::OwnerCount(), 0u);  // otherwise each closed screen would leak memory
 }
 
+TEST_F(MessageDispatcher_, AListenerForAnAnswerDoesntReceiveOthersWithTheSameEvent) {
+  for (const auto* answer : {"FirstAnswer", "SecondAnswer"}) MessageDispatcher::Name(answer, "shared event");
+  EXPECT_EQ(MessageDispatcher::EventOf("FirstAnswer"), "shared event");
+  EXPECT_EQ(MessageDispatcher::EventOf("SecondAnswer"), "SecondAnswer");
+}
+
 TEST_F(MessageDispatcher_, AListenerCanKeepAPayload) {
   Payload kept;
   Scope scope;

@@ -103,11 +103,12 @@ end
 -- sees() ignores controls whose path contains one of these texts, because they can change without a touch.
 local ignored = {"/eff", "Img_IconBg/Txt_GetNumer", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity",
                  "Page_BattleUI", "Page_DrawCard", "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head",
-                 "NewbieTask", "Page_HorseLamp"}
+                 "NewbieTask", "Page_HorseLamp", "Txt_GiftTime", "Page_StoryLine"}
 local function sees()
-  local lines = {}
+  local lines, inBattle = {}, shown("Page_BattleUI")
   for line in appearance():gmatch("[^\n]+") do
-    local isIgnored = line:find("%d:%d%d")  -- ignores countdowns, which change by themselves
+    -- Ignores countdowns, and in a battle all objects in the world, because they change by themselves.
+    local isIgnored = line:find("%d:%d%d") or inBattle and line:find(" stands at ", 1, true)
     for _, part in ipairs(ignored) do isIgnored = isIgnored or line:match("^%S+"):find(part, 1, true) end
     if not isIgnored then lines[line] = true end
   end
