@@ -7,6 +7,8 @@
 --
 -- Handlers registered with NetWrapper.RegisterMsgHandler receive the bytes of a message, and can read them with string.unpack.
 
+local type = type  -- play scripts (tests/play) replace the global type()
+
 local formats = {
   WriteBool = "<B", WriteByte = "<B", WriteShort = "<i2", WriteUShort = "<I2", WriteInt = "<i4", WriteUInt = "<I4",
   WriteLong = "<i8", WriteULong = "<i8", WriteFloat = "<f", WriteString = "<s2", WriteDateTime = "<i8", WriteTimeSpan = "<i8",

@@ -1,6 +1,8 @@
 -- Finds types by name, and creates values of these types. A prefix such as "System." is ignored. A script can also call a type to
 -- create a value with default content, for example PopUpData(). Lists and dictionaries are plain Lua tables.
 
+local type = type  -- play scripts (tests/play) replace the global type()
+
 local function plain(initial) return setmetatable({}, {__call = function() return initial end}) end
 local function container() return setmetatable({}, {__call = function() return {} end}) end
 

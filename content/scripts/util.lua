@@ -1,5 +1,7 @@
 -- Functions of Util for scripts. Some exist only in Lua, others accept more arguments than in C++.
 
+local type = type  -- play scripts (tests/play) replace the global type()
+
 -- Scripts can write Util.DelayCall(2, page, function(page) ... end). After 2 seconds, the function is called with `page`.
 for _, name in ipairs{"DelayCall", "CreateTimer"} do
   Util[name] = nil  -- restores the built-in function, because an update may run this file again

@@ -1,6 +1,6 @@
 #pragma once
-// Finds out which features of the game are open to the player, and which ones need a red dot (a mark for news) on their button.
-// A feature opens at a certain level of the lord. The server also switches events on and off.
+// Finds out which features of the game are open to the player. A feature opens at a certain level of the lord. The server also
+// switches events on and off.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -56,15 +56,6 @@ bool CheckIsSystemOpen(ENameSyOpen sys, bool showTips = false);  // `showTips`: 
 bool CheckIsShowSystem(ENameSyOpen sys);  // true if the feature's button is visible; a locked feature may be visible, too
 bool CheckIsSpecialActivityOpen();
 
-// --- red dots
-struct RedDot {
-  bool show = false;
-  int count = 0;  // number on the dot; 0: no number
-  bool operator==(const RedDot&) const = default;
-};
-RedDot CheckIsShowRedDot(ENameSyOpen sysType);
-bool hasRedDot(const ConfigItem& item);  // true if the item needs a red dot because the player can use it
-
 // --- the buttons of events on the city screen
 const ConfigActivityIcon* ActivityBtnConfig(const std::string& iconName);
 
@@ -73,7 +64,8 @@ const std::vector<EPreferenceId>& GetPreferentialBenefitsIdList(EPreferentialBen
 EPreferentialBenefitsType GetPreferentialBenefitsType(EPreferenceId id);
 
 // --- other data
-int GetStationType(int stationId);  // type of the chapter that contains the stage (ConfigStation): 1 normal, 2 hard
+bool hasRedDot(const ConfigItem& item);  // true if the item needs a red dot because the player can use it
+int GetStationType(int stationId);       // type of the chapter that contains the stage (ConfigStation): 1 normal, 2 hard
 std::string GetStationIndexString(int stationId);  // numbers of the chapter and of the stage, such as "3-5"
 std::vector<Equip> GetWarriorEquipList();          // equipment that generals wear
 std::vector<Equip> GetBagEquipList();              // equipment that no general wears

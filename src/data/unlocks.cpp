@@ -8,6 +8,7 @@
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
+#include "engine/log.h"
 
 namespace {
 
@@ -24,8 +25,11 @@ std::optional<UIDataManager::Closed> UIDataManager::whyClosed(int level, const s
   return Closed{level, Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(nameKey), level)};
 }
 std::optional<UIDataManager::Closed> UIDataManager::whyClosed(std::string_view link) {
-  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(link);
-  return function ? whyClosed(function->Level, function->SystemName) : std::nullopt;
+  if (const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(link))
+    return whyClosed(function->Level, function->SystemName);
+  if (!link.empty())
+    logs::once(logs::Kind::Warning, fmt::format("{} has no row in ConfigInterfaceFunction, so it is open at every level", link));
+  return {};
 }
 std::optional<UIDataManager::Closed> UIDataManager::whyClosed(EBuildingType building) {
   const auto* row = ConfigUtil::mConfigBuildingData[fmt::format("21{}00", int(building))];

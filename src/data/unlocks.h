@@ -19,7 +19,8 @@ struct Closed {
 };
 
 // These functions return the reason why something is closed, or nothing if it is open.
-std::optional<Closed> whyClosed(std::string_view link);  // `link`: a ConfigInterfaceFunction::Id; unknown ids count as open
+// `link`: a ConfigInterfaceFunction::Id. An unknown id counts as open, and the log warns about it.
+std::optional<Closed> whyClosed(std::string_view link);
 std::optional<Closed> whyClosed(EBuildingType building);
 // Checks the lord's level and, for some features, another condition, for example whether an event is open.
 std::optional<Closed> whyClosed(ENameSyOpen feature);

@@ -91,7 +91,7 @@ void DeviceInput::wheelTurned(glm::vec2 pixels, float notches) {
   ui::wheel().turn(hits.empty() ? nullptr : hits.front(), notches);
 }
 
-// --- the interface under a point --------------------------------------------------------------------------------------
+// --- the UI under a point ---------------------------------------------------------------------------------------------
 
 bool DeviceInput::overInterface(int finger) const {
   const auto pointer = std::ranges::find(pointers_, finger, &ui::Pointer::finger);

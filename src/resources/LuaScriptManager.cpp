@@ -5,6 +5,7 @@
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/log.h"
+#include "engine/script/operations.h"
 #include "engine/script/table.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/ResourcesPreload.h"
@@ -14,6 +15,13 @@ LuaScriptManager& MainManager::Lua() { return LuaScriptManager::Instance(); }
 namespace {
 
 constexpr std::size_t signatureLength = 128;
+
+const script::operations::Successors registration{{{"BattleManager", "BattleTime"},
+                                                   {"BattleManager", "Citadels"},
+                                                   {"BattleManager", "FocusBuff"},
+                                                   {"BattleManager", "InspireBuff"},
+                                                   {"Com_BuildInfoNew", "FinishNow"},
+                                                   {"WorldMapManager", "MapCities"}}};
 
 // Removes all modules whose names match the Lua pattern `name`, so that the next `require` loads them again.
 constexpr char removeModules[] = R"(
@@ -28,6 +36,14 @@ end)";
 bool isSigned(std::string_view file) {
   return file.size() >= signatureLength &&
          digest::isSigned(file.substr(signatureLength), file.substr(0, signatureLength), APPConst::sKey());
+}
+
+// Returns the script without its signature. Returns nothing if `file` is empty, because there is no such script.
+std::optional<std::string> verified(const std::string& module, const std::optional<std::string>& file) {
+  if (!file) return {};
+  if (file->size() < signatureLength) throw script::ScriptError(module + " length less than 128!");
+  if (!isSigned(*file)) throw script::ScriptError(module + " has invalid signature!");
+  return file->substr(signatureLength);
 }
 
 }  // namespace
@@ -69,12 +85,10 @@ void LuaScriptManager::ReInit() {
 
 std::optional<std::string> LuaScriptManager::load(const std::string& module) {
   LoadFile(module);
-  const auto& file = bytesInfo.at(module);
-  if (!file) return {};
-  if (file->size() < signatureLength) throw script::ScriptError(module + " length less than 128!");
-  if (!isSigned(*file)) throw script::ScriptError(module + " has invalid signature!");
-  return file->substr(signatureLength);
+  return verified(module, bytesInfo.at(module));
 }
+
+std::optional<std::string> LuaScriptManager::textOf(const std::string& module) { return verified(module, read(module)); }
 
 void LuaScriptManager::LoadFile(const std::string& filename) {
   if (bytesInfo.contains(filename)) return;

@@ -19,6 +19,10 @@ public:
   void Init();    // creates the environment, then runs luaMain and the hotfixes; further calls do nothing
   void ReInit();  // call it after scripts have been updated: unloads all modules, then runs luaMain and the hotfixes again
 
+  // Returns a script's text for another Lua environment. Returns nothing if there is no such script, and throws ScriptError if
+  // its signature is invalid.
+  static std::optional<std::string> textOf(const std::string& module);
+
   void LoadFile(const std::string& filename);              // reads the text of a script, but doesn't run it
   void PreloadScrpts(const std::string& name);             // adds a script to the list of files to preload
   void Clearbytes(const std::string& name);                // frees the text of a script; the loaded module stays

@@ -37,6 +37,7 @@
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
 #include "net/ScreenRequests.h"
+#include "resources/LuaScriptManager.h"
 #include "start/UTConsole.h"
 #include "stores/StoryLevelData.h"
 #include "tools/Sandbox.h"
@@ -51,6 +52,7 @@ namespace {
 
 // Lua functions for play scripts. They can wait for several frames, unlike the C++ functions that they call.
 constexpr char prelude[] = R"(
+require "helpers"  -- so that hotfixes in play scripts can use the same functions and tables as in an update
 local function fail(problem)  -- at the line of the play script
   local level = 2
   while debug.getinfo(level, "S") and debug.getinfo(level, "S").short_src == "chunk" do level = level + 1 end
@@ -232,7 +234,7 @@ Node& shownNode(const std::string& what) {
 PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbox* servers)
     : window_(window),
       name_(file.filename().string()),
-      environment_(std::make_unique<script::Environment>([](const std::string&) { return std::nullopt; })) {
+      environment_(std::make_unique<script::Environment>(LuaScriptManager::textOf)) {
   using script::push, script::read;
   give("now", [](lua_State* state) { return push(state, engine().unscaledTime()), 1; });
   give("busy",

@@ -24,7 +24,7 @@ constexpr const char* moving[]{"Page_HorseLamp", "Page_HurryTemplate", "Page_Bui
 struct Piece {
   const ui::Graphic* graphic;
   const ui::Text* text;  // null for an image
-  const Node* screen;    // direct child of the interface's root
+  const Node* screen;    // direct child of the UI's root
   int layer;             // number of full-screen backgrounds drawn so far; elements may cover texts of lower layers
   bool control, opaque;
   PixelArea all, shown, clip;  // for a text, `all` is the area of its letters

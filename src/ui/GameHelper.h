@@ -24,7 +24,14 @@ Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENam
 Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockOptions& options = {});
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 
-void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // shows a red dot if the feature has something new
+// A red dot marks news on the button of a feature. red_dot_rules.cpp has a rule for each feature.
+struct RedDot {
+  bool show = false;
+  int count = 0;  // number on the dot; 0: no number
+  bool operator==(const RedDot&) const = default;
+};
+RedDot CheckIsShowRedDot(ENameSyOpen sysType);
+void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // shows a red dot if the feature is open and has news
 
 Com_PurchaseWindow& ShowComPurchaseWindow();  // opens an empty window; the caller sets the content
 

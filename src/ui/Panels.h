@@ -15,6 +15,7 @@
 class Panels {
 public:
   Panels(std::initializer_list<const ControlBase*> panels) : panels_(panels) {}
+  const ControlBase& operator[](std::size_t index) const { return *panels_[index]; }
 
   void show(const ControlBase& panel) const {
     if (!isBackgroundRefresh()) replace(panel);

@@ -23,8 +23,9 @@ using namespace Battle;
 struct Result {
   bool won = false;
   int soldiersBefore = 0, soldiersAfter = 0;
-  // In seconds: duration of the battle; time until a general can first use his skill; time without enemy armies on the field.
-  float seconds = 0, firstSkill = 0, campAttack = 0;
+  float seconds = 0;             // duration of the battle
+  float firstSkill = 0;          // seconds until a general can first use his skill
+  float withoutEnemyArmies = 0;  // seconds in which the enemy's side has no armies on the field
 };
 
 class Steering : public WithApp {
@@ -81,7 +82,7 @@ protected:
       if (player == Player::Leads && int(result.seconds / frame) % 10 == 0) lead(battle);
       for (const auto& army : battle.mBlueFightingTroops)
         if (!result.firstSkill && army && army->attribute().IsAngerFull()) result.firstSkill = result.seconds;
-      if (battle.mYellowFightingTroops.empty()) result.campAttack += frame;
+      if (battle.mYellowFightingTroops.empty()) result.withoutEnemyArmies += frame;
       frames(1);
     }
     result.won = battle.mVictory;
@@ -142,10 +143,10 @@ TEST_F(Steering, DISABLED_PrintsFigures) {
         const auto result = fight(stage, level, generals, player, seed);
         won += result.won;
         all.soldiersAfter += result.soldiersAfter, all.soldiersBefore += result.soldiersBefore;
-        all.seconds += result.seconds / times, all.campAttack += result.campAttack / times;
+        all.seconds += result.seconds / times, all.withoutEnemyArmies += result.withoutEnemyArmies / times;
       }
       std::printf("%d %-9s wins %d of %d, keeps %2d%% of his soldiers, in %.0f s, of them %.0f before the camp\n", stage, name,
-                  won, times, 100 * all.soldiersAfter / all.soldiersBefore, all.seconds, all.campAttack);
+                  won, times, 100 * all.soldiersAfter / all.soldiersBefore, all.seconds, all.withoutEnemyArmies);
     }
 }
 

@@ -9,6 +9,7 @@
 #include "engine/split.h"
 #include "protocol/core/player_flags.h"
 #include "resources/LuaScriptManager.h"
+#include "ui/GameHelper.h"
 
 namespace {
 

@@ -37,15 +37,10 @@ public:
     return failure;
   }
 
-  // Sets the level of a player in the servers' data. 1001 is the id of the first player on a server.
-  void raiseLord(int level, int id = 1001) const {
-    const auto file = data / fmt::format("servers/players/{}.json", id);
-    std::ifstream before(file);
-    std::string lord{std::istreambuf_iterator<char>(before), {}};
-    const std::string field = "\"Level\": ";
-    const auto at = lord.find(field, lord.find("\"CLS_Info_Base\"")) + field.size();
-    lord.replace(at, lord.find(',', at) - at, std::to_string(level));
-    std::ofstream(file) << lord;
+  // Creates the player with whom the scripts in veteran/ begin. `more`: further environment variables for first_road.lua.
+  testing::AssertionResult createLord(const std::string& more = "") {
+    environment = "LORD_LEVEL=40 " + more;
+    return play("road/first_road.lua");
   }
 
   // Returns the path of a program in the build folder. The environment variable PLAYED can name another build folder, for example

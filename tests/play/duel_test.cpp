@@ -35,12 +35,10 @@ private:
 class TwoLords : public testing::Test {
 protected:
   void SetUp() override {
-    ASSERT_TRUE(first.play("road/first_road.lua"));
+    ASSERT_TRUE(first.createLord());
     std::filesystem::create_directories(second.data);
     std::filesystem::create_directory_symlink(first.data / "servers", second.data / "servers");
-    second.environment = "LORD_ACCOUNT=sunquan LORD_NAME=孙尚香";
-    ASSERT_TRUE(second.play("road/first_road.lua"));
-    for (const int id : {1001, 1002}) first.raiseLord(40, id);
+    ASSERT_TRUE(second.createLord("LORD_ACCOUNT=sunquan LORD_NAME=孙尚香"));
   }
 
   // Runs the script in both clients at the same time. `fault` is a fault that the servers simulate (sandbox/Fault.h).

@@ -45,8 +45,7 @@ class PlayedWithFaults : public testing::TestWithParam<std::pair<std::string, st
 TEST_P(PlayedWithFaults, Recovers) {
   const auto& [how, script] = GetParam();
   PlayedClient client(how + script);
-  ASSERT_TRUE(client.play("road/first_road.lua"));
-  client.raiseLord(40);
+  ASSERT_TRUE(client.createLord());
   client.environment = fmt::format("HOW={} SCRIPT={}/tests/play/veteran/{}.lua", how, SOURCE_DIR, script);
   EXPECT_TRUE(client.play("sweep.lua"));
 }
@@ -69,9 +68,8 @@ std::string update() { return std::getenv("PASSING") ? " --package " + PlayedCli
 class Veteran : public testing::TestWithParam<std::string> {};
 
 TEST_P(Veteran, Plays) {
-  const PlayedClient client(GetParam());
-  ASSERT_TRUE(client.play("road/first_road.lua"));
-  client.raiseLord(40);
+  PlayedClient client(GetParam());
+  ASSERT_TRUE(client.createLord());
   EXPECT_TRUE(client.play("veteran/" + GetParam() + ".lua", "--size " + displayOf(GetParam()) + update()));
 }
 

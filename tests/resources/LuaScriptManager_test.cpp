@@ -12,6 +12,7 @@
 #include "engine/ui/button.h"
 #include "engine/ui/text.h"
 #include "net/NetWrapper.h"
+#include "stores/MapCities.h"
 #include "stores/PreBattleData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
@@ -172,11 +173,14 @@ TEST_F(Scripts, HotfixesAndListenersEndWhenScriptsAreReloaded) {
     MessageDispatcher.RemoveListener("Refresh", never)
     MessageDispatcher.SendMessage("Refresh", "text")
     hotfix("UIDataManager.LargeNumbers", function(number) return "mended" end)
+    hotfix("WorldMapManager.IscCould", function(city) return city == 5 end)  -- the earlier name of MapCities.IscCould
     assert(ButtonType.green3 == 3 and Netconnect.CDN == 5 and ButtonType[""] == nil))");
   MessageDispatcher::SendMessage("Refresh", 7);
   EXPECT_EQ(UIDataManager::LargeNumbers(5), "mended");
+  EXPECT_TRUE(mapCities().IscCould(5));
   lua.ReInit();
   EXPECT_EQ(UIDataManager::LargeNumbers(5), "5");
+  EXPECT_FALSE(mapCities().IscCould(5));
   MessageDispatcher::SendMessage("Refresh", 8);
   EXPECT_EQ(evaluate<std::string>("heard"), "RefreshtextRefresh7");
 }

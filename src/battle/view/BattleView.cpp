@@ -55,7 +55,7 @@ std::vector<glm::vec3> BattleView::places() {
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   constexpr float pace = 1.6f;  // distance that the camera moves per second, as a multiple of the remaining distance
-  // Size of the visible ground, divided by the camera's distance. Ground that the user interface covers doesn't count.
+  // Size of the visible ground, divided by the camera's distance. Ground that the UI covers doesn't count.
   constexpr float seenDepth = 0.72f, seenWidth = 1;
   constexpr float room = 14;  // added to the width and depth of the area, so that the generals' soldiers are visible, too
   if (places.empty()) return;
@@ -66,7 +66,7 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float near = 1.2f * camera.MinDistance;  // smallest distance that is set automatically; the player can zoom in further
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
-  // If the player is the attacker, his armies are near the lower edge of the screen, where the user interface would cover them.
+  // If the player is the attacker, his armies are near the lower edge of the screen, where the UI would cover them.
   // So the camera moves a little towards his armies. If the fight doesn't fit on the screen, the camera moves towards the
   // player's own camp.
   auto& battle = *BattleManager::Instance;

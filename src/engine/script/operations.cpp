@@ -593,6 +593,15 @@ void operations::makeClass(lua_State* state, const std::string& name) {
   lua_setmetatable(state, -2);
 }
 
+static std::vector<std::pair<std::string_view, std::string_view>>& successors() {
+  static std::vector<std::pair<std::string_view, std::string_view>> all;
+  return all;
+}
+
+operations::Successors::Successors(std::vector<std::pair<std::string_view, std::string_view>> classes) {
+  successors() = std::move(classes);
+}
+
 bool operations::replace(std::string_view name, const Function& function) {
   const auto bracket = name.find('(');
   const auto owner = name.substr(0, bracket);
@@ -612,7 +621,11 @@ bool operations::replace(std::string_view name, const Function& function) {
 
   const auto* known = classNamed(owner.substr(0, owner.find('.')));
   auto* operation = known ? operationOf(*known->type, lastName(owner).substr(1)) : nullptr;
-  if (!operation || !operation->member) return false;
+  if (!operation || !operation->member)
+    return std::ranges::any_of(successors(), [&](const auto& classes) {
+      const auto& [before, now] = classes;
+      return isOfClass(name, before) && replace(std::string(now).append(name.substr(before.size())), function);
+    });
   if (function) inherited[std::string(owner)].push_back(function);
   else inherited.erase(std::string(owner));
   // Marks all member functions with this name, so that each call checks whether the object's class has a hotfix.

@@ -3,6 +3,7 @@
 #include <string>
 #include <string_view>
 #include <typeinfo>
+#include <vector>
 
 #include "engine/script/stack.h"
 
@@ -47,6 +48,12 @@ void end(const lua_State* state);  // removes the hotfixes of this interpreter
 // Replaces "Class.operation" by a Lua function. If the name is overloaded, "Class.operation(int id)" selects one overload. An
 // empty function removes the hotfixes. Returns false if there is no such operation.
 bool replace(std::string_view name, const Function& function);
+
+// Pairs of classes: the second class has taken over operations of the first one. Older updates still name these operations by the
+// first class. So with {"WorldMapManager", "MapCities"}, "WorldMapManager.IscCould" replaces MapCities.IscCould.
+struct Successors {
+  explicit Successors(std::vector<std::pair<std::string_view, std::string_view>> classes);
+};
 
 // Pushes an operation or a field of the object onto the Lua stack. Returns false if the object has none with this name.
 bool push(lua_State* state, const Instance& instance, std::string_view name);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <set>
 
+#include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
@@ -152,6 +153,7 @@ void ActivityButtons::load() {
     ShowSecondClassBar(false);
   });
   screen.listen<G2C_Thunt_InfoNotify>([this] { RefreshThunt(); });
+  screen.listen(DispatcherName::Page_CityUI_RefreshRedPoint, [this] { RefreshActivityBarRedDot(); });
 }
 
 void ActivityButtons::refresh() {

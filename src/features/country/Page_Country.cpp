@@ -26,28 +26,23 @@ constexpr std::array<PanelNames, 5> panelNames{{{"main", "CountryMain_1"},
 void Page_Country::OnLoadedUIObj() {
   using enum CountryStype;
   ShowTitle(*Tran_title, "CountryMain_1", [this] { goBack(); });
-  const auto drawOn = [this](const char* event, CountryStype type, const ControlBase& panel, std::function<void()> draw) {
-    listen(event, [=, this, &panel] {
-      panels_.show(panel);
-      if (panel.node().activeSelf()) {
-        Stype = chosenTab<CountryStype>(*this) = type;
-        ShowTitle(*Tran_title, panelNames[std::size_t(type)].title);
-      }
+  const auto drawOn = [this](const char* event, CountryStype panel, std::function<void()> draw) {
+    listen(event, [=, this] {
+      OpenCountryPanel(panel);
       draw();
     });
   };
-  drawOn(DispatcherName::UI_Page_Country_Main, Main, Tran_Main, [this] {
+  drawOn(DispatcherName::UI_Page_Country_Main, Main, [this] {
     Tran_Main->RefreshCountryMain();
     open(std::exchange(linked_, Main));
   });
-  drawOn(DispatcherName::UI_Page_Country_Store, Store, Tran_Store, [this] { Tran_Store->RefreshCountryStore(); });
-  drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, Tran_Office, [this] {
+  drawOn(DispatcherName::UI_Page_Country_Store, Store, [this] { Tran_Store->RefreshCountryStore(); });
+  drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, [this] {
     Tran_Office->RefreshMilitaryOffice();
     linked_ = Office;  // when the country's data arrives again, the screen updates this panel, too
   });
-  drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, Tran_LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
-  drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, Tran_CountryTarget,
-         [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
+  drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
+  drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
 
   panels_.hide();  // hidden until the server has sent the data
 }
@@ -58,6 +53,14 @@ void Page_Country::refresh(const C2G_Country_Info&) {
   const auto linked = std::ranges::find(panelNames, UIDataManager::takeLink().tab, &PanelNames::link);
   linked_ = linked == panelNames.end() ? chosenTab<CountryStype>(*this) : CountryStype(linked - panelNames.begin());
   GameMsgHandler::Send_C2G_Country_Info();
+}
+
+void Page_Country::OpenCountryPanel(CountryStype panel) {
+  const auto& control = panels_[std::size_t(panel)];
+  panels_.show(control);
+  if (!control.node().activeSelf()) return;
+  Stype = chosenTab<CountryStype>(*this) = panel;
+  ShowTitle(*Tran_title, panelNames[std::size_t(panel)].title);
 }
 
 void Page_Country::open(CountryStype panel) {

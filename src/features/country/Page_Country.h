@@ -21,6 +21,8 @@ private:
   CountryStype Stype = CountryStype::Main;
   CountryStype linked_ = CountryStype::Main;  // panel that opens when the country's data arrives
 
+  // Opens a panel, with its title. Does nothing during a background refresh.
+  void OpenCountryPanel(CountryStype panel);
   // Requests the panel's data. The panel opens when the data arrives. The office panel opens immediately. Does nothing for the
   // main panel.
   static void open(CountryStype panel);

@@ -93,7 +93,7 @@ void SystemGuideManager::setBetweenSteps(bool waits) {
 }
 
 void SystemGuideManager::OnReconnected() {
-  if (betweenSteps_) EndGuide();  // the tour may wait for an answer that was lost with the connection
+  if (betweenSteps_) EndGuide();  // perhaps the tour is waiting for an answer that was lost with the connection
 }
 
 const SyTeacher* SystemGuideManager::GetConfig() const { return ConfigUtil::mSyTeacherData.find(mSystemGuideId); }

@@ -32,6 +32,7 @@ private:
   std::int32_t currentPageType = -1, currentID = -1;
 
   void showPages(const Pages& pages);
+  void buyGoodsRet(const Pages& pages) { showPages(pages); }  // called when the player has bought something
   void storePages(Pages pages);
   void openPage(std::int32_t page);
   void showPage(bool fromStart);

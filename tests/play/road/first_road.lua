@@ -1,4 +1,5 @@
--- Plays the first minutes of a new player: terms of use, login, choice of a name, first steps in his city.
+-- Plays the first minutes of a new player: terms of use, login, choice of a name, first steps in his city. If the environment
+-- variable LORD_LEVEL is set, the player then gets this level.
 step("reads the terms and accepts them")
 waitFor("Page_LoginNew", 60)
 waitFor("Tran_Protocol") screenshot("1 terms")
@@ -42,3 +43,6 @@ gone("Page_NewbieGuide")
 step("looks around")
 drag("build_hall_PZ", 150, 60) wait(1) screenshot("11 looked around")
 tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- the message says that this building requires a higher level
+
+local level = os.getenv("LORD_LEVEL")
+if level then gm(1, level) wait(2) end
