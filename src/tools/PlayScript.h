@@ -1,6 +1,6 @@
 #pragma once
-// Runs a Lua script that plays the game as a player would. If a control can't be seen or touched, the script fails and saves a
-// screenshot.
+// Runs a Lua script that plays the game as a player would: ./run --play FILE. If a control can't be seen or touched, the script
+// fails and saves a screenshot.
 //
 //   waitFor("Page_LoginNew")              waits until a control is visible; also finds it by its text: waitFor("进入游戏")
 //   waitForWords("Txt_story", "黄巾")     waits until the control's text contains these words
