@@ -57,7 +57,6 @@ void SolGeneralAwardItem::setinfo(const CLS_AwardItem& award) {
 
 void Page_General_Award::OnLoadedUIObj() {
   setOnClick([this] { acceleratePlay(); }, Img_Mask_bg);
-  node().add<ui::TapContext>();  // ignores a quick second tap, which would close the next awards unread
   Tran_Award.setActive(false);
   GuideManager::Instance().HideGuideUI();
 }
@@ -106,6 +105,7 @@ void Page_General_Award::ShowFuncPanel(GeneralAwardData entry) {
 
 bool Page_General_Award::ShowNextPage() {
   if (!GeneralData || _itemIndex >= GeneralData->Cls_award_List.size()) return false;
+  ++node().getOrAdd<ui::TapContext>().version;  // a quick second tap must not skip these awards
   const auto& awards = GeneralData->Cls_award_List;
   for (std::size_t place = 0; place < cellsOnPage; ++place, ++_itemIndex) {
     if (_itemIndex < awards.size()) {
