@@ -247,6 +247,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     return 1;
   });
   give("hasJustAppeared", [](lua_State* state) {
+    ui::secondTap().watch();
     return push(state, ui::secondTap().isTooEarly(middleOf(shownNode(read<std::string>(state, 1))))), 1;
   });
   give("text", [](lua_State* state) {

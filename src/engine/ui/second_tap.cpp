@@ -53,7 +53,6 @@ void SecondTap::watch() {
 }
 
 bool SecondTap::isTooEarly(glm::vec2 pixels) {
-  watch();
   constexpr float nearby = 40;                   // interface points
   constexpr double moment = 0.35, pause = 0.6;  // seconds
   return now_ != touched_ && glm::distance(pixels, pixels_) < nearby * display().scale() &&

@@ -27,7 +27,7 @@ tap("Btn_use") waitFor("Page_TreasureBox") screenshot("draws 8 wheel")
 tap("Page_TreasureBox/Btn_Buy") waitFor("1/99")
 for _ = 1, 5 do tap("Btn_Increase") end
 waitFor("6/99") screenshot("draws 9 keys")
-tap("Page_TreasureBox/Btn_Confirm") waitFor("拥有聚宝钥匙：6") tap("Page_TreasureBox/Btn_Cancel")
+tap("Page_TreasureBox/Btn_Confirm") waitFor("拥有聚宝钥匙：6") gone("Page_TreasureBox/Btn_Cancel")
 
 step("opens five, then one")
 tap("Btn_MultipleOpen") tap("确定") gone("Tran_Center") wait(8) screenshot("draws 10 five")
