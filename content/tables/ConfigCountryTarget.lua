@@ -3,7 +3,7 @@
 -- TargetArgs: number of cities that the country's clans must hold.
 ConfigCountryTarget = {}
 
-local stages = {{"立足一方", 1}, {"开疆拓土", 12}, {"雄踞数州", 22}, {"问鼎中原", 35}, {"一统天下", 55}}  -- from the first city to the whole empire
+local stages = {{"立足一方", 1}, {"开疆拓土", 12}, {"雄踞数州", 22}, {"问鼎中原", 35}, {"一统天下", 55}}  -- name and number of cities
 for country = 1, 3 do
   for stage = 1, #stages do
     local id, cities = country * 100 + stage, stages[stage][2]

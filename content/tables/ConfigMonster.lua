@@ -19,7 +19,7 @@ ConfigMonster = {}
 local looks = {3303, 3304, 3109, 3009, 3207, 3108}  -- generals whom the other enemies look like
 local troopTypes = {3, 4, 1, 1, 4, 1}
 
--- Returns from 0 to 4 how much stronger the enemies are than others of their level. From chapter 2 on, they are stronger,
+-- Returns how much stronger the enemies are than others of their level, from 0 to 4. From chapter 2 on, they are stronger,
 -- because players then have equipment.
 local function toughness(stage, level)
   local steps = stage < 200 and 0 or stage < 204 and stage - 200 or level - 4

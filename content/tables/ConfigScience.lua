@@ -9,7 +9,7 @@
 -- ConditionBuild: level of the academy.
 -- ConditionBuild1 to ConditionBuild3: level of the barracks for infantry, cavalry and archers.
 -- ConditionScience: other sciences that must be known (ScienceId), joined by "|". "0" = none.
--- ConditionScienceView: the same, if the tree shows a line from them to this science.
+-- ConditionScienceView: sciences from which the tree shows a line to this one, joined by "|". "0" = none.
 -- Expend: price, written like an award.
 -- LearnTime: duration in seconds.
 ConfigScience = {}

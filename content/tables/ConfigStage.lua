@@ -76,4 +76,4 @@ stage(9003, 3002, "守军", 30, 6, "battle_capital")
 for grade = 0, 3 do  -- guards of a city: four battles for each range of the garrison's level
   for captain = 1, 4 do stage(9010 + 4 * grade + captain, ({3009, 3109, 3207, 3108})[captain], "守军", 20 + 4 * grade, 5, "battle_wall") end
 end
-for id = 9001, 9002 do ConfigStage[id .. ""].BaseHP = 50000 end  -- as many as the attacker's camp, because players also fight each other there
+for id = 9001, 9002 do ConfigStage[id .. ""].BaseHP = 50000 end  -- the attacker's camp has as many, which is fair when players fight each other
