@@ -33,7 +33,8 @@ bool takesTaps(const Node& node) {
   if (node.name.ends_with("Account")) return false;
   return std::ranges::any_of(node.components(), [](const auto& component) {
     const auto* handler = dynamic_cast<const ui::PointerHandler*>(&*component);
-    const auto* target = dynamic_cast<const ui::PointerTarget*>(handler);  // handles all events, but often ignores taps
+    // A PointerTarget says that it handles taps, even if it has no function for them.
+    const auto* target = dynamic_cast<const ui::PointerTarget*>(handler);
     return handler && handler->handles(ui::PointerEvent::Kind::Click) && !(target && target->click.empty() && target->up.empty());
   });
 }

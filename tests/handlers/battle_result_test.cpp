@@ -32,7 +32,7 @@ TEST_F(LateResults, ShowTheirAwardsWithoutABattle) {
   EXPECT_FALSE(showsAwards(G2C_Metro_AttackNpcBalance{.BattleResult = false, .ListAward = awards}));
 }
 
-// The server also sends a match's result if the opponent reports it. Then the player may already have seen it.
+// The server also sends a match's result when the opponent reports it. By then, the player may already have seen his awards.
 TEST_F(LateResults, OfAMatchAreShownOnlyToThePlayerWhoReportsIt) {
   const G2C_Strategy_AttackPlayerBalance won{.DictBattleResult = {{7, true}}, .ListAward = awards};
   EXPECT_FALSE(showsAwards(won));

@@ -116,7 +116,7 @@ local function sees()
 end
 local function staysWhereHeIs(what)
   step("TRIED " .. touches)
-  wait(1) scrollLists() wait(0.5)  -- a list that opens may still be moving
+  wait(1) scrollLists() wait(0.5)  -- a list may still move for a moment after it has opened
   local first, restless = sees(), {}
   wait(2)
   local second = sees()

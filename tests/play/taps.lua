@@ -76,7 +76,7 @@ local function worksLater(way, control)
   for other in controls():gmatch("[^\n]+") do
     if other ~= control and (place(other) == place(control) or kind(other) == kind(control)) then beside[#beside + 1] = other end
   end
-  for i = 0, math.min(#beside, 5) do  -- 0: only tries again
+  for i = 0, math.min(#beside, 5) do  -- 0: taps the control again without another one before
     follows(way)
     if i > 0 then tapControl(beside[i]) settle() end
     if doesNothing(control) == false then return true end
