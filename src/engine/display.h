@@ -1,9 +1,9 @@
 #pragma once
-// The screen, and how its pixels relate to the points of the interface.
+// The screen, and how its pixels relate to the points of the UI.
 //
-// Positions in pixels are measured from the bottom left. The interface is designed for 1280 x 720 points. It is scaled to the
-// screen's width, or to the height if the screen is wider than 16:9. World positions of interface nodes are in points: (0, 0) is
-// the middle of the interface, and y points up.
+// Positions in pixels are measured from the bottom left. The UI is designed for 1280 x 720 points. It is scaled to the
+// screen's width, or to the height if the screen is wider than 16:9. World positions of UI nodes are in points: (0, 0) is
+// the middle of the UI, and y points up.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -21,20 +21,20 @@ public:
   void resize(glm::ivec2 pixels);
   Signal<> resized;
 
-  // Keeps the interface away from the left and right edges of the screen, for example to leave room for a notch. `left` and
+  // Keeps the UI away from the left and right edges of the screen, for example to leave room for a notch. `left` and
   // `right` are in 1/1280 of the screen's width.
   void setSideBars(float left, float right);
 
-  PixelArea area() const;  // part of the screen that the interface covers
+  PixelArea area() const;  // part of the screen that the UI covers
   bool wide() const;       // true if the screen is wider than 16:9
   float scale() const;     // pixels per point
-  glm::vec2 size() const;  // size of the interface, in points
+  glm::vec2 size() const;  // size of the UI, in points
   glm::vec2 toPixels(glm::vec3 interfaceWorld) const;
   glm::vec3 toWorld(glm::vec2 pixels) const;
 
-  // Draws the game world on the whole screen, before the interface is drawn. Empty if there is no world.
+  // Draws the game world on the whole screen, before the UI is drawn. Empty if there is no world.
   std::function<void(Painter&)> drawWorld;
-  // False while the interface hides the whole game world. Then only cameras that draw into a texture are used.
+  // False while the UI hides the whole game world. Then only cameras that draw into a texture are used.
   bool isWorldVisible = true;
 
 private:

@@ -35,8 +35,8 @@ public:
   // Area of the text field that has the cursor. While an area is set, a phone shows its keyboard.
   std::optional<PixelArea> textField;
 
-  // --- the interface under a point
-  bool overInterface(int finger = 0) const;                // true while the finger is on an element of the interface
+  // --- the UI under a point
+  bool overInterface(int finger = 0) const;                // true while the finger is on an element of the UI
   std::vector<Node*> touchableAt(glm::vec2 pixels) const;  // elements that can be touched at this point, front to back
   Node* selected() const { return selected_.get(); }       // the selected element, such as the text field that has the cursor
   void select(Node* node);
@@ -62,7 +62,7 @@ public:
   void textEntered(std::string_view text) { next_.text += text; }
   void textComposed(std::string unfinished) { composing_ = std::move(unfinished); }
 
-  void beginFrame();  // processes the input since the last frame and sends it to the interface
+  void beginFrame();  // processes the input since the last frame and sends it to the UI
 
 private:
   struct Changes {

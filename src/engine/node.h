@@ -23,7 +23,7 @@ public:
   int layer = 0;  // decides which cameras show the node; setLayer() also changes all nodes below this one
   void setLayer(int value);
 
-  // --- the tree. The interface draws children in their order, so the last child is in front.
+  // --- the tree. The UI draws children in their order, so the last child is in front.
   Node* parent() const { return parent_; }
   const std::vector<std::unique_ptr<Node>>& children() const { return children_; }
   Node& addChild(std::string name);
@@ -66,7 +66,7 @@ public:
   void visit(Visit&& visit);  // visits the node and all nodes below it, depth first
   const std::vector<std::unique_ptr<Component>>& components() const { return components_; }
 
-  // --- position. Interface nodes have a rectangle, which determines their local position.
+  // --- position. UI nodes have a rectangle, which determines their local position.
   glm::vec3 position() const;
   void setPosition(glm::vec3 position);
   const glm::quat& rotation() const { return rotation_; }

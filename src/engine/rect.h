@@ -1,5 +1,5 @@
 #pragma once
-// Position and size of an interface node, in points (interface units that are scaled to the screen). The anchors are positions in
+// Position and size of a UI node, in points (units that are scaled to the screen). The anchors are positions in
 // the parent's rectangle, the pivot is a position in the node's own rectangle: (0, 0) is the lower left corner, (1, 1) the upper
 // right corner.
 #include <glm/vec2.hpp>

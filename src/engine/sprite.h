@@ -17,9 +17,9 @@ struct Sprite {
     float left = 0, bottom = 0, right = 0, top = 0;  // in texture pixels; the edges keep these widths when the image is stretched
     bool operator==(const Border&) const = default;
   } border;
-  float density = 1;  // texture pixels per interface point
+  float density = 1;  // texture pixels per UI point
 
-  glm::vec2 points() const { return size / density; }  // native size, in interface points
+  glm::vec2 points() const { return size / density; }  // native size, in UI points
 };
 using SpriteRef = std::shared_ptr<const Sprite>;
 

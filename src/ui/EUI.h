@@ -1,5 +1,4 @@
 #pragma once
-
 // Layers of screens. The values are canvas orders, so a layer with a higher value is drawn in front.
 enum class EUIOderType {
   None = 0,

@@ -1,8 +1,8 @@
 #pragma once
+// A message for the marquee (Page_HorseLamp), which moves texts across the screen.
 #include <cstdint>
 #include <string>
 
-// A message for the marquee (Page_HorseLamp), which moves texts across the screen.
 struct HorseLampDATA {
   enum Type : std::uint8_t { Player, Notice, RepeatedNotice, ActivityNotice };  // the last two types are shown `Count` times
 

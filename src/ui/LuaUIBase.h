@@ -1,9 +1,10 @@
 #pragma once
+// A screen that is written as a Lua script.
 #include "ui/UIBase.h"
 
-// A screen that is written as a Lua script. `open` runs when the layout has loaded, `close` before the layout is destroyed.
 class LuaUIBase : public UIBase {
 public:
+  // `open` runs when the layout has loaded, `close` before the layout is destroyed.
   LuaUIBase& with(std::function<void()> open, std::function<void()> close) {
     luaOpen = std::move(open);
     luaClose = std::move(close);

@@ -1,4 +1,5 @@
 #pragma once
+// The settings of the number keypad (Page_numerKeyBoard). NumberChooser and NumberPicker open the keypad by themselves.
 #include <functional>
 #include <string>
 
@@ -6,7 +7,6 @@
 
 enum class EnumNumerType { NumerTypeInt = 0, NumerTypeFloat = 1 };  // Float: up to two decimals
 
-// The settings of the number keypad.
 struct NumerKeyBoardData {
   using OnRefersh = std::function<void(const std::string& numer)>;
 

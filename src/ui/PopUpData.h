@@ -1,11 +1,11 @@
 #pragma once
+// The content of a prompt, which UIManager::ShowPopUp opens. Each text can also be a text key, which LanguageManager translates.
 #include <functional>
 #include <memory>
 #include <string>
 
 enum class ePopUpType { TypeOKCancel = 0, TypeCancelOK = 1, TypeOK = 2, TypeCancel = 3, TypeGoto = 4, TypeNoButton = 5 };
 
-// The content of a prompt. Each text can also be a text key, which LanguageManager translates.
 struct PopUpData {
   std::string Text;
   std::string TextTitle;  // the title; only Page_popUpShop shows it

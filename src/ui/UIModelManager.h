@@ -1,5 +1,5 @@
 #pragma once
-// Shows a 3D model inside an image control (ui::RawImage) of the user interface. The model has its own camera and light.
+// Shows a 3D model inside an image control (ui::RawImage) of the UI. The model has its own camera and light.
 #include "app/Singleton.h"
 #include "engine/node.h"
 #include "engine/world/camera.h"

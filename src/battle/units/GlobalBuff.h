@@ -1,10 +1,10 @@
 #pragma once
-// An item that affects all armies of a side. The first uses in a battle are free. Later uses would cost an item from the bag, but
-// the battle screen doesn't allow them.
+// A buff that the player can give to all armies of a side. In each battle, he can do this `gFreeCount` times for free. The battle
+// screen then disables the button, so `itemId`, the item that pays for further uses, is never used up.
 
 class GlobalBuff {
 public:
-  static constexpr int Inspire = 9999, Focus = 9998;  // ids of the items' buffs (ConfigBuff::Id)
+  static constexpr int Inspire = 9999, Focus = 9998;  // ids of the buffs (ConfigBuff::Id)
 
   int itemId = 0, buffId = 0;
   int gFreeCount = 0, gCanUseCount = 0;

@@ -14,7 +14,7 @@ public:
 protected:
   void onEnable() override;
   void onDisable() override;
-  void requestLayout();  // call it after the settings have changed
+  void requestLayout();  // call it when a property of this component has changed
 
 private:
   friend class Stage;

@@ -17,7 +17,7 @@ struct Box {
 class Brush {
 public:
   Painter& painter;
-  // In screen pixels: `origin` is the object's lower left corner. `right` and `up` are vectors with the length of one interface
+  // In screen pixels: `origin` is the object's lower left corner. `right` and `up` are vectors with the length of one UI
   // point, along the object's edges.
   glm::vec2 origin, right, up;
   glm::vec2 size;  // size of the object, in points

@@ -1,6 +1,6 @@
 #pragma once
-// Contains objects of the interface, as children or further down the tree. A canvas that isn't inside another one covers the
-// whole interface. If there are several such canvases, the one with the highest order() is in front. If the order() is the same,
+// Contains objects of the UI, as children or further down the tree. A canvas that isn't inside another one covers the
+// whole UI. If there are several such canvases, the one with the highest order() is in front. If the order() is the same,
 // the one that comes later in the tree is in front.
 #include "engine/ui/visual.h"
 
@@ -15,7 +15,7 @@ public:
   void setOverrideSorting(bool override);
 
   bool outermost() const;
-  void cover();  // gives an outermost canvas the size of the whole interface
+  void cover();  // gives an outermost canvas the size of the whole UI
 
 protected:
   void changeView(View& view) override;

@@ -1,5 +1,5 @@
 #pragma once
-// Base class of all visible components of the interface.
+// Base class of all visible components of the UI.
 #include "engine/color.h"
 #include "engine/ui/brush.h"
 #include "engine/ui/visual.h"

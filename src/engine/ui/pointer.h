@@ -1,5 +1,5 @@
 #pragma once
-// Follows one finger or the mouse from press to release, and sends events to the interface objects that are touched.
+// Follows one finger or the mouse from press to release, and sends events to the UI objects that are touched.
 #include <vector>
 
 #include "engine/touch.h"
@@ -18,7 +18,7 @@ public:
 private:
   using Kind = PointerEvent::Kind;
 
-  // distance in interface points that a finger must move before a drag begins
+  // distance in UI points that a finger must move before a drag begins
   static constexpr float dragDistance = 10;
 
   PointerEvent event_;

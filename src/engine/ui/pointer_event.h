@@ -1,5 +1,5 @@
 #pragma once
-// An action of a finger or the mouse on an interface object.
+// An action of a finger or the mouse on a UI object.
 #include <glm/vec2.hpp>
 
 #include "engine/node.h"

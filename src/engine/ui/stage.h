@@ -1,5 +1,5 @@
 #pragma once
-// Manages the whole interface: places and draws its objects, and finds the objects at a position.
+// Manages the whole UI: places and draws its objects, and finds the objects at a position.
 #include <glm/vec2.hpp>
 #include <vector>
 

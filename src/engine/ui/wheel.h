@@ -7,7 +7,7 @@ namespace ui {
 
 class Wheel {
 public:
-  // `over`: the interface object under the pointer, or null if the pointer is over the game world. `notches`: above 0 if the
+  // `over`: the UI object under the pointer, or null if the pointer is over the game world. `notches`: above 0 if the
   // wheel turns away from the player.
   void turn(Node* over, float notches);
   // Returns how many notches the wheel was turned in this frame while the pointer was over the game world.

@@ -18,9 +18,9 @@ enum class ETeamType {
   荆州急报 = 11,      // Jingzhou event
   荆州急报高难 = 12,  // Jingzhou event, hard
   演武厅 = 13,        // drill hall (battles between players)
-  流亡军防守 = 14,    // exile army, defence
-  流亡军进攻 = 15,    // exile army, attack
-  流亡军支援 = 16,    // exile army, support
+  流亡军防守 = 14,    // exile map (bases of players), defence
+  流亡军进攻 = 15,    // exile map, attack
+  流亡军支援 = 16,    // exile map, support for an ally
   王城争夺预赛 = 17,  // royal city, preliminary stage
   王城争夺正赛 = 18,  // royal city, main stage
   挑战副本 = 19,      // challenges
