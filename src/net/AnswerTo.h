@@ -16,6 +16,8 @@ enum class RequestKind {
   LogsIn,               // can be sent before the login is finished
 };
 
+constexpr bool isReading(RequestKind kind) { return kind == RequestKind::Reads || kind == RequestKind::ReadsWithoutRefresh; }
+
 struct AnswerTo {
   EProtocolId request{};            // UNKNOWN_TYPE if the server sends the message without a request
   bool locks = true;                // locks the UI until the answer arrives

@@ -75,9 +75,7 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
 }
 
 bool AwaitedRequests::repeatRefused(const SentRequest& refused) {
-  using enum RequestKind;
-  if (refused.isRepeated || (refused.kind != Reads && refused.kind != ReadsWithoutRefresh && refused.kind != EndsBattle))
-    return false;
+  if (refused.isRepeated || (!isReading(refused.kind) && refused.kind != RequestKind::EndsBattle)) return false;
   auto again = refused;
   again.isRepeated = true;
   NetWrapper::Repeat(again);
@@ -96,6 +94,10 @@ std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
 bool AwaitedRequests::isAwaited(EProtocolId request) const {
   return std::ranges::any_of(awaited_,
                              [request](const Awaited& each) { return each.request.id == request && !each.request.isBackground; });
+}
+
+bool AwaitedRequests::isResultAwaited() const {
+  return std::ranges::any_of(awaited_, [](const Awaited& each) { return !isReading(each.request.kind); });
 }
 
 void AwaitedRequests::keep(const Awaited& result) {

@@ -128,11 +128,10 @@ bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 void NetWrapper::Send(NetBitStream message) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),
-                      .screen = ui.runningScreen().value_or(current ? current->screen : ui.topScreen())};
+                      .screen = ui.runningScreen().value_or(current ? current->screen : ui.topScreen()),
+                      .scene = MainManager::Scene().sceneType};
   if (isBackgroundRefresh()) {
-    const auto kind = answers[answerTo(idOf(message.body()))].kind;
-    const bool reads = kind == RequestKind::Reads || kind == RequestKind::ReadsWithoutRefresh;
-    if (reads && !ScreenRequests::Instance().isNeeded(message.body())) return;
+    if (isReading(answers[answerTo(idOf(message.body()))].kind) && !ScreenRequests::Instance().isNeeded(message.body())) return;
     request.time = current->time;
     request.isBackground = true;
   }
@@ -190,12 +189,19 @@ void NetWrapper::OnDispatcher() {
   }
 }
 
+// True if the player has closed the screen that wanted to read something. If the scene has changed, too, the screen led to it.
+static bool isAbandoned(const SentRequest& request) {
+  return isReading(request.kind) && !request.screen.empty() && !MainManager::UI().isOpen(request.screen) &&
+         request.scene == MainManager::Scene().sceneType;
+}
+
 void NetWrapper::ExcuteMessage(Body body) {
   const auto id = idOf(body);
   UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
   auto request = AwaitedRequests::Instance().answered(id);
   if (!request || !request->isBackground) removeLock(id);  // unlocks the UI first, because this function can return early
   if (request && request->isOutdated) return;
+  if (request && isAbandoned(*request)) request->isBackground = true;  // the answer opens no screens
 
   const auto registered = mDictProtocolEvent.find(id);
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));

@@ -10,6 +10,7 @@
 #include "engine/script/table.h"
 #include "net/AwaitedRequests.h"
 #include "net/Network.h"
+#include "net/ScreenRequests.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
@@ -98,6 +99,7 @@ void ReconnetManager::OnExitGame() {
   due_ = never;
   mRecontGameNum = 0;
   AwaitedRequests::Instance().forget();
+  ScreenRequests::Release();
   NetWrapper::ClearNetSocket();  // closes the connection without reconnecting
   NetWrapper::SetNetState(EConnectState::ConnectState_None);
 }

@@ -11,28 +11,30 @@
 #include "net/NetWrapper.h"
 #include "ui/UIManager.h"
 
-bool ScreenRequests::Kept::isOpen() const {
-  return request.screen.empty() ? scene == MainManager::Scene().sceneType : MainManager::UI().isOpen(request.screen);
+// True while the screen or scene that uses the answers to this request is open.
+static bool isUsed(const SentRequest& request) {
+  return request.screen.empty() ? request.scene == MainManager::Scene().sceneType : MainManager::UI().isOpen(request.screen);
 }
 
 void ScreenRequests::keep(SentRequest answered) {
-  engine().scheduler.after(scope(), 0, [this, request = std::move(answered)]() mutable {
+  engine().scheduler.after(scope(), 0, [this, now = std::move(answered)]() mutable {
     const auto& scene = MainManager::Scene();
-    if (!scene.IsCanLoad()) return keep(std::move(request));
-    const Kept kept{std::move(request), scene.sceneType};
-    if (kept.request.isBackground && !kept.isOpen()) return;
-    std::erase_if(kept_, [&](const Kept& each) {
-      const auto &old = each.request, &now = kept.request;
+    if (!scene.IsCanLoad()) return keep(std::move(now));
+    // A screen that leads to another scene requests the data of this scene.
+    if (std::exchange(now.scene, scene.sceneType) != scene.sceneType && !now.isBackground) now.screen.clear();
+    if (!isUsed(now)) return;
+    std::erase_if(kept_, [&now](const SentRequest& old) {
       // A new request replaces older ones of the same type and screen. Requests that were sent at the same time with different
       // content are all kept, because the screen shows all their answers.
       const bool replaced = old.time != now.time || old.body == now.body;
-      return (replaced && old.screen == now.screen && old.id == now.id) || !each.isOpen();
+      return (replaced && old.screen == now.screen && old.id == now.id) || !isUsed(old);
     });
-    kept_.push_back(kept);
-    // If the request's screen has already closed, assigns the request to the scene. The request is then sent again when
-    // the scene is refreshed in the background.
-    if (!kept.isOpen()) kept_.back().request.screen.clear();
+    kept_.push_back(std::move(now));
   });
+}
+
+void ScreenRequests::forget(std::string_view screen) {
+  std::erase_if(kept_, [screen](const SentRequest& request) { return request.screen == screen; });
 }
 
 bool ScreenRequests::isNeeded(std::span<const std::byte> request) {
@@ -44,10 +46,9 @@ bool ScreenRequests::isNeeded(std::span<const std::byte> request) {
 template <class Wanted>
 void ScreenRequests::refresh(Wanted wanted) {
   sent_.clear();
-  const auto kept = kept_;
-  for (const auto& each : kept) {
-    if (!each.isOpen() || !wanted(each.request) || !isNeeded(std::as_bytes(std::span(each.request.body)))) continue;
-    auto request = each.request;
+  auto kept = kept_;
+  for (auto& request : kept) {
+    if (!isUsed(request) || !wanted(request) || !isNeeded(std::as_bytes(std::span(request.body)))) continue;
     request.time = engine().scheduler.now();
     request.isBackground = true;
     NetWrapper::Repeat(request);
@@ -58,39 +59,49 @@ void ScreenRequests::refresh() {
   refresh([](const SentRequest&) { return true; });
 }
 
-// Adds a screen to the next delayed refresh, which begins at least 20 seconds after the previous one. Without this pause, the
-// client would refresh again and again while the server still sends a countdown that has already ended.
-void ScreenRequests::planRefresh(const std::string& screen) {
-  const bool isPlanned = !soon_.empty();
-  soon_.insert(screen);
-  if (isPlanned) return;
+// If the screen's refresh is planned already, the earlier time counts.
+void ScreenRequests::plan(const std::string& screen, double time) {
+  auto& planned = planned_.try_emplace(screen, time).first->second;
+  planned = std::min(planned, time);
+}
+
+void ScreenRequests::planScreens(double time) {
+  for (const auto& each : kept_)
+    if (!each.screen.empty()) plan(each.screen, time);
+}
+
+// The servers need some time to process a change. The delay is random, so that not all clients send requests at once. Two planned
+// refreshes are at least 20 seconds apart. Otherwise, the client would refresh again and again while the server still sends a
+// countdown that has already ended.
+double ScreenRequests::soon() const {
   constexpr double pause = 20;
-  // The servers need some time to process a change. The delay is random, so that not all clients send requests at once.
-  const double settled = double(Util::Random(2.f, 4.f));
-  const double now = engine().scheduler.now(), due = std::max(now + settled, lastSoon_ + pause);
-  engine().scheduler.after(scope(), due - now, [this] {
-    lastSoon_ = engine().scheduler.now();
-    refresh([screens = std::exchange(soon_, {})](const SentRequest& request) { return screens.contains(request.screen); });
-  });
+  return std::max(engine().scheduler.now() + double(Util::Random(2.f, 4.f)), refreshed_ + pause);
 }
 
 void ScreenRequests::refreshSoon() {
-  for (const auto& each : kept_) planRefresh(each.request.screen);
+  const double time = soon();
+  plan("", time);
+  planScreens(time);
 }
 
-void ScreenRequests::refreshSoon(const UIBase& countdown) { planRefresh(MainManager::UI().screenOf(countdown)); }
+void ScreenRequests::refreshSoon(const UIBase& countdown) { plan(MainManager::UI().screenOf(countdown), soon()); }
 
-void ScreenRequests::refreshWithinMinute() {
-  engine().scheduler.after(scope(), double(Util::Random(1.f, 58.f)),
-                           [this] { refresh([](const SentRequest& request) { return request.screen.empty(); }); });
-}
+void ScreenRequests::refreshWithinMinute() { plan("", engine().scheduler.now() + double(Util::Random(1.f, 58.f))); }
 
-void ScreenRequests::watchDay() {
-  const auto today = UIDataManager::ServerDateTime().Date(), last = std::exchange(day_, today);
-  if (last.Ticks == 0 || today <= last) return;
-  notifyChanged<DayChanged>();
-  refreshWithinMinute();
-  // Open screens refresh within a few seconds, because the player sees them.
-  engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)),
-                           [this] { refresh([](const SentRequest& request) { return !request.screen.empty(); }); });
+void ScreenRequests::update() {
+  const double now = engine().scheduler.now();
+  const auto clock = UIDataManager::ServerDateTime(), today = clock.Date(), last = std::exchange(day_, today);
+  if (last.Ticks != 0 && today > last) {
+    notifyChanged<DayChanged>();
+    const double soon = now + double(Util::Random(1.f, 4.f));
+    planScreens(soon);
+    if ((clock - today).TotalMinutes() < 1) refreshWithinMinute();
+    else plan("", soon);  // the phone has slept over midnight
+  }
+
+  std::set<std::string> due;
+  std::erase_if(planned_, [&](const auto& each) { return each.second <= now && due.insert(each.first).second; });
+  if (due.empty()) return;
+  refreshed_ = now;
+  refresh([&](const SentRequest& request) { return due.contains(request.screen); });
 }

@@ -4,12 +4,13 @@
 // screens, and sends them again. The answers update the shown data, but open no screens (isBackgroundRefresh() in
 // net/current_request.h).
 #include <cstddef>
+#include <map>
 #include <set>
 #include <span>
 #include <string>
+#include <string_view>
 #include <vector>
 
-#include "app/GameSceneManager.h"
 #include "app/Singleton.h"
 #include "engine/date_time.h"
 #include "net/SentRequest.h"
@@ -19,12 +20,13 @@ class UIBase;
 class ScreenRequests : public Singleton<ScreenRequests> {
 public:
   void keep(SentRequest answered);
+  void forget(std::string_view screen);  // call it when the player opens a screen, because it will send its own requests
 
   void refresh();                             // refreshes the scene and all open screens now
   void refreshSoon();                         // like refresh(), but some seconds later, when the servers have processed a change
   void refreshSoon(const UIBase& countdown);  // refreshes the screen that contains `countdown`; call it when the countdown ends
   void refreshWithinMinute();                 // refreshes the scene after a random delay, so that not all clients do it at once
-  void watchDay();                            // refreshes after midnight; call it once per frame while the player is in the game
+  void update();  // starts planned refreshes, also after midnight; call it once per frame while the player is in the game
 
   // False if the running refresh has already sent this request, or if the player is waiting for the answer to a request of the
   // same type.
@@ -34,19 +36,15 @@ private:
   friend Singleton;
   ScreenRequests() = default;
 
-  struct Kept {
-    SentRequest request;
-    GameSceneManager::SceneType scene;
-
-    bool isOpen() const;
-  };
-  std::vector<Kept> kept_;                    // requests to repeat, in the order of their answers
+  std::vector<SentRequest> kept_;             // requests to repeat, in the order of their answers
   std::set<std::vector<std::uint8_t>> sent_;  // requests that the running refresh has sent
-  std::set<std::string> soon_;                // screens that the next delayed refresh updates
-  double lastSoon_ = -100;                    // when the last delayed refresh began
+  std::map<std::string, double> planned_;     // when each screen refreshes; "" is the scene
+  double refreshed_ = -100;                   // when the last planned refresh began
   DateTime day_{0};
 
   template <class Wanted>
   void refresh(Wanted wanted);
-  void planRefresh(const std::string& screen);
+  void plan(const std::string& screen, double time);
+  void planScreens(double time);
+  double soon() const;
 };

@@ -6,6 +6,8 @@
 #include "data/screen_state.h"
 #include "engine/engine.h"
 #include "engine/input.h"
+#include "engine/ui/exit.h"
+#include "net/AwaitedRequests.h"
 #include "net/ReconnetManager.h"
 #include "ui/UIManager.h"
 
@@ -25,6 +27,7 @@ void Page_NetWait::refresh(const std::string& msg) {
   if (begun_) return;  // already waiting: a further request must not postpone the timeout
   begun_ = engine().unscaledTime();
   nextTurn_ = signDelay;
+  openBefore_ = ui::exits();
   cover();
 }
 
@@ -35,11 +38,13 @@ void Page_NetWait::cover() {
   else engine().scheduler.after(waiting, 0, [this] { cover(); });
 }
 
-// While the waiting sign is visible, the back key only asks whether to quit the game.
+// The back key can't close a screen that waits for the result of a change, because this screen will show it, such as the generals
+// that the player has just paid for. What has opened since can close. If the answer takes long, the key asks whether to quit.
 bool Page_NetWait::back() {
-  const bool seen = begun_ && engine().unscaledTime() - *begun_ >= signDelay;
-  if (seen) MainManager::UI().DoQuitGameCheck();
-  return seen;
+  if (begun_ && engine().unscaledTime() - *begun_ >= signDelay) return MainManager::UI().DoQuitGameCheck(), true;
+  const auto exits = ui::exits();  // the first one belongs to this screen
+  if (exits.size() < 2) return true;
+  return AwaitedRequests::Instance().isResultAwaited() && std::ranges::count(openBefore_, exits[1]) > 0;
 }
 
 void Page_NetWait::RotateAction() {

@@ -12,6 +12,7 @@
 #include "engine/ui/layouts.h"
 #include "features/draws/DrawCardManager.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "net/ScreenRequests.h"
 #include "net/current_request.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
@@ -139,10 +140,14 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
     isForPlayer ? notBuiltYet(missing.c_str()) : notBuilt(missing.c_str());
     return nullptr;
   }
+  // The player returns from a full screen that covered this one, so its tabs and data stay.
+  const bool returns = layer == EUIOderType::StackUI && !_StackUIList.empty() && _StackUIList.back() == name;
+  if (isForPlayer && !returns) {
+    chosenTabs.erase(name);
+    ScreenRequests::Instance().forget(name);
+  }
   if (layer == EUIOderType::StackUI) {
     _stackData.erase(name);
-    // Forgets which tabs were chosen on this screen, unless the player returns from a screen that covered it.
-    if (_StackUIList.empty() || _StackUIList.back() != name) chosenTabs.erase(name);
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);
   }

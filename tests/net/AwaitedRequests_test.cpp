@@ -25,6 +25,12 @@ namespace {
 
 class AwaitedRequests_ : public WithHandlers {
 protected:
+  static void wait(int seconds) {
+    for (; seconds > 0; --seconds) {
+      engine().step(1);
+      ScreenRequests::Instance().update();
+    }
+  }
   Names comeBack(const std::function<void()>& meanwhile = [] {}) {
     MainManager::Reconnet().OnEnterGame();
     meanwhile();
@@ -94,10 +100,47 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAtMidnight) {
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {
     EXPECT_EQ(sent, Names{}) << now.Hour();
     UIDataManager::SetServerTime(now);
-    ScreenRequests::Instance().watchDay();
-    engine().step(5);
+    wait(5);
   }
   EXPECT_EQ(sent, (Names{"C2G_TASK_DAILY", "C2G_MAIL_LIST"}));
+}
+
+// A screen that the player left before its answer arrived isn't refreshed, also if he opens it again. After a logout, nothing is.
+TEST_F(AwaitedRequests_, RequestsOfClosedScreensAndOldAccountsArentRepeated) {
+  const auto refreshed = [this] {
+    frames(2);
+    sent.clear();
+    ScreenRequests::Instance().refresh();
+    return sent;
+  };
+  auto& ui = MainManager::UI();
+  ui.open("Page_dailytask");
+  frames(4);
+  send(C2G_Mail_List{});
+  ui.CloseUI("Page_dailytask");
+  frames(10, 0.1);
+  receive(G2C_Mail_List{});
+  EXPECT_EQ(refreshed(), Names{});
+  send(C2G_Mail_List{});
+  receive(G2C_Mail_List{});
+  EXPECT_EQ(refreshed(), Names{"C2G_MAIL_LIST"});
+  MainManager::Reconnet().OnExitGame();
+  MainManager::Reconnet().OnEnterGame();
+  EXPECT_EQ(refreshed(), Names{});
+}
+
+// Several countdowns that end in the same minute refresh the scene once.
+TEST_F(AwaitedRequests_, PlannedRefreshesOfTheSceneAreMerged) {
+  send(C2G_Mail_List{});
+  receive(G2C_Mail_List{});
+  frames(2);
+  sent.clear();
+  for (int countdown = 0; countdown < 3; ++countdown) ScreenRequests::Instance().refreshWithinMinute();
+  for (int second = 0; second < 60; ++second) {
+    wait(1);
+    if (!sent.empty()) receive(G2C_Mail_List{});
+  }
+  EXPECT_EQ(sent, Names{"C2G_MAIL_LIST"});
 }
 
 // A refusal can mean that the screen shows old data: for example, another player has already bought the item.
@@ -109,7 +152,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAfterARefusal) {
   send(C2G_Shop_Buy{});
   sent.clear();
   receive(G2C_Shop_Buy{}, {.Result = EProtocolResult::失败});
-  frames(50, 0.1);
+  wait(5);
   EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 

@@ -35,3 +35,7 @@ waitFor("Page_General_Award", 30) press("Back") gone("Page_General_Award")
 tap("Btn_SingleOpen") tap("确定") waitFor("Page_General_Award", 30) screenshot("draws 11 one")
 local problem = logged()
 assert(not problem, problem)
+
+step("can't leave before he sees the generals that he has paid for")
+gm(12) follow("FieldBuild_draw_main") waitFor("名将录·赵云") wait(0.5)
+fault("delay G2C_DRAW_LUCK 1s") tap("十连宴请") tap("确定") wait(0.3) press("Back") waitFor("Page_DrawCard")
