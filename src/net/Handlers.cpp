@@ -19,7 +19,7 @@ Handler::Handler(EProtocolId id, std::string_view message, std::string operation
 
 Handler& Handler::announce(std::string_view event) {
   if (!named_) MessageDispatcher::Name(message_, event);
-  named_ = MessageDispatcher::EventOf(message_) != message_;
+  named_ = named_ || MessageDispatcher::EventOf(message_) == event;
   return add(event, [](const Payload& body) { return body; });
 }
 
