@@ -18,6 +18,7 @@
 #include "net/NetWrapper.h"
 #include "net/ScreenRequests.h"
 #include "protocol/frame.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -82,6 +83,15 @@ bool AwaitedRequests::repeatRefused(const SentRequest& refused) {
   return true;
 }
 
+void AwaitedRequests::passOn() {
+  const auto& ui = MainManager::UI();
+  for (auto& each : awaited_) {
+    auto& request = each.request;
+    if (std::exchange(each.isNew, false) && !request.isBackground && !request.screen.empty() && !ui.isOpen(request.screen))
+      request.screen = ui.topScreen();
+  }
+}
+
 std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   const auto first = std::ranges::find_if(awaited_, [&](const Awaited& each) { return each.answer == answer && !each.lost; });
   if (first == awaited_.end()) return {};
@@ -130,7 +140,7 @@ void AwaitedRequests::resume() {
   std::vector<SentRequest> again;
   std::vector<std::function<void()>> failureCallbacks;
   std::vector<AnswerLost> unknown;  // requests that may or may not have been carried out
-  for (auto& [request, answer, onFailure, lost, server] : std::ranges::subrange(awaited_.begin(), stillAwaited.begin())) {
+  for (auto& [request, answer, onFailure, lost, isNew, server] : std::ranges::subrange(awaited_.begin(), stillAwaited.begin())) {
     if (server && server == server_) {
       again.push_back(std::move(request));
       continue;

@@ -19,7 +19,10 @@ class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
   // Adds a request that waits for its answer. Call this before sending, because add() can change the message's header.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
-  void hideRefusal();                                       // the player will not see a refusal of the latest request
+  void hideRefusal();  // the player will not see a refusal of the latest request
+  // If a screen has closed in the frame in which it sent a request, for example to open another map, the request belongs to the
+  // screen below. Call this function in each frame, before answers are handled.
+  void passOn();
   std::optional<SentRequest> answered(EProtocolId answer);  // removes and returns the oldest request that waits for this answer
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   bool isResultAwaited() const;               // true if the player waits for the result of a change, such as a purchase
@@ -38,8 +41,8 @@ private:
     SentRequest request;
     EProtocolId answer;
     std::function<void()> onFailure;  // runs if it's unknown whether the request was carried out
-    bool lost = false;
-    std::int64_t server = 0;  // id of the server that can repeat the answer; 0: none
+    bool lost = false, isNew = true;  // isNew: sent since the last call of passOn()
+    std::int64_t server = 0;          // id of the server that can repeat the answer; 0: none
   };
   std::vector<Awaited> awaited_;  // in sending order
 

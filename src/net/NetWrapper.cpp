@@ -178,6 +178,7 @@ void NetWrapper::OnDispatcher() {
   if (current->connected() && _mState == EConnectState::ConnectState_StartConnect)
     return SetNetState(EConnectState::ConnectState_GameStart);  // received messages are handled in the next frame
 
+  AwaitedRequests::Instance().passOn();
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
 

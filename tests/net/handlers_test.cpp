@@ -25,6 +25,7 @@ const Handlers handlers{"TestHandler",
                                                 })
                                 .announce("list event"),
                             on<G2C_Friend_Apply>("_apply").announce("apply event").noLock(),
+                            on<G2C_Friend_Add>("_add").announce("G2C_Friend_Add"),
                             on<G2C_Friend_Remove>("_remove").refused([] { calls.push_back("leads on"); }),
                         }};
 
@@ -34,7 +35,7 @@ protected:
     calls.clear();
     NetWrapper::KeepAliveHandlersClear();
     Handlers::install("TestHandler");
-    for (const std::string event : {"list event", "apply event", "ServerFail", "UI_NeedG2C_Login_PlayerCreate"})
+    for (const std::string event : {"list event", "apply event", "G2C_Friend_Add", "ServerFail", "UI_NeedG2C_Login_PlayerCreate"})
       MessageDispatcher::AddListener(scope, event, [event](const Message&) { calls.push_back(event); });
   }
   ~HandlersTest() override { NetWrapper::KeepAliveHandlersClear(); }
@@ -54,6 +55,7 @@ using Calls = std::vector<std::string>;
 TEST_F(HandlersTest, TheHandlerRunsBeforeTheEvent) {
   EXPECT_EQ(receive(G2C_Friend_List{.ListItem = {{}, {}}}), (Calls{"list of 2", "list event"}));
   EXPECT_EQ(receive(G2C_Friend_Apply{}), Calls{"apply event"});
+  EXPECT_EQ(receive(G2C_Friend_Add{}), Calls{"G2C_Friend_Add"});  // once, although the message's type has the same name
 }
 
 TEST_F(HandlersTest, ARefusalShowsAPromptInsteadOfCallingTheHandler) {

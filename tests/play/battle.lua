@@ -28,7 +28,7 @@ startTouch(0.5, 0.02, 0.5, 0.02)
 waitFor("Page_CityUI", 30)
 
 step("may buy from others now")
-open("Page_CocNew") tap("Sol_ItemInfo(Clone)") tap("Btn_BuyBtn") waitFor("确定购买该商品吗？") press("Back") press("Back") gone("Page_CocNew")
+open("Page_CocNew") tap("Sol_ItemInfo(Clone)") tap("Btn_BuyBtn") waitFor("Page_popUp/Btn_OK_2") press("Back") press("Back") gone("Page_CocNew")
 
 step("gives the next one up")
 fight(102)

@@ -37,5 +37,6 @@ local problem = logged()
 assert(not problem, problem)
 
 step("can't leave before he sees the generals that he has paid for")
-gm(12) follow("FieldBuild_draw_main") waitFor("名将录·赵云") wait(0.5)
+for _, screen in ipairs{"Page_General_Award", "Page_TreasureBox", "Page_bag"} do press("Back") gone(screen) end
+gm(12) follow("FieldBuild_draw_main") waitFor("名将录·周瑜") wait(0.5)
 fault("delay G2C_DRAW_LUCK 1s") tap("十连宴请") tap("确定") wait(0.3) press("Back") waitFor("Page_DrawCard")
