@@ -8,20 +8,18 @@
 #include "resources/LoadSpriteManager.h"
 #include "ui/item_looks.h"
 
-void Com_HeroHeadIconBig::OnLoadedUIObj() {
-  setOnClick(
-      [this](const ui::PointerEvent& event) {
-        if (WarState == WarriorState::Normal) ClickHeroItemEvent(event, node());
-      },
-      node());
-}
-
 void Com_HeroHeadIconBig::show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack) {
   auto& sprites = MainManager::LoadSprite();
   Img_Frame.show(UIDataManager::mItemQuality(row.Quality), true);
   sprites.setImageSprite(*Img_Icon, row.SmallIcon, true);
   Img_Profes.show(soldierArm(job).icon);
   Txt_Name.show(std::move(name));
+  if (callBack)  // otherwise, a tap would only play the button sound
+    setOnClick(
+        [this](const ui::PointerEvent& event) {
+          if (WarState == WarriorState::Normal) ClickHeroItemEvent(event, node());
+        },
+        node());
   ClickHeroItemEvent = std::move(callBack);
   WarState = WarriorState::Normal;
   stateMarks_.show(WarState);

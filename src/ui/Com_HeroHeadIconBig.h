@@ -30,7 +30,6 @@ private:
   WarriorState WarState = WarriorState::Normal;
   PointerAction ClickHeroItemEvent;
 
-  void OnLoadedUIObj() override;
   void show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack);  // also clears all marks
   void showLevel(std::int32_t level);
 };

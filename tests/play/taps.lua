@@ -70,11 +70,14 @@ end
 -- Some controls do nothing in their present state, such as the tab that is already open, or "-" beside the lowest number. They work
 -- if they do something after a tap on a control beside them, or on another row of their list.
 local function worksLater(way, control)
-  local function place(path) return path:match(".*/") end
   local function kind(path) return path:gsub("%d+", ""):gsub(" $", "") end
-  local beside = {}
-  for other in controls():gmatch("[^\n]+") do
-    if other ~= control and (place(other) == place(control) or kind(other) == kind(control)) then beside[#beside + 1] = other end
+  local function parent(path) return path:match(".*/") end
+  local function grandparent(path) return path:match("(.*/)[^/]*/") end
+  local beside, isAdded = {}, {[control] = true}
+  for _, relation in ipairs{parent, kind, grandparent} do
+    for other in controls():gmatch("[^\n]+") do
+      if not isAdded[other] and relation(other) == relation(control) then beside[#beside + 1], isAdded[other] = other, true end
+    end
   end
   for i = 0, math.min(#beside, 5) do  -- 0: taps the control again without another one before
     follows(way)

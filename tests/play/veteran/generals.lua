@@ -53,8 +53,9 @@ screenshot("generals 9 advance")
 local material
 for _, general in pairs(UserDataManagerClient.GetWarriorData()) do if general.ConfigId == 3009 then material = general end end
 material.InAffairs = true  -- a busy general is listed, but can't be used up
-tap("Btn_warriorAdd0") tap("Btn_warriorConfirm0") waitFor("武将乐进进行军务中") material.InAffairs = false
-tap("Btn_warriorConfirm0") screenshot("generals 10 material") tap("Btn_CloseAdvancedconditionChoose")
+tap("Btn_warriorAdd0") tap("Btn_warriorConfirm0") waitFor("武将乐进进行军务中") tap("Btn_CloseAdvancedconditionChoose")
+material.InAffairs = false
+tap("Btn_warriorAdd0") tap("Btn_warriorConfirm0") screenshot("generals 10 material") tap("Btn_CloseAdvancedconditionChoose")
 assert(not shown("Btn_warriorAdd0/Tran_click"))
 tap("Btn_warriorAdd0") tap("Btn_CloseAdvancedCondition") waitFor("Btn_warriorAdd0/Tran_click")
 tap("Btn_Advanced") waitFor("进阶成功") waitFor("新天赋") screenshot("generals 11 advanced") tap("Img_Shade")
