@@ -7,6 +7,7 @@
 #include "app/MathAssist.h"
 #include "engine/engine.h"
 #include "engine/input.h"
+#include "engine/ui/second_tap.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/OpenUIManager.h"
@@ -59,6 +60,7 @@ double Gesture::GetGestureDuration() const { return engine().unscaledTime() - ti
 
 void Gesture::HandleTouchBegin(glm::vec2 position) {
   beginPoint = lastPoint = position;
+  tooEarly_ = ui::secondTap().isTooEarly(position);
   timeBegin = engine().unscaledTime();
   OnGestureBegin();
   MainManager::OpenUI().ClosePopUI();
@@ -78,7 +80,7 @@ void Gesture::HandleTouchMove(glm::vec2 position) {
 void Gesture::HandleTouchEnd(glm::vec2 position) {
   reportMove(position);
   const float distance = glm::distance(beginPoint, position);
-  if (distance < tapReach && alone_) OnGestureTap(distance);
+  if (distance < tapReach && alone_ && !tooEarly_) OnGestureTap(distance);
   else if (distance >= tapReach && distance > swipeSpeed * GetGestureDuration())
     OnGestureSwipe(MathAssist::AngleOfLine(beginPoint, position), distance);
   OnGestureEnd();

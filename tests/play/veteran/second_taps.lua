@@ -7,6 +7,10 @@ end
 local function twice(what) tap(what) again(0.2) wait(1) end
 local function closeAll() for _ = 1, 9 do if cover("Btn_Generals") then press("Back") wait(0.7) end end end
 
+step("stays in the city when he closes a question that lies over a building")
+for _ = 1, 2 do drag("build_depot_PZ", -80, 20) end wait(1)
+press("Back") twice("Page_popUp/Btn_calcel_2") assert(not cover("Btn_Generals"))
+
 step("reads the question before his purple equipment is taken apart")
 gm(16, "21104") gm(16, "22104") follow("Function_bag_equip") tap("Btn_BatchResolve") tap("紫色品质")
 twice("Page_BatchResolve/Btn_Confirm") waitFor("将分解紫色品质的装备共2件，分解后将消失，确定分解？") screenshot("taps 1 question")
