@@ -84,6 +84,7 @@ local function worksLater(way, control)
     if i > 0 then tapControl(beside[i]) settle() end
     if doesNothing(control) == false then return true end
   end
+  return #beside == 0 and control:find("GridLayoutGroup/[^/]+$")  -- the only row of a list may already be chosen
 end
 
 comeBack()
