@@ -16,10 +16,8 @@ namespace {
 std::optional<double> askedAt;  // realTime() of the last ping; empty if it was answered
 
 void ask() {
-  if (NetWrapper::IsSocketConnected()) {
-    send(All_Base_Ping{});
-    askedAt = realTime();
-  }
+  if (NetWrapper::IsSocketConnected()) send(All_Base_Ping{});
+  askedAt = realTime();
   UIDataManager::ResetPing();
 }
 

@@ -31,7 +31,7 @@ void Network::onDestroy() {
 void Network::onUpdate() {
   NetWrapper::OnDispatcher();
   if (std::exchange(mNetStateChange, false)) OnConnectStateChanged();
-  if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) ScreenRequests::Instance().update();
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) ScreenRequests::Instance().watchDay();
 }
 
 void Network::OnConnectCallBack(EConnectState state) {

@@ -63,6 +63,16 @@ void ScreenRequests::refresh() {
 void ScreenRequests::plan(const std::string& screen, double time) {
   auto& planned = planned_.try_emplace(screen, time).first->second;
   planned = std::min(planned, time);
+  engine().scheduler.after(scope(), time - engine().scheduler.now(), [this] { refreshDue(); });
+}
+
+void ScreenRequests::refreshDue() {
+  const double now = engine().scheduler.now();
+  std::set<std::string> due;
+  std::erase_if(planned_, [&](const auto& each) { return each.second <= now && due.insert(each.first).second; });
+  if (due.empty()) return;  // an earlier call has refreshed these screens
+  refreshed_ = now;
+  refresh([&](const SentRequest& request) { return due.contains(request.screen); });
 }
 
 void ScreenRequests::planScreens(double time) {
@@ -88,20 +98,12 @@ void ScreenRequests::refreshSoon(const UIBase& countdown) { plan(MainManager::UI
 
 void ScreenRequests::refreshWithinMinute() { plan("", engine().scheduler.now() + double(Util::Random(1.f, 58.f))); }
 
-void ScreenRequests::update() {
-  const double now = engine().scheduler.now();
+void ScreenRequests::watchDay() {
   const auto clock = UIDataManager::ServerDateTime(), today = clock.Date(), last = std::exchange(day_, today);
-  if (last.Ticks != 0 && today > last) {
-    notifyChanged<DayChanged>();
-    const double soon = now + double(Util::Random(1.f, 4.f));
-    planScreens(soon);
-    if ((clock - today).TotalMinutes() < 1) refreshWithinMinute();
-    else plan("", soon);  // the phone has slept over midnight
-  }
-
-  std::set<std::string> due;
-  std::erase_if(planned_, [&](const auto& each) { return each.second <= now && due.insert(each.first).second; });
-  if (due.empty()) return;
-  refreshed_ = now;
-  refresh([&](const SentRequest& request) { return due.contains(request.screen); });
+  if (last.Ticks == 0 || today <= last) return;
+  notifyChanged<DayChanged>();
+  const double soon = engine().scheduler.now() + double(Util::Random(1.f, 4.f));
+  planScreens(soon);
+  if ((clock - today).TotalMinutes() < 1) refreshWithinMinute();
+  else plan("", soon);  // the phone has slept over midnight
 }

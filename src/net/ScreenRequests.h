@@ -26,7 +26,7 @@ public:
   void refreshSoon();                         // like refresh(), but some seconds later, when the servers have processed a change
   void refreshSoon(const UIBase& countdown);  // refreshes the screen that contains `countdown`; call it when the countdown ends
   void refreshWithinMinute();                 // refreshes the scene after a random delay, so that not all clients do it at once
-  void update();  // starts planned refreshes, also after midnight; call it once per frame while the player is in the game
+  void watchDay();                            // refreshes after midnight; call it once per frame while the player is in the game
 
   // False if the running refresh has already sent this request, or if the player is waiting for the answer to a request of the
   // same type.
@@ -46,5 +46,6 @@ private:
   void refresh(Wanted wanted);
   void plan(const std::string& screen, double time);
   void planScreens(double time);
+  void refreshDue();
   double soon() const;
 };

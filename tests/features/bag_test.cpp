@@ -47,6 +47,7 @@ TEST_F(Bag, TheUseButtonDependsOnTheKindOfItem) {
     SCOPED_TRACE(columns);
     giveTable("ConfigItem", fmt::format("['5'] = {{Id = 5, Name = 'thing', Icon = 'icon_ore', Quality = 1, {}}}", columns));
     open({{.Id = 5, .Count = count}});
+    frames(15);  // new controls take no taps for a moment where the player has just tapped
     tap("Tran_Item/Tran_item_info_area/Tran_buttons/Btn_use");
     const bool used = sent == Names{"C2G_ITEM_USE"}, panel = find("Tran_Item/Tran_Use_Item").active();
     const std::string happened = used                          ? "used"

@@ -164,7 +164,7 @@ TEST_F(Guides, AGuideEndsIfItsNextStepCantCome) {
                                         [&] { tour.OnReconnected(); }};
   for (const auto& mishap : mishaps) {
     tour.DoGuide(221);
-    frames(10);
+    frames(15);
     mishap();
     ASSERT_TRUE(part(tours, curtain)) << "a visible step doesn't need the server";
     tap(*part(tours, curtain));

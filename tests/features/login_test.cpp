@@ -138,6 +138,8 @@ protected:
     MainManager::UI().CloseUI("Page_LoginNew");
     frames(10);
     open();
+    EXPECT_TRUE(shows("Btn_BeginGame"));
+    frames(10, 0.1);  // a tap directly after the button has appeared would be ignored (second_tap.h)
     tap("Btn_BeginGame");
   }
 };

@@ -107,7 +107,7 @@ TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
 
   UserDataManagerServer::SetUserInfoMisc({.TitleId = 3});
   MainManager::UI().open("Page_Title_Promotion");
-  frames(4);
+  frames(15);
   tap("Page_Title_Promotion", "Img_Mask_bg");
   EXPECT_FALSE(chapterTold());
 }

@@ -25,12 +25,6 @@ namespace {
 
 class AwaitedRequests_ : public WithHandlers {
 protected:
-  static void wait(int seconds) {
-    for (; seconds > 0; --seconds) {
-      engine().step(1);
-      ScreenRequests::Instance().update();
-    }
-  }
   Names comeBack(const std::function<void()>& meanwhile = [] {}) {
     MainManager::Reconnet().OnEnterGame();
     meanwhile();
@@ -100,7 +94,8 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAtMidnight) {
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {
     EXPECT_EQ(sent, Names{}) << now.Hour();
     UIDataManager::SetServerTime(now);
-    wait(5);
+    ScreenRequests::Instance().watchDay();
+    engine().step(5);
   }
   EXPECT_EQ(sent, (Names{"C2G_TASK_DAILY", "C2G_MAIL_LIST"}));
 }
@@ -137,7 +132,7 @@ TEST_F(AwaitedRequests_, PlannedRefreshesOfTheSceneAreMerged) {
   sent.clear();
   for (int countdown = 0; countdown < 3; ++countdown) ScreenRequests::Instance().refreshWithinMinute();
   for (int second = 0; second < 60; ++second) {
-    wait(1);
+    engine().step(1);
     if (!sent.empty()) receive(G2C_Mail_List{});
   }
   EXPECT_EQ(sent, Names{"C2G_MAIL_LIST"});
@@ -152,7 +147,7 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAfterARefusal) {
   send(C2G_Shop_Buy{});
   sent.clear();
   receive(G2C_Shop_Buy{}, {.Result = EProtocolResult::失败});
-  wait(5);
+  frames(50, 0.1);
   EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 

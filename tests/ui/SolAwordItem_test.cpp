@@ -25,7 +25,7 @@ TEST_F(SolAwordItem_, ShowsAnyAwardAndItsTip) {
     auto& page = *manager.OpenUI<Page_Awards>(EUIOderType::SupUI);
     auto* cell = CommonAward::OnCreatRewardComUI(award, page, *page.mUIShowObj);
     ASSERT_TRUE(cell);
-    frames(2);
+    frames(15);  // new controls take no taps for a moment where the player has just tapped
     input().tap(*cell->node().findDeep(icon));
     frames(5);
     EXPECT_GT(told(), before);

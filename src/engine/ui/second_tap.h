@@ -28,7 +28,7 @@ public:
   void waitForPause() { untilPause_ = true; }
 
 private:
-  glm::vec2 pixels_{0};          // position of the last touch
+  glm::vec2 pixels_{-10000};     // position of the last touch; outside the screen before the first one
   std::string touched_, now_;    // the control that was touched, and the control that is there now
   double appeared_ = 0;          // when `now_` appeared there (engine().unscaledTime())
   std::uint64_t seenState_ = 0;  // value of engine().changes() when `now_` was determined
