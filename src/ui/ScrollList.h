@@ -8,8 +8,8 @@
 //   mails.show(letters, &SolMail::show);
 //
 // When the player scrolls, rows are reused for other entries. So the function that is passed to show() must set everything that a
-// row shows. Call setOnClick() in the row's OnLoadedUIObj(), not in this function, because a second handler for the same control
-// is ignored.
+// row shows. For taps, it sets the row's RowAction. It can't call setOnClick(), because a second handler for the same control is
+// ignored.
 #include <any>
 #include <functional>
 #include <string>

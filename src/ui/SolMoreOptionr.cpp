@@ -1,9 +1,5 @@
 #include "ui/SolMoreOptionr.h"
 
-void SolMoreOptionr::OnLoadedUIObj() {
-  setOnClick([this] { m_onClickBtn(); }, Btn_MoreOptionr);
-}
-
 void SolMoreOptionr::SetScreening(std::string name, std::function<void()> onClickBtn, bool last) {
   Txt_MoreOptionrName.show(std::move(name));
   m_onClickBtn = std::move(onClickBtn);

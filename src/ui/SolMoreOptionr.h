@@ -7,9 +7,6 @@ class SolMoreOptionr : public layout::SolMoreOptionr<> {
 public:
   void SetScreening(std::string name, std::function<void()> onClickBtn, bool last);
 
-protected:
-  void OnLoadedUIObj() override;
-
 private:
-  RowAction<> m_onClickBtn;
+  RowAction<> m_onClickBtn{this, Btn_MoreOptionr};
 };

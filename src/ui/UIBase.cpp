@@ -53,6 +53,7 @@ void UIBase::OnAutoLoadedUIObj() {
   MessageDispatcher::AddListener(scope(), node(), DispatcherName::UI_Refresh_Event,
                                  [this](const Message& message) { onRefresh(message.Data); });
   bindControls();
+  for (const auto& bind : bindings_) bind();
   OnLoadedUIObj();
 }
 

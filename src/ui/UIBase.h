@@ -29,6 +29,8 @@ public:
   bool isShowUILoaded() const { return bool(mUIShowObj); }
   void attach(Node& showObject);  // finds the controls, then calls OnLoadedUIObj and OnInitHotFixUI
   void release();                 // calls OnReleaseHotFixUI and OnRelease, then ends everything in scope()
+  // Runs `call` just before OnLoadedUIObj. For members that bind taps to controls, such as RowAction.
+  void whenAttached(std::function<void()> call) { bindings_.push_back(std::move(call)); }
 
   Ref<Node> mUIShowObj;
   std::string mPfbName;
@@ -161,6 +163,7 @@ private:
   void OnAutoLoadedUIObj();  // finds the controls and calls OnLoadedUIObj
   void OnAutoRelease();
   std::vector<ControlBase*> controls_;
+  std::vector<std::function<void()>> bindings_;
   std::map<std::int32_t, Connection> clicks_;
   bool released_ = false;
 

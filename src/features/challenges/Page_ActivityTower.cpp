@@ -59,10 +59,6 @@ const ConfigTower* ActivityTowerHelp::GetConfig(const CLS_TowerInfo& towerInfo) 
   return row || floors.size() == 0 ? row : floors.begin();
 }
 
-void SolSrollItem::OnLoadedUIObj() {
-  setOnClick([this] { chosen(); }, node());
-}
-
 void SolSrollItem::SetInfo(int index, ETowerState state, bool selected) {
   Img_Selected.setActive(selected);
   Img_Reward.show(state == 未解锁 ? "ui_common_icon_suo" : "ui_guta_baoxiang");

@@ -19,10 +19,7 @@ class SolSrollItem : public UIBase {
 public:
   void SetInfo(int index, ETowerState state, bool selected);
 
-  RowAction<> chosen;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> chosen{this};
 
 private:
   Image Img_Selected{this, "Img_Selected"}, Img_Reward{this, "Img_Reward"};

@@ -39,10 +39,6 @@ std::vector<const ConfigShopUnmatched*> goodsOn(ProfessionFlag page, ProfessionS
 
 }  // namespace
 
-void SolMatchStoreItem::OnLoadedUIObj() {
-  setOnClick([this] { buy(); }, Btn_Buy);
-}
-
 void SolMatchStoreItem::InitData(const ConfigShopUnmatched& shopitem, int value) {
   const auto goods = parseAwards(shopitem.Goods);
   Img_Item.setActive(!goods.empty() && Img_Item->setItem(goods.front()));

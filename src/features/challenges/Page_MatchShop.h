@@ -20,10 +20,7 @@ class SolMatchStoreItem : public layout::SolMatchStoreItem<> {
 public:
   void InitData(const ConfigShopUnmatched& shopitem, int value);  // `value`: how many the player can still buy; -1: no limit
 
-  RowAction<> buy;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> buy{this, Btn_Buy};
 };
 
 class Page_MatchShop : public layout::Page_MatchShop<> {

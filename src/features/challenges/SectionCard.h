@@ -7,13 +7,9 @@
 
 class SectionCard : public layout::SectionCard<> {
 public:
-  RowAction<> tapped;
+  RowAction<> tapped{this, Img_ActiveItembg};
 
 protected:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { tapped(); }, Img_ActiveItembg);
-  }
-
   template <class Section>
   void show(const Section& section, std::string_view figure) {
     Txt_Celticname.say(section.Name);

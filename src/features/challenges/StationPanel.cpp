@@ -8,10 +8,6 @@
 
 using LanguageManager::GetTextByKey;
 
-void SolAutumnItem::OnLoadedUIObj() {
-  setOnClick([this] { tapped(); }, Img_Attack);
-}
-
 void SolAutumnItem::SetData(const Look& look, bool chosen) {
   Txt_Name.show(look.name);
   Txt_locklevel.show(look.lack);

@@ -17,10 +17,7 @@ public:
   };
   void SetData(const Look& look, bool chosen);
 
-  RowAction<> tapped;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> tapped{this, Img_Attack};
 };
 using SolUnmatchedItem = SolAutumnItem;
 

@@ -23,12 +23,7 @@ private:
 class SolWelfareBox : public layout::SolWelfareBox<> {
 public:
   std::int32_t id = 0;
-  RowAction<> tapped;
-
-protected:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { tapped(); }, Img_treasureBox);
-  }
+  RowAction<> tapped{this, Img_treasureBox};
 };
 
 class SnatchWelfare : public layout::SnatchWelfare<> {

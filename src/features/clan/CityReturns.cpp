@@ -28,10 +28,6 @@ Color colourOf(std::int32_t country) {
 
 }  // namespace
 
-void SolThecityReturnItem::OnLoadedUIObj() {
-  setOnClick([this] { tapped(); }, node());
-}
-
 void SolThecityReturnItem::SetData(const ConfigCityBuff& firstLevel, bool held, bool chosen) {
   Img_icon.show(firstLevel.Icon);
   Txt_name.say(firstLevel.Name);

@@ -14,11 +14,8 @@ struct ConfigCityBuff;
 
 class SolThecityReturnItem : public layout::SolThecityReturnItem<> {
 public:
-  RowAction<> tapped;
+  RowAction<> tapped{this};
   void SetData(const ConfigCityBuff& firstLevel, bool held, bool chosen);
-
-private:
-  void OnLoadedUIObj() override;
 };
 
 class SolThecityScienceCity : public layout::SolThecityScienceCity<> {

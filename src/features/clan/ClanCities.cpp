@@ -26,7 +26,7 @@ constexpr const char* typeNames[]{
 
 class SolClanCityItem : public layout::SolClanCityItem<> {
 public:
-  RowAction<> ClickCityEnt;
+  RowAction<> ClickCityEnt{this, Btn_City};
 
   void SetCityItem(const CLS_CityInfo4Guild& cityData, bool capital) {
     city_ = cityData.Uid;
@@ -43,7 +43,6 @@ private:
   std::int32_t city_ = 0;
 
   void OnLoadedUIObj() override {
-    setOnClick([this] { ClickCityEnt(); }, Btn_City);
     setOnClick([this] { GotoTheCity(city_); }, Btn_GoTo);
   }
 };

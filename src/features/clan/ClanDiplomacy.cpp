@@ -27,7 +27,7 @@ private:
 
 class SolClanDiplmacyItem : public DiplomacyRow {
 public:
-  RowAction<> ClickViewClan;
+  RowAction<> ClickViewClan{this, Btn_Clan_Diplmacy_Item_Setting};
 
   void SetClanDiplmacyItem(const CLS_GuildInfoBase& guildInfoBase) {
     show(guildInfoBase);
@@ -37,10 +37,6 @@ public:
 private:
   Text Txt_Clan_Diplmacy_Item_Relation{this, "Txt_Clan_Diplmacy_Item_Relation"};
   Button Btn_Clan_Diplmacy_Item_Setting{this, "Btn_Clan_Diplmacy_Item_Setting"};
-
-  void OnLoadedUIObj() override {
-    setOnClick([this] { ClickViewClan(); }, Btn_Clan_Diplmacy_Item_Setting);
-  }
 };
 
 class SolClanDiplmacyApplyItem : public DiplomacyRow {

@@ -14,7 +14,7 @@ using namespace clan;
 
 class SolClanJoinListItem : public layout::SolClanJoinListItem<> {
 public:
-  RowAction<> ClickEnt, ClickViewClan;
+  RowAction<> ClickEnt{this, Btn_ClanJoin}, ClickViewClan{this, Btn_View};
 
   void SetClanJoinItem(const CLS_GuildInfoBase& clanData, bool applied) {
     Txt_ClanJoinList_Name->setPlain(clanData.Name);
@@ -26,12 +26,6 @@ public:
     Txt_ClanState.setActive(full || applied);
     Txt_ClanState.say(full ? "LangIns_203" : "LangIns_196");
     showJoinButton(Btn_ClanJoin, Txt_ClanJoin, clanData.JoinMode);
-  }
-
-private:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { ClickEnt(); }, Btn_ClanJoin);
-    setOnClick([this] { ClickViewClan(); }, Btn_View);
   }
 };
 

@@ -13,7 +13,7 @@ using namespace clan;
 
 class SolClanMemeberItem : public layout::SolClanMemeberItem<> {
 public:
-  RowAction<> ClickAccuse;
+  RowAction<> ClickAccuse{this, Btn_Clan_Memeber_Accuse};
 
   void SetClanMemeberItem(const CLS_GuildMbsInfo& clanPlayerData) {
     ClanPlayerData = clanPlayerData;
@@ -32,7 +32,6 @@ private:
 
   void OnLoadedUIObj() override {
     setOnClick([this] { MessageDispatcher::SendMessage(DispatcherName::ClickClanMemberPlayer, ClanPlayerData); }, node());
-    setOnClick([this] { ClickAccuse(); }, Btn_Clan_Memeber_Accuse);
   }
 };
 

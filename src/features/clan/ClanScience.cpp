@@ -27,7 +27,7 @@ std::string missingRequirement(const ConfigCityScience& science) {
 
 class SolClanScienceItem : public layout::SolClanScienceItem<> {
 public:
-  RowAction<> ClickScienceObj;
+  RowAction<> ClickScienceObj{this};
 
   void SetClanScienceItem(const ConfigCityScience& science, bool chosen) {
     Img_Clan_Science_Icon.show(science.Icon);
@@ -36,11 +36,6 @@ public:
     Txt_Clan_Science_Count.show(formatText("{0}/{1}", science.Level, science.Maxlevel));
     Txt_Clan_Science_effect.show(GetTextByKey("LangGuildAcademy_03") + " :" + GetTextByKey(science.Introduce));
     Tran_ChooseFrame.setActive(chosen);
-  }
-
-private:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { ClickScienceObj(); }, node());
   }
 };
 

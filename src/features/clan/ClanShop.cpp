@@ -29,7 +29,7 @@ struct Offer {
 
 class SolClanShopItem : public layout::SolClanShopItem<> {
 public:
-  RowAction<> ClickBuy, ShowTips;
+  RowAction<> ClickBuy{this, Btn_Clan_Shop_Item_Buy}, ShowTips;
 
   void SetClanShopItem(const Offer& offer) {
     icon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0, [this](auto&&...) { ShowTips(); });
@@ -46,10 +46,6 @@ public:
 
 private:
   Widget<Com_PropIcon> icon{this, "Com_PropIcon"};
-
-  void OnLoadedUIObj() override {
-    setOnClick([this] { ClickBuy(); }, Btn_Clan_Shop_Item_Buy);
-  }
 };
 
 class ClanShop : public layout::ClanShop<ClanPanel> {

@@ -9,12 +9,7 @@ class SolClanCityMemeberItem : public layout::SolClanCityMemeberItem<> {
 public:
   void SetClanCityMemeberItem(const CLS_GuildMbsInfo& member, bool chosen);
 
-  RowAction<> tapped;
-
-private:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { tapped(); }, node());
-  }
+  RowAction<> tapped{this};
 };
 
 class GovernorChooser : public UIBase {

@@ -14,7 +14,7 @@ using UIDataManager::LargeNumbers;
 
 class SolClanMembersSalary : public layout::SolClanMembersSalary<> {
 public:
-  RowAction<Node&> ClcikClanAllotGold;
+  RowAction<> ClcikClanAllotGold{this, Img_AllotSalaryProportionBg};
 
   void SetClanMembersSalary(const CLS_GuildSalaryMbsInfo& clanMember, SalaryAllotment::Share share) {
     Txt_PlayerName->setPlain(clanMember.PubPlayerBase.Name);
@@ -24,11 +24,6 @@ public:
     Txt_ShowAllotSalary.setActive(!ClanDataManager::isLeader());
     Txt_AllotSalaryProportion.show(share.percent);
     Txt_PlayerAllotSalaryNum.show(formatText("(          {0} )", LargeNumbers(share.gold)));
-  }
-
-private:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { ClcikClanAllotGold(Img_AllotSalaryProportionBg.node()); }, Img_AllotSalaryProportionBg);
   }
 };
 
@@ -59,7 +54,9 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
     ClanSalaryDataList = answer.ListMember;
     ScrollClanSalary.show(ClanSalaryDataList, [this](SolClanMembersSalary& row, const CLS_GuildSalaryMbsInfo& member) {
       row.SetClanMembersSalary(member, allotment_.of(member.PubPlayerBase.Puid));
-      row.ClcikClanAllotGold = [this, id = member.PubPlayerBase.Puid](Node& field) { enterShare(id, field); };
+      row.ClcikClanAllotGold = [this, id = member.PubPlayerBase.Puid, &row] {
+        enterShare(id, row.Img_AllotSalaryProportionBg.node());
+      };
     });
   }
 

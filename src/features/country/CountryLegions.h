@@ -26,12 +26,7 @@ class SolClanListItem : public layout::SolClanListItem<> {
 public:
   void InitData(const CLS_CountryInfoGuild& guild, bool isChosen);
 
-  RowAction<> tapped;
-
-protected:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { tapped(); }, node());
-  }
+  RowAction<> tapped{this};
 };
 
 class CountryLegions : public layout::CountryLegions<CountryPanel> {

@@ -7,10 +7,6 @@
 #include "data/tables/market.h"
 #include "stores/draw_pools.h"
 
-void SolBanquetCardModel::OnLoadedUIObj() {
-  setOnClick([this] { onDraw(); }, Btn_chouka);
-}
-
 void SolBanquetCardModel::SetData(EDrawType type, const ConfigDraw& pool) {
   const bool once = type == EDrawType::一次;
   const auto cost = draw_pools::cost(once ? pool.ItemOneCost : pool.ItemTenCost);

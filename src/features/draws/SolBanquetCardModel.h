@@ -10,8 +10,5 @@ class SolBanquetCardModel : public layout::SolBanquetCardModel<> {
 public:
   void SetData(EDrawType type, const ConfigDraw& pool);
 
-  RowAction<> onDraw;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> onDraw{this, Btn_chouka};
 };

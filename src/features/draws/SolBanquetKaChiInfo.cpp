@@ -4,10 +4,6 @@
 #include "data/tables/market.h"
 #include "stores/draw_pools.h"
 
-void SolBanquetKaChiInfo::OnLoadedUIObj() {
-  setOnClick([this] { onTap(); }, Img_KaChiImgbg);
-}
-
 void SolBanquetKaChiInfo::Setdata(const ConfigDraw& pool, bool chosen) {
   Img_KaChiImgbg.show(pool.Image);
   Txt_name.say(pool.NameImage);

@@ -10,10 +10,7 @@ class SolBanquetKaChiInfo : public layout::SolBanquetKaChiInfo<> {
 public:
   void Setdata(const ConfigDraw& pool, bool chosen);
 
-  RowAction<> onTap;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> onTap{this, Img_KaChiImgbg};
 
 private:
   Widget<Com_Time> comtime{this, "Tran_stime/Com_Time"};

@@ -10,12 +10,7 @@ class SolCollectInfo : public layout::SolCollectInfo<> {
 public:
   void show(const CLS_ExileInfoMark& mark, bool selected);
 
-  RowAction<> tapped;
-
-protected:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { tapped(); }, node());
-  }
+  RowAction<> tapped{this};
 };
 
 class Page_CityCollect : public layout::Page_CityCollect<> {

@@ -6,10 +6,6 @@
 #include "ui/item_looks.h"
 #include "ui/warrior_looks.h"
 
-void Com_UpLvIcon::OnLoadedUIObj() {
-  setOnClick([this] { ClickHeroItemEvent(); }, Img_Icon);
-}
-
 void Com_UpLvIcon::SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack) {
   ClickHeroItemEvent = std::move(callBack);
   const auto* row = warriorData ? ConfigUtil::mConfigWarriorData[warriorData->ConfigId] : nullptr;

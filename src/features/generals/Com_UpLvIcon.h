@@ -10,7 +10,5 @@ public:
   bool filled() const { return Img_Icon.node().activeSelf(); }
 
 private:
-  RowAction<> ClickHeroItemEvent;
-
-  void OnLoadedUIObj() override;
+  RowAction<> ClickHeroItemEvent{this, Img_Icon};
 };

@@ -4,10 +4,6 @@
 #include "engine/display.h"
 #include "resources/LoadSpriteManager.h"
 
-void SolSortOptionr::OnLoadedUIObj() {
-  setOnClick([this] { chosen_(); }, Btn_SortOptionr);
-}
-
 void SolSortOptionr::SetScreening(std::string_view name, std::function<void()> chosen) {
   Txt_SortOptionrName.say(name);
   chosen_ = std::move(chosen);

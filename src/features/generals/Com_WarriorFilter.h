@@ -14,9 +14,7 @@ public:
   void SetScreening(std::string_view name, std::function<void()> chosen);
 
 private:
-  RowAction<> chosen_;
-
-  void OnLoadedUIObj() override;
+  RowAction<> chosen_{this, Btn_SortOptionr};
 };
 
 class Com_WarriorFilter : public layout::Com_WarriorFilter<> {

@@ -59,11 +59,7 @@ public:
 private:
   Image Img_Frame{this, "Img_Frame"}, Image_icon{this, "Image_icon"};
   Text Text_num{this, "Text_num"};
-  RowAction<> clicked_;
-
-  void OnLoadedUIObj() override {
-    setOnClick([this] { clicked_(); }, Image_icon);
-  }
+  RowAction<> clicked_{this, Image_icon};
 };
 
 class IntensifyTab : public GeneralPanel {

@@ -28,10 +28,6 @@ bool contains(const WarriorList& generals, std::int64_t id) {
 
 }  // namespace
 
-void SolAdvancedConditionItem::OnLoadedUIObj() {
-  setOnClick([this] { clicked_(); }, node());
-}
-
 void SolAdvancedConditionItem::SetData(const CLS_WarriorInfo* general, std::function<void()> clicked) {
   clicked_ = std::move(clicked);
   Tran_noclick.setActive(!general);
@@ -39,10 +35,6 @@ void SolAdvancedConditionItem::SetData(const CLS_WarriorInfo* general, std::func
   if (!general) return;
   showHead(*general, *Tran_click, *Img_AdvancedIcon);
   Img_Bound.setActive(general->Binding);
-}
-
-void SolAdvancedMateralSelection::OnLoadedUIObj() {
-  setOnClick([this] { clicked_(); }, node());
 }
 
 void SolAdvancedMateralSelection::SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked) {

@@ -12,9 +12,7 @@ public:
   void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // null: empty slot
 
 private:
-  RowAction<> clicked_;
-
-  void OnLoadedUIObj() override;
+  RowAction<> clicked_{this};
 };
 
 // Row in the list of generals that can be used up.
@@ -24,9 +22,7 @@ public:
 
 private:
   StarRow stars_{this, "Tran_StarArea"};
-  RowAction<> clicked_;
-
-  void OnLoadedUIObj() override;
+  RowAction<> clicked_{this};
 };
 
 class MaterialChoice {

@@ -29,10 +29,9 @@ private:
   Text Txt_levelCost{this, "Tran_unfinish/Txt_levelCost"}, Txt_full{this, "Tran_finish/Txt_full"};
 
   CLS_SkillInfo skill_;
-  RowAction<> levelUp_;
+  RowAction<> levelUp_{this, Btn_levelUp};
 
   void OnLoadedUIObj() override {
-    setOnClick([this] { levelUp_(); }, Btn_levelUp);
     setOnClick([this] { FloatingTip::open<Com_DecTip>(*this, Img_skillIcon.node()).CreatDecTip(skill_); }, Img_skillIcon);
   }
 };

@@ -4,10 +4,6 @@
 #include "engine/format.h"
 #include "ui/item_looks.h"
 
-void SolAddAttributeProp::OnLoadedUIObj() {
-  setOnClick([this] { ClickCurrItem(); }, Img_AddAttributeIcon);
-}
-
 void SolAddAttributeProp::SetAddAttributeProp(const CLS_ItemInfo& item, bool chosen, std::function<void()> clickItem) {
   ClickCurrItem = std::move(clickItem);
   Txt_AddAttributenNum.show(item.Count > 0 ? std::to_string(item.Count) : "");

@@ -14,9 +14,7 @@ private:
   Text Txt_AddAttributenNum{this, "Txt_AddAttributenNum"};
   Tran Tran_ChooseFrame{this, "Tran_ChooseFrame"};
 
-  RowAction<> ClickCurrItem;
-
-  void OnLoadedUIObj() override;
+  RowAction<> ClickCurrItem{this, Img_AddAttributeIcon};
 };
 
 class SolGrowth : public UIBase {  // bar that shows the increase of one attribute by pills

@@ -3,10 +3,6 @@
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
 
-void SolGiftIcon::OnLoadedUIObj() {
-  setOnClick([this] { clicked_(); }, Img_Icon);
-}
-
 void SolGiftIcon::InitData(int giftId, int warriorAdvanceLevel, int unlockLevel, std::function<void()> clicked) {
   constexpr int badges = 4;
   const bool locked = warriorAdvanceLevel < unlockLevel;

@@ -9,7 +9,5 @@ public:
   void Select(bool selected) { Img_Selected.setActive(selected); }
 
 private:
-  RowAction<> clicked_;
-
-  void OnLoadedUIObj() override;
+  RowAction<> clicked_{this, Img_Icon};
 };

@@ -18,10 +18,7 @@ protected:
 private:
   struct Cell : UIBase {
     GoodsIcon icon;
-    RowAction<> tapped;
-    void OnLoadedUIObj() override {
-      setOnClick([this] { tapped(); }, node());
-    }
+    RowAction<> tapped{this};
   };
   RowTemplate<Cell> Sol_Goods{this, "Tran_ScrollView/Sol_Goods"};
   Widget<CocSalePanel> salePanel{this, "Tran_ShellDes"};

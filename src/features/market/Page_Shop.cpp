@@ -87,7 +87,7 @@ void Page_Shop::showPage(bool fromStart) {
   tabs_.show(
       dictPage,
       [this](SolshopPageListItem& tab, const auto& entry, int index) {
-        tab.onTap = [this, index](std::int32_t id) {
+        tab.onTap = [this, index, id = entry.first] {
           chosenTab<std::size_t>(*this) = std::size_t(index);
           openPage(id);
         };
@@ -98,7 +98,7 @@ void Page_Shop::showPage(bool fromStart) {
   goods_.show(
       dictPage[currentPageType].DictGoods,
       [this](Solitem& cell, const auto& entry) {
-        cell.onTap = [this](std::int32_t id) {
+        cell.onTap = [this, id = entry.first] {
           if (id != currentID) select(id);
         };
         cell.RefreshItemGoods(entry.second, *this);

@@ -29,10 +29,6 @@ Description describe(const CocInfo& info) {
 
 }  // namespace
 
-void SolItemInfo::OnLoadedUIObj() {
-  setOnClick([this] { onTap(); }, node());
-}
-
 void SolItemInfo::show(const CocInfo& info, UIBase& screen) {
   const auto about = describe(info);
   icon_.show(info, screen, *Tran_ImgParent, true);

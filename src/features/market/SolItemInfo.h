@@ -10,10 +10,7 @@ public:
   void show(const CocInfo& info, UIBase& screen);
   void SetSelecteState(bool selected) { Img_Selected.setActive(selected); }
 
-  RowAction<> onTap;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> onTap{this};
 
 private:
   StarRow SellheroStarsList{this, "Tran_SellStarsHorGroup", "Sol_TrivaldWarriorStars"};

@@ -2,10 +2,6 @@
 
 #include "data/server_clock.h"
 
-void SolItemSmall::OnLoadedUIObj() {
-  setOnClick([this] { onTap(); }, node());
-}
-
 void SolItemSmall::show(const CocInfo& info, UIBase& screen) {
   icon_.show(info, screen, *Tran_ImgParent_Small, info.kind() != ECocGoodsType::Warrior);
   showGoodsName(Txt_Name_Small, info);

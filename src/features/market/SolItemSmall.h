@@ -10,10 +10,7 @@ public:
   void show(const CocInfo& info, UIBase& screen);
   void SetSelecteState(bool selected) { Img_Selected_Small.setActive(selected); }
 
-  RowAction<> onTap;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> onTap{this};
 
 private:
   Widget<Com_Time> mComtime{this, "Com_Time"};

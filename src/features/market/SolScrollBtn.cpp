@@ -3,10 +3,6 @@
 #include "data/LanguageManager.h"
 #include "ui/TextColorManager.h"
 
-void SolScrollBtn::OnLoadedUIObj() {
-  setOnClick([this] { onTap(); }, node());
-}
-
 void SolScrollBtn::SetBtnInfo(const CocBtnData& category, bool chosen) {
   const bool top = category.mHierarchy == 0;
   Img_Bg1.setActive(top && chosen);

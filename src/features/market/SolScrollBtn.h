@@ -8,8 +8,5 @@ class SolScrollBtn : public layout::SolScrollBtn<> {
 public:
   void SetBtnInfo(const CocBtnData& category, bool chosen);
 
-  RowAction<> onTap;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> onTap{this};
 };

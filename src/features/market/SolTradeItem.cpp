@@ -7,8 +7,6 @@
 #include "protocol/economy/Exchange.h"
 
 void SolTradeItem::OnLoadedUIObj() {
-  setOnClick([this] { onTap(); }, Img_Trade_Item_Bg);
-  setOnClick([this] { onDelete(); }, Btn_Trade_Item_Delete);
   everySecond([this] { showTimeLeft(); });
 }
 

@@ -11,7 +11,7 @@ public:
   void SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, std::string_view kind, bool own);
   void SetSelect(bool selected) { Img_Trade_Select.setActive(selected); }
 
-  RowAction<> onTap, onDelete;
+  RowAction<> onTap{this, Img_Trade_Item_Bg}, onDelete{this, Btn_Trade_Item_Delete};
 
 protected:
   void OnLoadedUIObj() override;

@@ -8,10 +8,6 @@
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
 
-void SolTreasureCabinetItem::OnLoadedUIObj() {
-  setOnClick([this] { onBuy(); }, Btn_Buy);
-}
-
 void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const ConfigCityShop& row, const ConfigItem& item,
                                      int pavilionLevel, UIBase& screen) {
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &*Img_ShopGoodsFrame);

@@ -14,10 +14,7 @@ public:
   void SetData(const CLS_ShopGoodsInfo& goods, const ConfigCityShop& row, const ConfigItem& item, int pavilionLevel,
                UIBase& screen);
 
-  RowAction<> onBuy;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> onBuy{this, Btn_Buy};
 
 private:
   Ref<Com_PropIcon> icon_;

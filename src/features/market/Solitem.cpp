@@ -8,12 +8,7 @@
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
-void Solitem::OnLoadedUIObj() {
-  setOnClick([this] { onTap(goodsId); }, node());
-}
-
 void Solitem::RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen) {
-  goodsId = goods.Id;
   const auto& row = *ConfigUtil::mConfigShopGoodsData[goods.Id];
   Txt_name.show(ShopData::getItemNameByShopID(goods.Id));
   UIDataManager::SetIconByMoneyType(*Img_MoneyType, EAwardType(row.MoneyType));

@@ -12,12 +12,8 @@ public:
   void RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen);
   void SetSelect(bool selected) { Img_goosSelect.setActive(selected); }
 
-  RowAction<std::int32_t> onTap;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> onTap{this};
 
 private:
-  std::int32_t goodsId = 0;
   Ref<Com_PropIcon> propIcon;
 };

@@ -3,11 +3,6 @@
 #include "data/ShopData.h"
 #include "protocol/economy/Shop.h"
 
-void SolshopPageListItem::OnLoadedUIObj() {
-  setOnClick([this] { onTap(pageId); }, Img_touch);
-}
-
 void SolshopPageListItem::RefreshItem(const CLS_ShopPageInfo& page) {
-  pageId = page.Id;
   for (const auto* name : {&Txt_pageName, &Txt_pageName2}) (*name)->setText(ShopData::getPageNameByID(page.Id));
 }

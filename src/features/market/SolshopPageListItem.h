@@ -10,11 +10,5 @@ public:
   void RefreshItem(const CLS_ShopPageInfo& page);
   void SetSelect(bool selected) { Img_pageSelect.setActive(selected); }
 
-  RowAction<std::int32_t> onTap;
-
-protected:
-  void OnLoadedUIObj() override;
-
-private:
-  std::int32_t pageId = 0;
+  RowAction<> onTap{this, Img_touch};
 };

@@ -48,10 +48,6 @@ void openStation() {
 
 }  // namespace
 
-void SolSectionItem::OnLoadedUIObj() {
-  setOnClick([this] { chosen(); }, Btn_SectionItem);
-}
-
 void SolSectionItem::show(const ConfigSection& section, bool reached) {
   Btn_SectionItem.show(section.Type == hardType ? "ui_jqfb_bg01_kunnan" : "ui_jqfb_bg01", false, !reached);
   Txt_SectionNumber.say("Story_section_number", section.Id % 100);

@@ -15,10 +15,7 @@ class SolSectionItem : public layout::SolSectionItem<> {
 public:
   void show(const ConfigSection& section, bool reached);
 
-  RowAction<> chosen;
-
-protected:
-  void OnLoadedUIObj() override;
+  RowAction<> chosen{this, Btn_SectionItem};
 };
 
 class Page_StoryLevel : public layout::Page_StoryLevel<> {

@@ -8,10 +8,6 @@ int troopTypeOf(const Warrior& general) {
   return row ? row->Job : 0;
 }
 
-void SolMapEventWarriorItem::OnLoadedUIObj() {
-  setOnClick([this] { tapped_(); }, node());
-}
-
 void SolMapEventWarriorItem::show(int job, const Warrior& general, bool chosen, std::function<void()> tapped) {
   tapped_ = std::move(tapped);
   Img_warJob.show(soldierArm(job).icon);

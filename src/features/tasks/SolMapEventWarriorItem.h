@@ -13,10 +13,7 @@ class SolMapEventWarriorItem : public layout::SolMapEventWarriorItem<> {
 public:
   void show(int job, const Warrior& general, bool chosen, std::function<void()> tapped);
 
-protected:
-  void OnLoadedUIObj() override;
-
 private:
   Widget<Com_HeroHeadIcon> head_{this, "Tran_head/Com_HeroHeadIcon"};
-  RowAction<> tapped_;
+  RowAction<> tapped_{this};
 };

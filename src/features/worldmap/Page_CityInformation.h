@@ -17,10 +17,7 @@ protected:
 private:
   struct SolTheCityReturns : UIBase {
     Image Img_Frame{this, "Img_Frame"}, Img_Icon{this, "Img_Icon"};
-    RowAction<> tapped;
-    void OnLoadedUIObj() override {
-      setOnClick([this] { tapped(); }, Img_Frame);
-    }
+    RowAction<> tapped{this, Img_Frame};
   };
 
   RowTemplate<SolTheCityReturns> Sol_TheCityReturns{this, "Tran_rewardArea1/Sol_TheCityReturns"};

@@ -1,9 +1,5 @@
 #include "features/worldmap/SolCityInformationBtn.h"
 
-void SolCityInformationBtn::OnLoadedUIObj() {
-  setOnClick([this] { tapped_(); }, Img_CityInfoBtn);
-}
-
 void SolCityInformationBtn::SetData(std::string_view btnname, std::function<void()> tapped) {
   static const std::map<std::string_view, std::string_view> icons{
       {"进攻", "ui_ccxx_icon05"}, {"集结", "ui_ccxx_icon07"}, {"城池信息", "ui_ccxx_icon08"}, {"防守", "ui_ccxx_icon12"}};

@@ -7,9 +7,6 @@ class SolCityInformationBtn : public layout::SolCityInformationBtn<> {
 public:
   void SetData(std::string_view btnname, std::function<void()> tapped);  // `btnname` is the text key of the caption
 
-protected:
-  void OnLoadedUIObj() override;
-
 private:
-  RowAction<> tapped_;
+  RowAction<> tapped_{this, Img_CityInfoBtn};
 };

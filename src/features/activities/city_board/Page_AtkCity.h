@@ -11,12 +11,7 @@ class SolatkcitydicItem : public layout::SolatkcitydicItem<> {
 public:
   void SetData(const ConfigCityActivity& activity);
 
-  RowAction<> tapped;
-
-protected:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { tapped(); }, node());
-  }
+  RowAction<> tapped{this};
 };
 
 class Page_AtkCity : public layout::Page_AtkCity<ActivityPage> {

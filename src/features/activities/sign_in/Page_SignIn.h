@@ -12,12 +12,7 @@ class SolSignInItem : public layout::SolSignInItem<> {
 public:
   void setData(const ConfigSign& day, const CLS_SignInfo& signs);
 
-  RowAction<> tapped;
-
-protected:
-  void OnLoadedUIObj() override {
-    setOnClick([this] { tapped(); }, node());
-  }
+  RowAction<> tapped{this};
 
 private:
   Ref<class Com_PropIcon> solIconItem;
