@@ -11,7 +11,7 @@ void Page_Gallery::Start(const char* tool) {
 }
 
 void Page_Gallery::OnLoadedUIObj() {
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_close);
+  setOnClick(closer(), Btn_close);
   if (!GalleryItem::all().empty()) choose(0);
 }
 

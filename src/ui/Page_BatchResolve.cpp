@@ -11,9 +11,8 @@ void Page_BatchResolve::open(Confirm confirm) {
 }
 
 void Page_BatchResolve::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  setOnClick(close, Btn_Cancle);
-  setOnClick(close, Btn_Close);
+  setOnClick(closer(), Btn_Cancle);
+  setOnClick(closer(), Btn_Close);
   setOnClick([this] { OnConfirmBtnClick(); }, Btn_Confirm);
   const auto showWhetherAnyChosen = [this](bool) { UIDataManager::setButtonEnable(*Btn_Confirm, !chosen().empty()); };
   for (const auto& quality : qualities_) quality->changed.add(scope(), showWhetherAnyChosen);

@@ -4,9 +4,7 @@
 
 static const Screen<Page_BoxShow> screen{EUIOderType::SupUI};
 
-void Page_BoxShow::OnLoadedUIObj() {
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_bgd);
-}
+void Page_BoxShow::OnLoadedUIObj() { setOnClick(closer(), Img_bgd); }
 
 void Page_BoxShow::refresh(const std::string& awards) {
   const auto held = parseAwards(awards);

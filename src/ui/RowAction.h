@@ -1,6 +1,6 @@
 #pragma once
-// Callback for taps on a row of a list. The row declares the control that runs the callback, and the screen sets the callback when
-// it fills the row:
+// Callback for taps on a row of a list. The row declares the control that runs the callback, and the screen sets the callback
+// when it fills the row:
 //
 //   RowAction<> tapped{this};        // in the row: a tap on any part of it
 //   RowAction<> buy{this, Btn_Buy};  // a tap on this button
@@ -26,8 +26,8 @@ public:
   RowAction(const RowAction&) = delete;
 
   template <class Action>
-    requires std::is_assignable_v<std::function<void(Args...)>&, Action>
-  RowAction& operator=(Action action) {
+  requires std::is_assignable_v < std::function<void(Args...)>
+  &, Action > RowAction& operator=(Action action) {
     action_ = std::move(action);
     return *this;
   }

@@ -179,6 +179,10 @@ void UIBase::ReleaseClick(Node& target) {
   clicks_.erase(at);
 }
 
+std::function<void()> UIBase::closer() {
+  return [this] { MainManager::UI().CloseUI(*this); };
+}
+
 void UIBase::delay(double seconds, std::function<void()> call) {
   engine().scheduler.after(scope(), seconds, [this, call = std::move(call)] { run(call); });
 }

@@ -71,6 +71,7 @@ public:
     else bindClick(std::move(handler), node, std::move(sound));
   }
   void ReleaseClick(Node& node);
+  std::function<void()> closer();  // returns a function that closes this screen: setOnClick(closer(), Btn_close)
 
   // --- timers; they end with the screen, unlike Util::DelayCall
   void delay(double seconds, std::function<void()> call);
@@ -254,6 +255,7 @@ std::vector<std::string> names();
 template <class T>
 struct Screen {
   explicit Screen(EUIOderType layer = EUIOderType::StackUI) {
-    screens::add(typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); }, layer);
+    screens::add(
+        typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); }, layer);
   }
 };

@@ -34,7 +34,7 @@ void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {
 
 void Page_Arena_Battlefield::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_erji, "LangWorkshop_26");
-  for (const auto* button : {&Btn_Close, &Btn_Close1}) setOnClick([this] { MainManager::UI().CloseUI(*this); }, *button);
+  for (const auto* button : {&Btn_Close, &Btn_Close1}) setOnClick(closer(), *button);
 }
 
 void Page_Arena_Battlefield::refresh(const G2C_ArenaBattleReport& answer) {

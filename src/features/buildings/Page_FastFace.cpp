@@ -40,7 +40,7 @@ void SolFastIcon::SetItemData(const CLS_ShopGoodsInfo& data) {
 
 void Page_FastFace::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_Erji, "LangIns_0222_07");
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CloseBtn);
+  setOnClick(closer(), Btn_CloseBtn);
   setOnClick([this] { FastBtnOnClick(); }, Btn_Fast);
   listen(DispatcherName::UI_G2C_Player_Speedup, [this](const G2C_Player_Speedup& answer) {
     auto now = m_FastData;

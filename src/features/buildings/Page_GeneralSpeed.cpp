@@ -82,7 +82,7 @@ void Page_GeneralSpeed::OnLoadedUIObj() {
   Tran_IncreaseRes.setActive(false);
   hideQuestions();
   number_->rename("UsageAffirm");
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CloseBtn);
+  setOnClick(closer(), Btn_CloseBtn);
   setOnClick([this] { Btn_FastClick(); }, Btn_Fast);
   setOnClick([this] { showProposal(true); }, Btn_AKeyToUse);
   setOnClick([this] { showProposal(false); }, Txt_viewdetails);

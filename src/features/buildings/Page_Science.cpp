@@ -16,7 +16,8 @@ static const Screen<Page_Science> screen;
 
 void Page_Science::OnLoadedUIObj() {
   BuildingPage::OnLoadedUIObj();
-  ShowTitle(*Tran_Back, "LangAcademy_01", [this] { ClickBack(); }, {}, [this] { MainManager::UI().CloseUI(*this); });
+  ShowTitle(
+      *Tran_Back, "LangAcademy_01", [this] { ClickBack(); }, {}, closer());
   Tran_Science.setActive(false);
   for (int i = 0; i < 3; ++i) setOnClick([this, i] { openTree(i + 1); }, trees_[i].picture);
   detail_->toAcademy = [this] { mBuildTag->Select("levelup"); };

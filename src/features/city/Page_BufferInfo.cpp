@@ -7,7 +7,7 @@
 static const Screen<Page_BufferInfo> screen{EUIOderType::SupUI};
 
 void Page_BufferInfo::OnLoadedUIObj() {
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_Bgd);
+  setOnClick(closer(), Img_Bgd);
   listen(DispatcherName::UI_RefreshBuffInfo_Event, [this] { show(); });
   show();
 }

@@ -66,8 +66,7 @@ class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
   static bool isLuxuryFull() { return data().BoxItem.BoxLuxuryExp >= data().BoxItem.BoxLuxuryExpGet; }
 
   void OnLoadedUIObj() override {
-    const auto close = [this] { MainManager::UI().CloseUI(*this); };
-    ShowTitle(*Tran_BoxTitle, "LangGuildChests_01", close, {}, close);
+    ShowTitle(*Tran_BoxTitle, "LangGuildChests_01", {}, {}, closer());
     Tran_BoxBody.setActive(false);
     listen<G2C_Guild_BoxInfo, G2C_Guild_BoxGet, G2C_Guild_BoxLuxuryGet, G2C_Guild_BoxGetAll>(&Page_ClanCityBox::ClanBoxRefresh);
     setOnClick([] { MainManager::Goto().OnGoTo("Function_guild_seizecity_main"); }, Txt_CityClanLie);

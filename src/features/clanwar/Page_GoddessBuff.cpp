@@ -33,9 +33,7 @@ class Page_GoddessBuff : public layout::Page_GoddessBuff<UIRefreshed<CLS_Goddess
   RowTemplate<SolGoddessBuf> next_{this, "Window/Tran_GoddessBufEx/Sol_GoddessBuf"};
   Rows<SolGoddessBuf> BuffList{now_}, NextBuffList{next_};
 
-  void OnLoadedUIObj() override {
-    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
-  }
+  void OnLoadedUIObj() override { setOnClick(closer(), Btn_Close); }
 
   static void show(Rows<SolGoddessBuf>& rows, const ConfigGoddess* level) {
     const auto buffs = splitInts(level ? std::string_view(level->Buff) : "", '|');

@@ -13,7 +13,7 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
   WarNotices notices_;
 
   void OnLoadedUIObj() override {
-    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_bgd);
+    setOnClick(closer(), Img_bgd);
     setOnClick([this] { ToRefuseClick(); }, Btn_noto);
     setOnClick([this] { LetGoClick(); }, Btn_hapto);
     setOnClick([this] { notices_.turn(1), ShowWarSituation(); }, Btn_NextPanel);

@@ -37,7 +37,7 @@ void SolChallengeBoss::ClickBtnChallenge() {
 
 void Page_KingdomBattleChallenge::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_title, "WangchengZhengduo_32");
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(closer(), Btn_Close);
   const auto& keepers = ConfigUtil::mConfigKingCityKeeperData;
   _scroll.show(int(keepers.size()), [all = keepers.begin()](SolChallengeBoss& row, int index) { row.SetData(all[index]); });
 }

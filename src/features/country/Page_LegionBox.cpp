@@ -14,8 +14,7 @@
 static const Screen<Page_LegionBox> screen;
 
 void Page_LegionBox::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_Legintle, "JunBox_2", close, {}, close);
+  ShowTitle(*Tran_Legintle, "JunBox_2", {}, {}, closer());
   setOnClick([this] { GetAwardClick(); }, Btn_Get);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_PlayDes"); }, Img_Help);
   listen<LordChanged>([this] { RefreshSlider(); });

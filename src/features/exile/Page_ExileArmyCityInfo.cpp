@@ -3,12 +3,9 @@
 
 #include "stores/ExileArmyTool.h"
 #include "ui/UIBase.h"
-#include "ui/UIManager.h"
 
 class Page_ExileArmyCityInfo : public layout::Page_ExileArmyCityInfo<UIRefreshed<CLS_ExileInfoSimple>> {
-  void OnLoadedUIObj() override {
-    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_OK);
-  }
+  void OnLoadedUIObj() override { setOnClick(closer(), Btn_OK); }
 
   void refresh(const CLS_ExileInfoSimple& base) override {
     Txt_T1Info->setPlain(base.Name);

@@ -18,7 +18,7 @@
 
 class Page_ExileArmyScout : public layout::Page_ExileArmyScout<> {
   void OnLoadedUIObj() override {
-    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+    setOnClick(closer(), Btn_Close);
     const auto& data = ExileArmyData::Instance();
     if (!data.mCurSecltCityInfo) return;
     const auto& target = *data.mCurSecltCityInfo;

@@ -72,7 +72,7 @@ void SolExileArmySpeedup::RefreshInfo(const CLS_ShopGoodsInfo* goods) {
 
 void Page_ExileArmySpeedup::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_Erji, "public_SpeedUp");
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CloseBtn);
+  setOnClick(closer(), Btn_CloseBtn);
   mSolList.show(tiers, [this](SolExileArmySpeedup& row, const auto& entry) {
     row.InitData(UIDataManager::constant(entry));
     setOnClick([this, &row] { OnUseClick(row.itemId); }, row.Btn_use);

@@ -59,7 +59,7 @@ void SolThuntDefList::InitCfg(std::int64_t TreasureUid) {
 
 void Page_ThuntDef::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "title_Function_TreasureHunt_defender");
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(closer(), Btn_Close);
   listen([this](const G2C_Thunt_ListSeize& answer) { show(answer); });
   listen([this](const G2C_Thunt_TreasureNotify& news) {
     if (news.InfoTreasure.TreasureUid == uid_) refresh(uid_);

@@ -23,7 +23,7 @@ void SolThuntTopInfo::InitData(const CLS_TreasureTop& data, int idex, bool award
 }
 
 void Page_ThuntInfo::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  const auto close = closer();
   ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
   setOnClick(close, Btn_Close);
   setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ThuntDef", uid_); }, Btn_Def);

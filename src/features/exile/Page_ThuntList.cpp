@@ -29,7 +29,7 @@ void SolThuntInfoList::InitData(const CLS_ThuntInfoTreasure& data) {
 
 void Page_ThuntList::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(closer(), Btn_Close);
   for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) mThuntData.push_back(treasure);
   mScroll.show(mThuntData, &SolThuntInfoList::InitData);
   Txt_Empty.setActive(mThuntData.empty());

@@ -5,7 +5,6 @@
 #include "data/CombatPropertyData.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
-#include "ui/UIManager.h"
 
 void SolIncreaseAttItem::SetIncreaAttItem(std::string_view incName, float incteaNum) {
   Txt_IncreaseAttName.say(incName);
@@ -78,9 +77,7 @@ void Com_SynWarSucceed::showIncreases(const CLS_WarriorInfo& before, const CLS_W
 class Page_WarClearing : public UIRefreshed<WarClearing> {
   Widget<Com_SynWarSucceed> result{this, "Com_SynWarSucceed"};
 
-  void refresh(const WarClearing& data) override {
-    result->SetSynWarSucceedShow(data, [this] { MainManager::UI().CloseUI(*this); });
-  }
+  void refresh(const WarClearing& data) override { result->SetSynWarSucceedShow(data, closer()); }
 };
 
 static const Screen<Page_WarClearing> screen{EUIOderType::SupUI};

@@ -78,7 +78,8 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
   candidates_ = std::move(candidates);
   placed_.resize(std::size_t(needed));
   const auto isLost = [this](const Warrior& one) {
-    return std::ranges::none_of(candidates_, [&](const Warrior& now) { return now->Id == one->Id && WarriorHelper::isFree(*now); });
+    return std::ranges::none_of(candidates_,
+                                [&](const Warrior& now) { return now->Id == one->Id && WarriorHelper::isFree(*now); });
   };
   std::erase_if(marked(), isLost);
   for (auto& one : placed_)
@@ -122,7 +123,8 @@ void MaterialChoice::clickPlace(std::size_t index) {
 // If the general is busy or locked, tells the player why he can't be used up.
 void MaterialChoice::clickCandidate(const Warrior& general) {
   if (!WarriorHelper::isFree(*general))
-    return prompt(formatText(LanguageManager::GetResultTextByKey(rules::reasonToKeep(*general)), WarriorHelper::nameOf(*general)));
+    return prompt(
+        formatText(LanguageManager::GetResultTextByKey(rules::reasonToKeep(*general)), WarriorHelper::nameOf(*general)));
   if (!unmark(general->Id)) marked().push_back(general);
   if (marked().size() > placed_.size()) marked().erase(marked().begin());
   fillList();

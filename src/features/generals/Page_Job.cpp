@@ -5,12 +5,10 @@
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "stores/WarriorData.h"
-#include "ui/UIManager.h"
 
 class Page_Job : public layout::Page_Job<> {
   void OnLoadedUIObj() override {
-    for (auto* close : {&Btn_closePop.node(), &Img_Shade.node()})
-      setOnClick([this] { MainManager::UI().CloseUI(*this); }, *close);
+    for (auto* close : {&Btn_closePop.node(), &Img_Shade.node()}) setOnClick(closer(), *close);
     ShowErjiTitle(Tran_title.node(), "LangIns_0222_18");
     const auto general = UIDataManager::GetAWarriorData(WarriorData::Instance().CurWariorData);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;

@@ -10,9 +10,7 @@ void Page_UpLvSuccess::Open(const CLS_WarriorInfo& before, const CLS_WarriorInfo
   MainManager::UI().refreshUI<Page_UpLvSuccess>(WarriorUpLvInfo{before, after});
 }
 
-void Page_UpLvSuccess::OnLoadedUIObj() {
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_Shade);
-}
+void Page_UpLvSuccess::OnLoadedUIObj() { setOnClick(closer(), Img_Shade); }
 
 void Page_UpLvSuccess::refresh(const WarriorUpLvInfo& info) {
   Txt_Info.say("LangIns_0222_14", info.after.Level);

@@ -23,7 +23,7 @@ class Page_UpgradeMaterial : public layout::Page_UpgradeMaterial<> {
   std::vector<Ref<Com_PropIcon>> itemlist;
 
   void OnLoadedUIObj() override {
-    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_UpgradeMaterialBg);
+    setOnClick(closer(), Img_UpgradeMaterialBg);
     setOnClick([this] { useGenerals(); }, Btn_UseGenerals);
     listen<GeneralsChanged, BagChanged>([this] { CreateMaterialList(); });
     CreateMaterialList();

@@ -16,7 +16,7 @@ static const Screen<Page_ActivityChapt> screen{EUIOderType::SupUI};
 void Page_ActivityChapt::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_Notice, "name_money_snatch_battle_8");
   setOnClick([this] { OnGoBtnClick(); }, Btn_Go);
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(closer(), Btn_Close);
   Init();
 }
 

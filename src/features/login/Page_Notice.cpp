@@ -10,10 +10,9 @@ static const Screen<Page_Notice> screen{EUIOderType::SupUI};
 void Page_Notice::OnLoadedUIObj() {
   Txt_Content->setColor(TextColorManager::GetColorByIndex(textColor::gray));
   ShowErjiTitle(*Tran_Notice, "title_Function_info_notice");
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  setOnClick(close, Btn_Close);
-  setOnClick(close, Btn_Confirm);
-  setOnClick(close, Img_BackGround);
+  setOnClick(closer(), Btn_Close);
+  setOnClick(closer(), Btn_Confirm);
+  setOnClick(closer(), Img_BackGround);
 
   std::string notice = UserDataManagerClient::GetNotice();
   for (std::size_t at = 0; (at = notice.find("\\n", at)) != notice.npos;) notice.replace(at, 2, "\n");

@@ -8,7 +8,6 @@
 #include "handlers/Shop.h"
 #include "handlers/Warrior.h"
 #include "net/send.h"
-#include "ui/UIManager.h"
 #include "ui/slider_steps.h"
 
 static const Screen<Page_BuyGold> screen{EUIOderType::SupUI};
@@ -22,7 +21,7 @@ constexpr int maxUnitsAtOnce = 100;
 }  // namespace
 
 void Page_BuyGold::OnLoadedUIObj() {
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(closer(), Btn_Close);
   setOnClick([this] { Btn_BuyClick(); }, Btn_Buy);
   setOnClick([this] { Tran_Success.setActive(false); }, Btn_Sure);
   bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SetNeedMateraildata(); });

@@ -16,7 +16,7 @@ static const Screen<Page_Recharge> screen{EUIOderType::SupUI};
 
 void Page_Recharge::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "charge_title");
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(closer(), Btn_Close);
   showBalances();
   auto& store = SDKManager::Instance();
   store.mPurchaseProductData.clear();

@@ -10,7 +10,7 @@
 static const Screen<Page_MapEvent> screen{EUIOderType::SupUI};
 
 void Page_MapEvent::OnLoadedUIObj() {
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(closer(), Btn_Close);
   setOnClick(
       [this] {
         MainManager::UI().CloseUI(*this);

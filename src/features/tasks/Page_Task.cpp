@@ -15,8 +15,7 @@ static const Screen<Page_Task> screen;
 using enum ETaskType;
 
 void Page_Task::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_Hud, "LangLevelUpTask_01", close, {}, close);
+  ShowTitle(*Tran_Hud, "LangLevelUpTask_01", {}, {}, closer());
   setOnClick([this] { RequestMain(); }, Tog_main);
   setOnClick([this] { RequestClan(); }, Tog_aren);
   setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);

@@ -45,8 +45,7 @@ const ConfigBuilt* nextWithAward(int chapter) {
 }  // namespace
 
 void Page_chaptertask::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_title, "LangChaptertask_01", close, {}, close);
+  ShowTitle(*Tran_title, "LangChaptertask_01", {}, {}, closer());
   setOnClick([this] { OnClickGetAllTask(); }, Btn_examine);
   setOnClick([] { MainManager::OpenUI().OpenNobility(); }, Btn_GotoTitle);
   setOnClick([this] { tapped_ = true; }, Tran_Action);

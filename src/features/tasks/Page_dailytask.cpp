@@ -22,8 +22,7 @@ std::vector<ChestBar::Counted> chestsOf(const auto& table, const std::vector<std
 }  // namespace
 
 void Page_dailytask::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_title, "LangIns_255", close, {}, close);
+  ShowTitle(*Tran_title, "LangIns_255", {}, {}, closer());
   listen<G2C_Task_Daily>([this] { SetInterFaceData(); });
   listen(DispatcherName::UI_G2C_Task_EverydayAward, [] {
     MainManager::OpenUI().OpenGeneralAward(TaskLists::Instance().ListAward);

@@ -5,13 +5,10 @@
 #include "app/Util.h"
 #include "data/city_resources.h"
 #include "data/lord.h"
-#include "ui/UIManager.h"
 
 static const Screen<Page_ResourcesInfo> screen;
 
-void Page_ResourcesInfo::OnLoadedUIObj() {
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_Bgd);
-}
+void Page_ResourcesInfo::OnLoadedUIObj() { setOnClick(closer(), Img_Bgd); }
 
 // Shows the amount of the resource, in red if the storage is full. Silver has no limit.
 void Page_ResourcesInfo::refresh(const ResourcesInfo& info) {

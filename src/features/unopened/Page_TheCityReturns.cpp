@@ -7,8 +7,7 @@
 
 class Page_TheCityReturns : public layout::Page_TheCityReturns<> {
   void OnLoadedUIObj() override {
-    const auto close = [this] { MainManager::UI().CloseUI(*this); };
-    ShowTitle(*Tran_titleArea, "LangIns_207", close, {}, close);
+    ShowTitle(*Tran_titleArea, "LangIns_207", {}, {}, closer());
     listen(&Page_TheCityReturns::G2C_Guild_ListCityBack);
     GameMsgHandler::SendRequestCityList();
   }

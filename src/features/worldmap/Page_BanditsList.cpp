@@ -16,7 +16,7 @@
 static const Screen<Page_BanditsList> screen{EUIOderType::SupUI};
 
 void Page_BanditsList::OnLoadedUIObj() {
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CheckpointInformationClose);
+  setOnClick(closer(), Btn_CheckpointInformationClose);
   setOnClick(bandits::buyAttempts, Btn_Add);
   setOnClick(replaceBandits, Btn_Refresh);
   listen(DispatcherName::UI_BanditsInfo_refresh, [this] { refreshData(); });

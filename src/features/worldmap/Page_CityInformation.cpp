@@ -18,7 +18,7 @@ using LanguageManager::GetTextByKey;
 
 void Page_CityInformation::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_title, "城池信息");
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_close);
+  setOnClick(closer(), Btn_close);
   setOnClick([this] { Tran_earningsDecTip.setActive(false); }, Img_earningsDecTip);
   onRefresh({});
 }

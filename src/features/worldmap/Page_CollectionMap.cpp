@@ -17,7 +17,7 @@
 class Page_CollectionMap : public layout::Page_CollectionMap<> {
 protected:
   void OnLoadedUIObj() override {
-    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Tran_Bg);
+    setOnClick(closer(), Tran_Bg);
     Tran_States.setActive(false);
     listen<G2C_Map_ListCity>([] { TrivaldCollectPro::Instance().ProListCityData(); });
     listen<G2C_Map_ListCity>([this] { UpdateCity(); });

@@ -24,7 +24,7 @@ class Page_PvpTheBigCity : public layout::Page_PvpTheBigCity<> {
 protected:
   void OnLoadedUIObj() override {
     constexpr int RankNum = 10;
-    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_paimingClose);
+    setOnClick(closer(), Btn_paimingClose);
     auto& siege = BigMapPvpDataPro::Instance();
     siege.RankPvpScore();
     const auto scores = siege.CityInfo.ListScore;

@@ -17,7 +17,7 @@ class Page_BattleRelease : public layout::Page_BattleRelease<> {
   void OnLoadedUIObj() override {
     Btn_Save.setActive(BattleManager::Instance && BattleManager::Instance->mBattleEnd);
     setOnClick([this] { OnSaveClick(); }, Btn_Save);
-    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_close);
+    setOnClick(closer(), Btn_close);
     listen("保存战斗记录", [this] { Btn_Save.setActive(true); });
     everySecond([this] { showLines(); });
   }

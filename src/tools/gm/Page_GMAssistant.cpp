@@ -12,7 +12,6 @@
 #include "protocol/EProtocolResult.h"
 #include "protocol/message.h"
 #include "tools/gm/UserDataManagerGM.h"
-#include "ui/UIManager.h"
 
 using namespace UserDataManagerGM;
 
@@ -112,7 +111,7 @@ void Page_GMAssistant::OnLoadedUIObj() {
     setOnClick([this, index] { choose(std::size_t(index)); }, row.node());
   });
   for (const auto& form : forms_) setOnClick([this, &form] { submit(form); }, form.button);
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_ClosePageGMA);
+  setOnClick(closer(), Btn_ClosePageGMA);
   setOnClick([] { prompt("功能ID策划中……"); }, Btn_SysFunc);
   setOnClick(
       [this] {

@@ -35,8 +35,7 @@ void Page_Scramble::OnLoadedUIObj() {
     tab.Init(*entry);
     setOnClick([this, id = tab.mConfigId] { tabTapped(id); }, tab.node());
   });
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_title, "Chongbang_22", close, {}, close);
+  ShowTitle(*Tran_title, "Chongbang_22", {}, {}, closer());
   setOnClick(
       [this] {
         if (const auto* link = rankings.find(EActivityRankType(_selectedActivityId))) MainManager::Goto().OnGoTo(*link);

@@ -49,8 +49,8 @@ void SolSeasonActivityTitle::InitData(const std::string& title, bool selected) {
 }
 
 void Page_SeasonActivity::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_Title_Top, "SeasonActivity_01", close, [] { Page_help::Open("90103001"); }, close);
+  ShowTitle(
+      *Tran_Title_Top, "SeasonActivity_01", {}, [] { Page_help::Open("90103001"); }, closer());
   listen(DispatcherName::UI_G2C_Season_Notify, [this] {
     LoadBanner();
     LoadDetailInfo();

@@ -30,7 +30,7 @@ void PeriodPage::load(ESeasonPeriod period, std::string_view title, std::string 
   Txt_RestTime.countTo(season::endOf(int(period)), {.showZero = false});
 
   setOnClick([this] { OnExchangeBtnClick(); }, Btn_Exchange);
-  for (Node* closes : {&Btn_close.node(), &Img_shade.node()}) setOnClick([this] { MainManager::UI().CloseUI(*this); }, *closes);
+  for (Node* closes : {&Btn_close.node(), &Img_shade.node()}) setOnClick(closer(), *closes);
 }
 
 void PeriodPage::OnExchangeBtnClick() {

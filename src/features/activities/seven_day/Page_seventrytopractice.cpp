@@ -40,8 +40,7 @@ void SevenDayTab::SetData(const Look& look, std::function<void()> tapped) {
 }
 
 void Page_seventrytopractice::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_title, "Activity_7day_name", close, {}, close);
+  ShowTitle(*Tran_title, "Activity_7day_name", {}, {}, closer());
   listen(DispatcherName::UI_G2C_Acitvity_7Day, [this] { InitInterFaceData(); });
   listen<G2C_Acitvity_7DayGet>([] {
     GameMsgHandler::SendActivity7Day();

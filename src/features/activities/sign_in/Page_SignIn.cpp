@@ -62,7 +62,7 @@ void Page_SignIn::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_SignInTitel, "sign_btn_sign");
   setOnClick([this] { Btn_RetroactiveClick(); }, Btn_Retroactive);
   setOnClick([] { Page_help::Open("901013"); }, Btn_Help);
-  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(closer(), Btn_Close);
   Tran_SignIn.setActive(false);
   listen([this](const Refused& refused) {
     if (refused.of<G2C_Sign_Info>() && !Tran_SignIn.node().active()) MainManager::UI().CloseUI(*this);

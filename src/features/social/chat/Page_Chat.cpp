@@ -15,8 +15,7 @@
 static const Screen<Page_Chat> screen{EUIOderType::SupUI};
 
 void Page_Chat::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_titleArea, "LangTalk_01", close, {}, close);
+  ShowTitle(*Tran_titleArea, "LangTalk_01", {}, {}, closer());
   for (std::size_t room = 0; room < tabs.size(); ++room)
     setOnClick([this, room] { RefreshUi(EChatRoomType(room)); }, tabs[room]->button);
   setOnClick([this] { BtnSendClick(); }, Btn_Send);

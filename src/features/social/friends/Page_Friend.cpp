@@ -23,8 +23,7 @@
 static const Screen<Page_Friend> screen;
 
 void Page_Friend::OnLoadedUIObj() {
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  ShowTitle(*Tran_Hud, "LangFriend_01", close, {}, close);
+  ShowTitle(*Tran_Hud, "LangFriend_01", {}, {}, closer());
   for (std::size_t tag = 0; tag < tabs.size(); ++tag) {
     if (!tabs[tag]) continue;
     (*tabs[tag])->changed.add(scope(), [this, tag](bool on) {

@@ -16,9 +16,8 @@ namespace {
 class Page_FriendFind : public layout::Page_FriendFind<> {
 protected:
   void OnLoadedUIObj() override {
-    const auto close = [this] { MainManager::UI().CloseUI(*this); };
-    setOnClick(close, Btn_close);
-    setOnClick(close, Img_Bg);
+    setOnClick(closer(), Btn_close);
+    setOnClick(closer(), Img_Bg);
     setOnClick([this] { OnApplyClick(); }, Btn_Apply);
     onEnter(*this, Ipt_Puid, [this] { OnApplyClick(); });
     ShowErjiTitle(*Tran_Title, "LangFriend_05");

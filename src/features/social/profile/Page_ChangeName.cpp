@@ -11,13 +11,12 @@
 #include "data/player_news.h"
 #include "handlers/Profile.h"
 #include "ui/UIBase.h"
-#include "ui/UIManager.h"
 
 namespace {
 class Page_ChangeName : public layout::Page_ChangeName<> {
 protected:
   void OnLoadedUIObj() override {
-    const auto close = [this] { MainManager::UI().CloseUI(*this); };
+    const auto close = closer();
     ShowErjiTitle(*Tran_Title, "LangIns_changeName");
     setOnClick(close, Btn_closeChangeName);
     setOnClick(close, Btn_cancel);

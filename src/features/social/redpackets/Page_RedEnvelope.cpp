@@ -13,9 +13,8 @@ void open() { MainManager::UI().open("Page_TakeOrSendMoney"); }
 
 void Page_RedEnvelope::OnLoadedUIObj() {
   RedEnvelopeData::Instance().OpenRedEnvelopeBigUi = true;
-  const auto close = [this] { MainManager::UI().CloseUI(*this); };
-  setOnClick(close, Btn_CloseUi);
-  setOnClick(close, Img_Mask);
+  setOnClick(closer(), Btn_CloseUi);
+  setOnClick(closer(), Img_Mask);
   ShowErjiTitle(*Tran_Title, "city_packet_title");
   Txt_Empty.setActive(!UserDataManagerClient::IsInClan());
   if (!UserDataManagerClient::IsInClan()) Txt_Empty.say("LangIns20190521_59");

@@ -16,7 +16,7 @@ namespace {
 class Page_TakeOrSendMoney : public layout::Page_TakeOrSendMoney<> {
 protected:
   void OnLoadedUIObj() override {
-    const auto close = [this] { MainManager::UI().CloseUI(*this); };
+    const auto close = closer();
     setOnClick(close, Img_Mask);
     setOnClick(close, Btn_Close);
     listen<G2C_Give_Red_Packet>([] { prompt("LangIns_190620_035"); });
