@@ -19,7 +19,7 @@ public:
   Node& place(std::string_view caption, glm::vec2 size);  // adds a caption and an empty node for a sample
   template <class Widget>
   Widget& show(std::string_view caption, glm::vec2 size) {
-    return MainManager::UI().createUI<Widget>(typeName<Widget>(), *this, &place(caption, size));
+    return MainManager::UI().createUI<Widget>(*this, place(caption, size));
   }
   void button(std::string_view caption, std::function<void()> action);  // adds a button that opens a sample, such as a prompt
 

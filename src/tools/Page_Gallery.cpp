@@ -30,7 +30,7 @@ void Page_Gallery::choose(std::size_t index) {
 
   if (page_) page_->node().destroy();
   Txt_title.show(std::string(items[index].name));
-  page_ = MainManager::UI().createUI<GalleryPage>("GalleryPage", *this, &*Tran_page);
+  page_ = MainManager::UI().createUI<GalleryPage>(*this, *Tran_page);
   page_->node().setRect(Rect::fill());
   guarded(items[index].name, [&] { items[index].show(*page_); });
 }

@@ -7,7 +7,7 @@
 
 void AwardIcons::show(std::span<const CLS_AwardItem> awards) {
   while (cells_.size() < awards.size())
-    cells_.push_back(template_ ? template_->make() : MainManager::UI().createUI<SolAwordItem>("SolAwordItem", owner_, &node()));
+    cells_.push_back(template_ ? template_->make() : MainManager::UI().createUI<SolAwordItem>(owner_, node()));
   for (std::size_t i = 0; i < cells_.size(); ++i) cells_[i]->node().setActive(i < awards.size() && cells_[i]->setItem(awards[i]));
 }
 

@@ -26,9 +26,11 @@ class ChoiceList {
 public:
   using Id = std::remove_cvref_t<std::invoke_result_t<decltype(idOf), const Entry&>>;
 
-  template <class Rows>
-  ChoiceList(UIBase& screen, const ControlBase& area, Rows&& rows, typename ScrollList<Row>::Setup setup = {})
-      : list_(screen, area, std::forward<Rows>(rows), std::move(setup)) {}
+  using Setup = ScrollList<Row>::Setup;
+
+  ChoiceList(UIBase& screen, const ControlBase& area, const RowTemplate<Row>& rows, Setup setup = {})
+      : list_(screen, area, rows, std::move(setup)) {}
+  ChoiceList(UIBase& screen, const ControlBase& area, Setup setup = {}) : list_(screen, area, std::move(setup)) {}
 
   std::function<void(Row& row, const Entry& entry, bool isChosen)> fill;
   // Runs at the end of open(), update(), choose() and chooseNone(). `entry` is null if nothing is chosen.

@@ -22,7 +22,7 @@ void Com_GeneralPlayerInfo::showOn(UIBase& screen, Node& place) {
       [&screen, place = Ref(place), card = Ref<Com_GeneralPlayerInfo>()](const Payload& data) mutable {
         const auto* answer = data.get<G2C_Info_PlayerData>();
         if (!answer) return;
-        if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>("Com_GeneralPlayerInfo", screen, &*place);
+        if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>(screen, *place);
         card->SetInfo(answer->PlayerInfo, answer->bFriend, answer->bScreen);
       });
 }
@@ -69,7 +69,7 @@ void Com_GeneralPlayerInfo::showTeam() {
   std::int64_t power = player.Score;
   for (const auto& [position, warrior] : player.DictArenaWarrior) {
     Node& row = position > mainRow ? *Tran_ReinforceScroll : *Tran_MainScroll;
-    auto& icon = MainManager::UI().createUI<Com_HeroHeadIconBig>("Com_HeroHeadIconBig", *this, &row);
+    auto& icon = MainManager::UI().createUI<Com_HeroHeadIconBig>(*this, row);
     icon.SetHeroHeadIcon(warrior, [this, warrior, &icon](const auto&, Node&) { GPIWarriorClickEvert(warrior, icon); }, {});
     icon.SetChooseFrame(warrior.Id == chosen_);
     mWarriorIconlist.push_back(icon);
@@ -80,8 +80,7 @@ void Com_GeneralPlayerInfo::showTeam() {
 }
 
 void Com_GeneralPlayerInfo::GPIWarriorClickEvert(const CLS_WarriorInfo& warrior, const Com_HeroHeadIconBig& icon) {
-  if (!warriorPopupWindow)
-    warriorPopupWindow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+  if (!warriorPopupWindow) warriorPopupWindow = MainManager::UI().createUI<Com_WarriorAttributeShow>(*this);
   warriorPopupWindow->SetWarriorInUi(warrior, *Tran_ShowPlayerDetails);
   chosen_ = warrior.Id;
   for (const auto& each : mWarriorIconlist) each->SetChooseFrame(&*each == &icon);

@@ -12,7 +12,7 @@ void Com_LittleRedDot::Show(UIBase& screen, Node& object, bool show, int num, gl
   for (const auto& child : object.children())
     if (auto* own = child->get<Com_LittleRedDot>()) dot = own;
   if (!dot && !show) return;
-  if (!dot) dot = &MainManager::UI().createUI<Com_LittleRedDot>("Com_LittleRedDot", screen, &object);
+  if (!dot) dot = &MainManager::UI().createUI<Com_LittleRedDot>(screen, object);
   dot->node().setScale(glm::vec3(0.7f));
   dot->node().setPosition({at, 0});
   dot->SetData(num);

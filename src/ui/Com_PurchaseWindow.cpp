@@ -30,7 +30,7 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadTitle(std::string_view title) {
 
 Com_PurchaseWindow& Com_PurchaseWindow::LoadItemInfo(std::int32_t itemId, EAwardType awardType, std::int64_t num) {
   Tran_Item.setActive(true);
-  auto& icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_ItemIcon.node());
+  auto& icon = MainManager::UI().createUI<Com_PropIcon>(*this, Tran_ItemIcon.node());
   icon.SetIcon(itemId, awardType, Com_PropIcon::ClickType::click, num,
                [this, awardType, &icon](const auto&, Node& tapped) { openAwardTip(*this, tapped, awardType, icon.getPropId()); });
   const auto* item =

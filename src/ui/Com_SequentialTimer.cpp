@@ -5,7 +5,7 @@
 
 void Com_SequentialTimer::SetSequentialTimer(UIBase& screen, Node& parent, bool run) {
   auto* timer = parent.getBelow<Com_SequentialTimer>();
-  if (!timer) timer = &MainManager::UI().createUI<Com_SequentialTimer>("Com_SequentialTimer", screen, &parent);
+  if (!timer) timer = &MainManager::UI().createUI<Com_SequentialTimer>(screen, parent);
   if (run) timer->Run();
   else timer->End();
 }

@@ -7,7 +7,7 @@
 #include "ui/UIManager.h"
 
 Com_Time& Countdown::time() {
-  if (!time_) time_ = MainManager::UI().createUI<Com_Time>("Com_Time", owner_, &node());
+  if (!time_) time_ = MainManager::UI().createUI<Com_Time>(owner_, node());
   time_->SetOuterText(**this);
   return *time_;
 }

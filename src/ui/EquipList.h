@@ -48,7 +48,7 @@ private:
                     {this, "Tran_IntensifyTitle/Tog_Armor"},
                     {this, "Tran_IntensifyTitle/Tog_Boots"}};
   ChoiceList<Com_PropIcon, WorkShopEquipInfo, &WorkShopEquipInfo::id> cells_{
-      *this, Tran_ScorllView, "Com_PropIcon", {.cellsize = glm::vec2(116, 116), .ConstraintCount = 5}};
+      *this, Tran_ScorllView, {.cellsize = glm::vec2(116, 116), .ConstraintCount = 5}};
 
   EItensifyType mEquipType = Arms;
   Order order_ = Order::Intensify;

@@ -13,7 +13,7 @@ public:
   // Opens a tip beside the tapped node `beside`.
   template <std::derived_from<FloatingTip> Tip>
   static Tip& open(UIBase& screen, const Node& beside) {
-    auto& tip = MainManager::UI().createUI<Tip>(typeName<Tip>(), screen);
+    auto& tip = MainManager::UI().createUI<Tip>(screen);
     tip.standBeside(beside);
     return tip;
   }

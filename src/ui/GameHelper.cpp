@@ -23,7 +23,7 @@ Com_LockLevelTips& GameHelper::CreateLockLevelTips(UIBase& screen, Node& parent,
                                                    bool isShowLockImage) {
   auto* lock = parent.getBelow<Com_LockLevelTips>();
   if (!lock) {
-    lock = &MainManager::UI().createUI<Com_LockLevelTips>("Com_LockLevelTips", screen, &parent);
+    lock = &MainManager::UI().createUI<Com_LockLevelTips>(screen, parent);
     lock->node().setSiblingIndex(0);
   }
   lock->ShowTips(true);
@@ -63,7 +63,7 @@ Com_PurchaseWindow& GameHelper::ShowComPurchaseWindow() {
   auto* owner = manager.GetTopUI();
   if (!owner) owner = manager.GetTargetUI("Page_CityUI");
   if (!owner) throw std::logic_error("a purchase needs a screen that it is made from");
-  auto& window = manager.createUI<Com_PurchaseWindow>("Com_PurchaseWindow", *owner, &manager.PanelWindow());
+  auto& window = manager.createUI<Com_PurchaseWindow>(*owner, manager.PanelWindow());
   window.node().setRect(Rect::fill());
   return window;
 }

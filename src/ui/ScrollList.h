@@ -31,12 +31,12 @@ public:
   // `rows`: the template for the rows. If setup.cellsize is empty, the template's size is used.
   ScrollList(UIBase& screen, const ControlBase& area, const RowTemplate<Row>& rows, Setup setup = {})
       : screen_(screen), area_(area), setup_(std::move(setup)), make_([&rows]() -> Row& { return rows.make(); }) {}
-  // `widget`: name of a shared widget that is used for the rows.
-  ScrollList(UIBase& screen, const ControlBase& area, std::string widget, Setup setup = {})
+  // Without a template, the rows are shared widgets, such as Com_PropIcon.
+  ScrollList(UIBase& screen, const ControlBase& area, Setup setup = {})
       : screen_(screen),
         area_(area),
         setup_(std::move(setup)),
-        make_([this, widget = std::move(widget)]() -> Row& { return MainManager::UI().createUI<Row>(widget, screen_); }) {}
+        make_([this]() -> Row& { return MainManager::UI().createUI<Row>(screen_); }) {}
   ScrollList(const ScrollList&) = delete;
   ScrollList& operator=(const ScrollList&) = delete;
 
@@ -50,7 +50,7 @@ public:
     if (count <= 0 && !scroll_) return;
     if (scroll_) return scroll_->refreshScroll(count, fromStart, setup_.locationNumber);
     if (!setup_.cellsize) setup_.cellsize = item(0).size();
-    scroll_ = MainManager::UI().createUI<Com_ScrollComponent>("Com_ScrollComponent", screen_);
+    scroll_ = MainManager::UI().createUI<Com_ScrollComponent>(screen_);
     scroll_->SetScroll(
         area_.node(), count, [this](int slot) -> Node& { return item(std::size_t(slot)); },
         [this](int slot, int entry) {

@@ -22,13 +22,13 @@ bool SolAwordItem::setItem(const CLS_AwardItem& data) {
   };
   if (warrior) {
     constexpr std::int64_t anyGeneral = 9999;  // any id except 0: for id 0, the icon shows the player's own portrait
-    if (!W_Icon) W_Icon = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", *this, &node());
+    if (!W_Icon) W_Icon = MainManager::UI().createUI<Com_HeadIconNarrow>(*this, node());
     W_Icon->SetHeroHeadIcon({.Id = anyGeneral, .ConfigId = data.ConfigId, .Binding = data.Type == EAwardType::绑定武将}, false,
                             true, openTip);
     W_Icon->DoBoundImageShowCheck();
     return true;
   }
-  if (!P_Icon) P_Icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &node());
+  if (!P_Icon) P_Icon = MainManager::UI().createUI<Com_PropIcon>(*this, node());
   P_Icon->SetIcon(data.ConfigId, data.Type, Com_PropIcon::ClickType::click, data.Count, openTip);
   if (data.Level != 0) P_Icon->AddTipInfo(Com_PropIcon::eAddInfo::Strenth, data.Level);
   return true;
@@ -42,11 +42,11 @@ UIBase* CommonAward::OnCreatRewardComUI(const CLS_AwardItem& data, UIBase& scree
   const auto look = awardLook(data.Type, data.ConfigId);
   if (!look) return nullptr;
   if (!isWarrior(data.Type)) {
-    auto& cell = MainManager::UI().createUI<SolAwordItem>("SolAwordItem", screen, &parent);
+    auto& cell = MainManager::UI().createUI<SolAwordItem>(screen, parent);
     cell.setItem(data);
     return &cell;
   }
-  auto& head = MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", screen, &parent);
+  auto& head = MainManager::UI().createUI<Com_HeroHeadIcon>(screen, parent);
   head.SetHeroHeadIcon({.ConfigId = data.ConfigId,
                         .Level = std::int32_t(data.Count),
                         .MarkName = look->Name,

@@ -206,7 +206,7 @@ Com_UiTitle& UIBase::ShowTitle(Node& parent, std::string_view titelName, std::fu
     present->ChangeTitleName(titelName);
     return *present;
   }
-  auto& title = MainManager::UI().createUI<Com_UiTitle>("Com_UiTitle", *this, &parent);
+  auto& title = MainManager::UI().createUI<Com_UiTitle>(*this, parent);
   title.node().setRect(Rect::fill());
   title.SetData(titelName, std::move(backFunc), std::move(helpFunc), std::move(closeFunc));
   title.SetUIBase(*this);
@@ -224,7 +224,7 @@ Com_erjiTitle& UIBase::ShowErjiTitle(Node& parent, std::string_view titelName, b
     present->ChangeTitleName(titelName);
     return *present;
   }
-  auto& title = MainManager::UI().createUI<Com_erjiTitle>("Com_erjiTitle", *this, &parent);
+  auto& title = MainManager::UI().createUI<Com_erjiTitle>(*this, parent);
   title.SetTitleName(parent, titelName, fitParentSize);
   return title;
 }

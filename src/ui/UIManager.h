@@ -117,7 +117,16 @@ public:
 
   // --- widgets
   void AddCommonUI(std::string path, Node& widgetTemplate);  // registers the preloaded template of a widget
+  // Creates the widget T for the screen `owner`, as a child of `parent` or of the screen's layout. It closes with the screen.
   template <class T>
+  T& createUI(UIBase& owner) {
+    return createUI<T>(typeName<T>(), owner);
+  }
+  template <class T>
+  T& createUI(UIBase& owner, Node& parent) {
+    return createUI<T>(typeName<T>(), owner, &parent);
+  }
+  template <class T>  // `path`: name of the template, if it isn't that of the class
   T& createUI(std::string_view path, UIBase& owner, Node* parent = nullptr) {
     return static_cast<T&>(createWidget(path, owner, parent, [](Node& node) -> UIBase& { return node.add<T>(); }));
   }

@@ -12,7 +12,7 @@ using Com_HeadIconNarrow_ = WithScreen;
 TEST_F(Com_HeadIconNarrow_, MarksUnavailableGeneralsAndReportsTapsOnTheOthers) {
   giveBelongings();
   using enum WarriorPackType;
-  auto& icon = manager.createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", page, &place);
+  auto& icon = manager.createUI<Com_HeadIconNarrow>(page, place);
   int taps = 0;
   const auto tap = [&] {
     frames(2);
@@ -38,7 +38,8 @@ TEST_F(Com_HeadIconNarrow_, MarksUnavailableGeneralsAndReportsTapsOnTheOthers) {
   }
   UIDataManager::CurrentWarrioDataSyste = WarrioSystem;
 
-  icon.SetHeroHeadIcon({}, true, true, [&](const auto&, Node&) { ++taps; }, 4);  // a general with id 0 means the player
+  icon.SetHeroHeadIcon(
+      {}, true, true, [&](const auto&, Node&) { ++taps; }, 4);  // a general with id 0 means the player
   EXPECT_TRUE(icon.GetBPlayer() && icon.Tran_bg.node().active());
   EXPECT_EQ(icon.GetIndex(), 4);
   EXPECT_EQ(tap(), 1);

@@ -16,8 +16,7 @@ using Com_HeroHeadIcon_ = WithApp;
 TEST_F(Com_HeroHeadIcon_, MarksUnavailableGeneralsAndIgnoresTheirTaps) {
   giveBelongings();
   MainManager::UI().templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
-  auto& icon =
-      MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *MainManager::UI().OpenUI<Page_Heads>(EUIOderType::SupUI));
+  auto& icon = MainManager::UI().createUI<Com_HeroHeadIcon>(*MainManager::UI().OpenUI<Page_Heads>(EUIOderType::SupUI));
   using enum WarriorPackType;
   const struct {
     WarriorPackType roster;

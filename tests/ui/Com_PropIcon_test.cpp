@@ -21,7 +21,7 @@ protected:
   static Com_PropIcon& make() {
     giveBelongings();
     MainManager::UI().templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
-    return MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *MainManager::UI().OpenUI<Page_Icons>(EUIOderType::SupUI));
+    return MainManager::UI().createUI<Com_PropIcon>(*MainManager::UI().OpenUI<Page_Icons>(EUIOderType::SupUI));
   }
   std::string picture() const { return icon.Btn_Icon.node().get<ui::Image>()->sprite()->name; }
   std::string frame() const { return icon.Img_Frame->sprite()->name; }

@@ -27,8 +27,7 @@ protected:
     giveTable("ConfigSkill", "");
     UserDataManagerServer::SetUserInfoGetAll({});
     MainManager::UI().templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
-    return MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow",
-                                                                *MainManager::UI().OpenUI<Page_Cards>(EUIOderType::SupUI));
+    return MainManager::UI().createUI<Com_WarriorAttributeShow>(*MainManager::UI().OpenUI<Page_Cards>(EUIOderType::SupUI));
   }
   void tap(std::string_view control) {
     frames(2);

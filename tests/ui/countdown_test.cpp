@@ -8,7 +8,7 @@ namespace {
 
 class Countdown : public WithScreen {
 protected:
-  Com_Time& time = manager.createUI<Com_Time>("Com_Time", page);
+  Com_Time& time = manager.createUI<Com_Time>(page);
   int ended = 0;
 
   static std::string shownBy(const UIBase& widget) { return part<ui::Text>(widget, "Txt_time").text(); }

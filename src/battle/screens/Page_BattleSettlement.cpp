@@ -144,7 +144,7 @@ void Page_BattleSettlement::showAward(const std::vector<CLS_AwardItem>& awards) 
   for (const auto& award : awards) {
     const bool exp = award.Type == EAwardType::经验;
     if (!exp && award.Type != EAwardType::银两) {
-      auto& icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_Award.node());
+      auto& icon = MainManager::UI().createUI<Com_PropIcon>(*this, Tran_Award.node());
       icon.SetIcon(award.ConfigId, award.Type, Com_PropIcon::ClickType::click, award.Count);
       Tran_AwardArea.setActive(true);
       continue;

@@ -11,8 +11,8 @@
 
 void BuildingPage::OnLoadedUIObj() {
   auto& manager = MainManager::UI();
-  m_buildInfo = manager.createUI<Com_BuildInfoNew>("Com_BuildInfoNew", *this, &Tran_Com.node());
-  mBuildTag = manager.createUI<Com_BuildTag>("Com_BuildTag", *this, &Tran_Tag.node());
+  m_buildInfo = manager.createUI<Com_BuildInfoNew>(*this, Tran_Com.node());
+  mBuildTag = manager.createUI<Com_BuildTag>(*this, Tran_Tag.node());
   m_buildInfo->HideUI();
   m_buildInfo->SetUpdateLvCallBack([this] { mBuildTag->SetBuildLevel(m_buildInfo->BuildInfo()->Level); });
   m_buildInfo->SetBuildInfoCallBack([this] { showTabs(); });

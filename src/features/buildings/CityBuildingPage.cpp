@@ -8,8 +8,8 @@
 void CityBuildingPage::OnLoadedUIObj() {
   auto& manager = MainManager::UI();
   ShowTitle(*Tran_UIHead, title_);
-  manager.createUI<Com_BuildingUpgrades>("Com_BuildingUpgrades", *this, &Tran_info.node()).SetBuildingData(type_);
-  mBuildTag = manager.createUI<Com_BuildTag>("Com_BuildTag", *this, &Tran_Tag.node());
+  manager.createUI<Com_BuildingUpgrades>(*this, Tran_info.node()).SetBuildingData(type_);
+  mBuildTag = manager.createUI<Com_BuildTag>(*this, Tran_Tag.node());
   mBuildTag->SetTabs(tabs_, [this](std::string_view tab) {
     Tran_info.setActive(tab == "info");
     open(tab);

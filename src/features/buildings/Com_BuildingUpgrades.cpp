@@ -19,7 +19,7 @@
 
 void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
   id_ = need.ItemId;
-  if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Img_icon.node());
+  if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>(*this, Img_icon.node());
   icon_->SetIcon(id_, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
                  [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, id_); });
   const int missing = std::max(need.Need - need.Built, 0), owned = UserDataManagerClient::GetNumerById(id_),

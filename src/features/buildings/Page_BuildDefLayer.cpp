@@ -21,16 +21,14 @@ void Page_BuildDefLayer::OnLoadedUIObj() {
 void Page_BuildDefLayer::refresh(const BuildingPlace& place) {
   BuildingPage::refresh(place);
   const bool ofCity = place.system == BuildSystemType::City;
-  if (ofCity && !cityPanel_)
-    cityPanel_ = MainManager::UI().createUI<Com_BuildingUpgrades>("Com_BuildingUpgrades", *this, &Tran_Com.node());
+  if (ofCity && !cityPanel_) cityPanel_ = MainManager::UI().createUI<Com_BuildingUpgrades>(*this, Tran_Com.node());
   if (cityPanel_) cityPanel_->node().setActive(ofCity);
   if (ofCity) cityPanel_->SetBuildingData(place.type);
 }
 
 void Page_BuildDefLayer::open(std::string_view tab) {
   if (tab == "storage") {
-    if (!mWarehouse)
-      mWarehouse = MainManager::UI().createUI<Com_Warehouse_Reserves>("Com_Warehouse_Reserves", *this, &Tran_Com.node());
+    if (!mWarehouse) mWarehouse = MainManager::UI().createUI<Com_Warehouse_Reserves>(*this, Tran_Com.node());
     mWarehouse->ShowUI();
     mWarehouse->Refresh(*m_buildInfo->BuildInfo());
   } else if (mWarehouse) {
@@ -65,6 +63,6 @@ void Com_Warehouse_Prop::SetData(EAwardType rType, std::int64_t rUpperLimit, std
   Txt_Binding.show(stock);
   Txt_Binding->setColor(stock < rUpperLimit ? Color::white : TextColorManager::GetColorByIndex(textColor::red));
   Txt_loots.show(std::max<std::int64_t>(loots, 0));
-  if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_IconPos.node());
+  if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>(*this, Tran_IconPos.node());
   icon_->SetIcon(0, rType, Com_PropIcon::ClickType::None);
 }

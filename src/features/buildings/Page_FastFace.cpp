@@ -33,7 +33,7 @@ void SolFastIcon::SetItemData(const CLS_ShopGoodsInfo& data) {
   item = data;
   const auto* config = ConfigUtil::mConfigItemData[item.Id];
   Txt_BtnText.show(config ? LanguageManager::GetTextByKey(config->Desc) : "");
-  if (!mPropIcon) mPropIcon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_ItemIcon.node());
+  if (!mPropIcon) mPropIcon = MainManager::UI().createUI<Com_PropIcon>(*this, Tran_ItemIcon.node());
   mPropIcon->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
                      [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, item.Id); });
 }

@@ -60,7 +60,7 @@ void Page_Fort::LoadDefenceInfo() {
     if (general == generals.end()) continue;
     force += (*general)->CombatPower;
     auto& head = MainManager::UI().createUI<Com_HeroHeadIcon>(
-        "Com_HeroHeadIcon", *this, &(slot < inReserve ? Tran_ForwardWarriors : Tran_ConvoyWarriors).node());
+        *this, (slot < inReserve ? Tran_ForwardWarriors : Tran_ConvoyWarriors).node());
     head.SetHeroHeadIcon(**general, false, false);
     head.ShowBoundImage(false);
   }

@@ -16,8 +16,7 @@ static const Screen<Page_Science> screen;
 
 void Page_Science::OnLoadedUIObj() {
   BuildingPage::OnLoadedUIObj();
-  ShowTitle(
-      *Tran_Back, "LangAcademy_01", [this] { ClickBack(); }, {}, closer());
+  ShowTitle(*Tran_Back, "LangAcademy_01", [this] { ClickBack(); }, {}, closer());
   Tran_Science.setActive(false);
   for (int i = 0; i < 3; ++i) setOnClick([this, i] { openTree(i + 1); }, trees_[i].picture);
   detail_->toAcademy = [this] { mBuildTag->Select("levelup"); };
@@ -81,7 +80,7 @@ void Page_Science::RefrshScroll() {
   for (const auto& [type, science] : UserDataManagerClient::GetFiefScienceData()) {
     const auto* level = scienceLevel(science);
     if (!level || level->Type != CurType) continue;
-    auto& tile = MainManager::UI().createUI<Com_ScienceInfo>("Com_ScienceInfo", *this, &Tran_Component.node());
+    auto& tile = MainManager::UI().createUI<Com_ScienceInfo>(*this, Tran_Component.node());
     const glm::vec2 corner{float(level->LocationX - 1) * cell.x, float(level->LocationY - 1) * cell.y / 2};
     tile.node().changeRect([&](Rect& rect) { rect.anchoredPosition = {corner.x, -corner.y}; });
     tile.InitScience(type);

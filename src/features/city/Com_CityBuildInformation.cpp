@@ -58,7 +58,7 @@ void keepWobbling(Tween& wobbling, Scope& scope, Node& node) {
 void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider& slider, double left, double total) {
   group.setActive(true);
   if (!time) {
-    time = MainManager::UI().createUI<Com_Time>("Com_Time", plate, &slider.node());
+    time = MainManager::UI().createUI<Com_Time>(plate, slider.node());
     time->SetFontSize(16);
   }
   time->SetTime(std::floor(left), {.allTime = total, .slider = &slider, .rFunc = [&group] { group.setActive(false); }});
@@ -228,7 +228,7 @@ void Com_CityBuildInformation::CheckClanBox() {
   Tran_BoxAward.setActive(true);
   keepWobbling(wobbling_[2], scope(), Img_BoxAward.node());
   const auto now = UIDataManager::ServerDateTime();
-  if (!timetitle) timetitle = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Txt_LimitTime.node());
+  if (!timetitle) timetitle = MainManager::UI().createUI<Com_Time>(*this, Txt_LimitTime.node());
   timetitle->SetOuterText(*Txt_LimitTime);
   timetitle->SetTime((now.Date().AddDays(1) - now).TotalSeconds(),
                      {.type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});

@@ -37,7 +37,7 @@ private:
     const auto* anchor = anchorOf(EBuildingType(harvest.Building.BuildingType));
     if (!anchor || harvest.CountHarvest < 1 || !MainManager::Scene().IsField()) return;
     MainManager::UI()
-        .createUI<Com_Prompt>("Com_Prompt", screen, &anchor->node())
+        .createUI<Com_Prompt>(screen, anchor->node())
         .SetPromptStr(fmt::format("<color=#9CF33FFF>+{}</color>", harvest.CountHarvest));
   }
 };

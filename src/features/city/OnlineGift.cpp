@@ -56,7 +56,7 @@ void OnlineGift::CreateGiftOnlineTimeSpan() {
   if (!gift) return;
   offer(isDue());
   if (isDue()) return;
-  if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>("Com_Time", screen, &screen.Btn_GiftOnline.node());
+  if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>(screen, screen.Btn_GiftOnline.node());
   const int left = std::min(cutToInt(double(UIDataManager::secondsUntil(GiftInfo().DtNextGet))), gift->OnLineTime);
   _comTime->SetOuterText(*screen.Txt_GiftTime);
   _comTime->SetTime(left, {.rFunc = [this] { offer(true); }});

@@ -43,7 +43,7 @@ void Page_BuildInfoUI::OnLoadedUIObj() {
 template <class Building>
 void Page_BuildInfoUI::add(int place, const Building& building) {
   if (const auto* known = buildInfoDic.find(place)) return (*known)->RefreshData(building);
-  auto& plate = MainManager::UI().createUI<Com_CityBuildInformation>("Com_CityBuildInformation", *this, &Tran_MoveUI.node());
+  auto& plate = MainManager::UI().createUI<Com_CityBuildInformation>(*this, Tran_MoveUI.node());
   plate.node().name = std::to_string(place);
   plate.Init(MainManager::City().GetBuildTransformById(place), building);
   buildInfoDic[place] = plate;

@@ -22,7 +22,7 @@ namespace {
 // Returns the widget in `place`. Creates the widget if `place` is empty.
 template <class Plate>
 Plate& plateIn(Ref<Plate>& place, UIBase& screen, Node& parent) {
-  if (!place) place = MainManager::UI().createUI<Plate>(typeName<Plate>(), screen, &parent);
+  if (!place) place = MainManager::UI().createUI<Plate>(screen, parent);
   return *place;
 }
 

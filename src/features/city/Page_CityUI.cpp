@@ -92,7 +92,6 @@ void Page_CityUI::HideGameTips() { MainManager::OpenUI().HideGameTipsUI(); }
 void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
   if (auto* camera = UCamera::main()) camera->LookAt = MainManager::City().GetBuildPostionById(menu.buildPosId, true);
   auto& widget = MainManager::City().OpnOfBuildingCnAndAnFun;
-  if (!widget)
-    widget = MainManager::UI().createUI<Com_OpnOfBuildingCnAndAnFun>("Com_OpnOfBuildingCnAndAnFun", *this, &Tran_MoveUI.node());
+  if (!widget) widget = MainManager::UI().createUI<Com_OpnOfBuildingCnAndAnFun>(*this, Tran_MoveUI.node());
   widget->SetData(menu);
 }

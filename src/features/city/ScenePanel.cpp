@@ -63,7 +63,7 @@ void ScenePanel::load() {
       mapCities().InitWorldMapCityData();
       drawCities();
     });
-    minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*screen.Tran_MiniMapPos);
+    minimap = MainManager::UI().createUI<Com_MinMap>(screen, *screen.Tran_MiniMapPos);
     // The siege screen must cover the city screen, so it opens after the city screen is complete.
     screen.delay(0, [&map] { besieging() ? map.siegeView.open() : void(); });
   }

@@ -18,7 +18,7 @@ void SolBufferInfo::SetBufferInfo(const OutsideBuff& buff, UIBase& page, bool la
     return;
   }
   if (!mTime) {
-    mTime = MainManager::UI().createUI<Com_Time>("Com_Time", page, &Tran_TimeParent.node());
+    mTime = MainManager::UI().createUI<Com_Time>(page, Tran_TimeParent.node());
     mTime->SetFontSize(22);
   }
   mTime->SetTime(buff.left());

@@ -56,8 +56,7 @@ void PoolPreview::show(Filter filter) {
       [this](Com_HeroHeadIconBig& head, const auto& general) {
         head.SetHeroHeadIcon(general,
                              [this, general](const ui::PointerEvent&, Node&) {
-                               if (!card_)
-                                 card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+                               if (!card_) card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>(*this);
                                card_->SetWarriorInUi(general, *mUIShowObj);
                              },
                              {});

@@ -26,8 +26,7 @@ private:
                                  {this, "Tran_Titles/Btn_Title_Others"}}};
   Tran Tran_WarriorScrollView{this, "Tran_WarriorScrollView"};
 
-  ScrollList<Com_HeroHeadIconBig> heads_{
-      *this, Tran_WarriorScrollView, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(142, 184), .ConstraintCount = 5}};
+  ScrollList<Com_HeroHeadIconBig> heads_{*this, Tran_WarriorScrollView, {.cellsize = glm::vec2(142, 184), .ConstraintCount = 5}};
   std::vector<CLS_WarriorInfo> generals_;  // best first
   Ref<Com_WarriorAttributeShow> card_;
 

@@ -26,9 +26,7 @@ void SolThuntDefList::show(const std::string& head, int countryId, const std::st
   Tran_RankAward->removeChildren();
 }
 
-Com_HeroHeadIcon& SolThuntDefList::addGeneral() {
-  return MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *this, &*Tran_RankAward);
-}
+Com_HeroHeadIcon& SolThuntDefList::addGeneral() { return MainManager::UI().createUI<Com_HeroHeadIcon>(*this, *Tran_RankAward); }
 
 void SolThuntDefList::InitData(const CLS_TreasureArmy& data, int countryId) {
   constexpr int firstReserve = 6;

@@ -20,7 +20,7 @@ private:
   Widget<Com_WarriorFilter> filter{this, "Tran_PackUp/Com_WarriorFilter"};
   static std::int64_t idOf(const Warrior& general) { return general->Id; }
   ChoiceList<Com_HeroHeadIconBig, Warrior, &Com_WarriorPack::idOf> mMyWarriorList{
-      *this, RImg_WarBackpackPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
+      *this, RImg_WarBackpackPar, {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 
   RowAction<std::int64_t> ClickHeroItemEvent;
   bool openState = false, onMarket_ = false;

@@ -13,7 +13,7 @@ public:
 
 private:
   ScrollList<Com_HeroHeadIconBig> mMyWarriorList{
-      *this, Tran_WarriorSell, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(136, 178), .ConstraintCount = 6}};
+      *this, Tran_WarriorSell, {.cellsize = glm::vec2(136, 178), .ConstraintCount = 6}};
 
   WarriorList WarSellShowWarriorData;
   std::vector<std::int64_t> chosen_;

@@ -50,8 +50,7 @@ private:
                  {&screen, EEquipType::武将铠甲, "Clothes", "ui_common_icon_0yi"},
                  {&screen, EEquipType::武将战靴, "Shoes", "ui_common_icon_0xue"}};
 
-  ScrollList<Com_PropIcon> unworn_{
-      screen, screen.Tran_EquioItemPar, "Com_PropIcon", {.cellsize = glm::vec2(118, 110), .ConstraintCount = 5}};
+  ScrollList<Com_PropIcon> unworn_{screen, screen.Tran_EquioItemPar, {.cellsize = glm::vec2(118, 110), .ConstraintCount = 5}};
   std::vector<Equip> pieces_;
 
   void WarEquipTypeTogEvent(EEquipType type);

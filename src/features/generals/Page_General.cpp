@@ -113,7 +113,7 @@ void Page_General::OnLoadedUIObj() {
   for (const auto& panel : panels_) panel->load();
   showLocks();
 
-  warriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &Tran_WarriorPackP.node());
+  warriorPack = MainManager::UI().createUI<Com_WarriorPack>(*this, Tran_WarriorPackP.node());
   warriorPack->SetInitialWarriorPack(WarriorPackType::WarSynthetic, true,
                                      [this](std::int64_t id) { ShowWarriorInfo(UIDataManager::GetAWarriorData(id)); });
   RightTogEvent(BasicAttribute);
@@ -251,7 +251,7 @@ void Page_General::SetOpenWarInfoOrBag(bool openBag) {
 }
 
 void Page_General::ClickSell() {
-  if (!warriorSell) warriorSell = MainManager::UI().createUI<Com_WarriorSell>("Com_WarriorSell", *this, &Tran_WarriorSell.node());
+  if (!warriorSell) warriorSell = MainManager::UI().createUI<Com_WarriorSell>(*this, Tran_WarriorSell.node());
   warriorSell->open();
 }
 

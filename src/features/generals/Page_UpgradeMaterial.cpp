@@ -64,8 +64,7 @@ void Page_UpgradeMaterial::CreateMaterialList() {
 
   const auto items = splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::武将经验道具), '|');
   for (std::size_t i = 0; i < items.size(); ++i) {
-    if (itemlist.size() <= i)
-      itemlist.push_back(MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_MateriaScrr.node()));
+    if (itemlist.size() <= i) itemlist.push_back(MainManager::UI().createUI<Com_PropIcon>(*this, Tran_MateriaScrr.node()));
     itemlist[i]->SetIconInUpgrade(items[i], EAwardType::道具, Com_PropIcon::ClickType::click,
                                   UserDataManagerClient::GetItemNumer(items[i]),
                                   [this, item = items[i]](const auto&, Node&) { use(item); });

@@ -19,8 +19,7 @@ private:
   Widget<Com_WarriorFilter> filters{this, "Tran_Warrior/Com_WarriorFilter"};
 
   Rows<Com_UpLvIcon> mUpLvList{slot_};
-  ScrollList<Com_HeroHeadIconBig> mWarriorList{
-      *this, RImg_WarriorPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
+  ScrollList<Com_HeroHeadIconBig> mWarriorList{*this, RImg_WarriorPar, {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 
   WarriorFilter filter_{.materialApart = false};
   Warrior mWariorData;           // the general who gets the experience

@@ -100,7 +100,7 @@ void CocSellFace::showGoods(bool fromStart) {
 void CocSellFace::WarriorBag() {
   if (!mWarriorPack) {
     WarriorData::Instance().filter = {};  // resets the filter, because this list has no buttons to change it
-    mWarriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &*Tran_WarriorView);
+    mWarriorPack = MainManager::UI().createUI<Com_WarriorPack>(*this, *Tran_WarriorView);
     mWarriorPack->SetInitialWarriorPack(WarriorPackType::Market, true, [this](std::int64_t id) {
       if (const auto general = UIDataManager::GetAWarriorData(id)) offer({.mGoodsObj = *general});
     });
@@ -111,7 +111,7 @@ void CocSellFace::WarriorBag() {
 // --- offers -------------------------------------------------------------------------------------------------------------
 
 Com_WarriorAttributeShow& CocSellFace::card() {
-  if (!mWarriorDes) mWarriorDes = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+  if (!mWarriorDes) mWarriorDes = MainManager::UI().createUI<Com_WarriorAttributeShow>(*this);
   return *mWarriorDes;
 }
 

@@ -21,13 +21,13 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool sho
   if (head_) head_->node().setActive(general);
   const auto tip = [this, info, owner = Ref(screen)](const ui::PointerEvent&, Node& icon) { openTip(info, *owner, icon); };
   if (general) {
-    if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", screen, &parent);
+    if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>(screen, parent);
     const auto* row = ConfigUtil::mConfigWarriorData[info.configId()];
     // The record of a past trade contains only the general's ConfigId, so a tap on the icon can't show details.
     if (general->Id == 0 && row) return head_->SetHeroHeadIcon(*row, false);
     return head_->SetHeroHeadIcon(*general, false, showsDetails, tip);
   }
-  if (!item_) item_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &parent);
+  if (!item_) item_ = MainManager::UI().createUI<Com_PropIcon>(screen, parent);
   const auto* piece = std::get_if<CLS_EquipInfo>(&info.mGoodsObj);
   item_->SetIcon(info.configId(), piece ? EAwardType::装备 : EAwardType::道具,
                  showsDetails ? Com_PropIcon::ClickType::click : Com_PropIcon::ClickType::None, piece ? 0 : info.count(), tip);
@@ -50,6 +50,6 @@ void GoodsIcon::openTip(const CocInfo& info, UIBase& screen, const Node& beside)
     return FloatingTip::open<Com_DecTip>(screen, beside).CreatDecTip(*piece);
   if (const auto* item = std::get_if<CLS_ItemInfo>(&info.mGoodsObj))
     return FloatingTip::open<Com_DecTipItem>(screen, beside).CreatDecTip(item->Id);
-  if (!card_) card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", screen);
+  if (!card_) card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>(screen);
   card_->SetWarriorInUi(std::get<CLS_WarriorInfo>(info.mGoodsObj), MainManager::UI().PanelWindow());
 }

@@ -10,7 +10,7 @@
 
 void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const ConfigCityShop& row, const ConfigItem& item,
                                      int pavilionLevel, UIBase& screen) {
-  if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &*Img_ShopGoodsFrame);
+  if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>(screen, *Img_ShopGoodsFrame);
   icon_->SetIcon(
       item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
       [id = item.Id, owner = Ref(screen)](const auto&, Node& icon) { openAwardTip(*owner, icon, EAwardType::道具, id); });

@@ -17,6 +17,6 @@ void Solitem::RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen) {
   Img_sale.setActive(reduced);
   Txt_salePrecent.show(numberText(float(row.Discount) / 10));
 
-  if (!propIcon) propIcon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &Img_icon.node());
+  if (!propIcon) propIcon = MainManager::UI().createUI<Com_PropIcon>(screen, Img_icon.node());
   propIcon->SetIcon(row.ConfigId, EAwardType(row.Type), Com_PropIcon::ClickType::None, row.Count);
 }

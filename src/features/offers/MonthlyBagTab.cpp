@@ -78,8 +78,7 @@ class MonthlyBagTab : public BoonsTab {
     const auto bags = rowsOf(ConfigUtil::mConfigGiftbagMonthlyData);
     if (mouthGift.empty()) carousel_ = Carousel(int(bags.size()));
     for (std::size_t i = 0; i < bags.size(); ++i) {
-      if (i == mouthGift.size())
-        mouthGift.push_back(MainManager::UI().createUI<Com_GiftMouthItem>("Com_GiftMouthItem", *this, &*Tran_GiftList));
+      if (i == mouthGift.size()) mouthGift.push_back(MainManager::UI().createUI<Com_GiftMouthItem>(*this, *Tran_GiftList));
       mouthGift[i]->Init(*bags[i], info.DictInfo.get(bags[i]->Id));
     }
     placeCards();

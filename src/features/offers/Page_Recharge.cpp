@@ -43,8 +43,7 @@ void Page_Recharge::OnShowPayfor() {
   auto boxes = rowsOf(ConfigUtil::mConfigRechargeBoxData);
   boxes.resize(packs.size());  // clan chests, in the order of the packs' prices; null for packs without a chest
   for (std::size_t i = 0; i < packs.size(); ++i) {
-    if (i == mRechargeInfo.size())
-      mRechargeInfo.push_back(MainManager::UI().createUI<Com_RechargeInfo>("Com_RechargeInfo", *this, &*Tran_Info));
+    if (i == mRechargeInfo.size()) mRechargeInfo.push_back(MainManager::UI().createUI<Com_RechargeInfo>(*this, *Tran_Info));
     mRechargeInfo[i]->Init(*packs[i], std::ranges::count(lordMisc().ListFirstDoubleAward, packs[i]->Id) > 0, boxes[i]);
   }
   Txt_waiting.setActive(false);

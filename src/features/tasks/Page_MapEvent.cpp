@@ -32,7 +32,7 @@ void Page_MapEvent::Init() {
   const bool runs = EAffairsState(affair.State) == EAffairsState::进行中;
   Txt_time.setActive(runs);
   if (!runs) return;
-  if (!countdown_) countdown_ = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Txt_time.node());
+  if (!countdown_) countdown_ = MainManager::UI().createUI<Com_Time>(*this, Txt_time.node());
   countdown_->SetOuterText(*Txt_time);
   countdown_->SetTime(secondsLeft(affair));
 }

@@ -12,9 +12,8 @@ class Page_Prison : public layout::Page_Prison<> {
     auto& manager = MainManager::UI();
     constexpr int place = 29;
     ShowTitle(*Tran_TopBg, "Fieldbuild_hud_jianyu");
-    manager.createUI<Com_BuildInfoNew>("Com_BuildInfoNew", *this, &Tran_UpLive.node())
-        .ShowFieFBuildInfo(EBuildingType::演武场, place, false);
-    manager.createUI<Com_BuildTag>("Com_BuildTag", *this, &Tran_BtnList.node())
+    manager.createUI<Com_BuildInfoNew>(*this, Tran_UpLive.node()).ShowFieFBuildInfo(EBuildingType::演武场, place, false);
+    manager.createUI<Com_BuildTag>(*this, Tran_BtnList.node())
         .SetTabs({{"levelup", "title_build_com_levelup"}, {"cell", "jail_cell"}, {"redeem", "jail_redeem"}},
                  [this](std::string_view tab) { ChangeTran(tab); });
     Txt_RoomNum.say("jail_cell_Number", 0, 0);

@@ -57,7 +57,7 @@ void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
     for (const auto entry : split(stage->Name, '|'))
       if (const auto* monster = ConfigUtil::mConfigMonsterData[entry.substr(0, entry.find('_'))])
         MainManager::UI()
-            .createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *this, &*Tran_WarriorList)
+            .createUI<Com_HeroHeadIcon>(*this, *Tran_WarriorList)
             .SetHeroHeadIcon(monster->Warriorid, monster->Level);
   Tran_ItemLsit.show(row->NecessaryAward + "|" + row->AwardShow);
 }

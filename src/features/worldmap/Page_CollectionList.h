@@ -14,8 +14,8 @@ protected:
 private:
   using Heads = ScrollList<Com_HeroHeadIconBig>;
   ScrollList<SolGrabItem> mScroll{*this, Tran_Scroll, Sol_GrabItem};
-  Heads mMainScroll{*this, Tran_MainScroll, "Com_HeroHeadIconBig", sideBySide()};
-  Heads mReinforceScroll{*this, Tran_ReinforceScroll, "Com_HeroHeadIconBig", sideBySide()};
+  Heads mMainScroll{*this, Tran_MainScroll, sideBySide()};
+  Heads mReinforceScroll{*this, Tran_ReinforceScroll, sideBySide()};
 
   bool bAllMine = false;    // true if the dialog was opened to list the player's own resource points
   std::int32_t grabId = 0;  // id of the resource point whose details are shown, or 0

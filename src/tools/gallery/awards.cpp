@@ -73,10 +73,10 @@ const GalleryItem itemTips{
 const GalleryItem smallTip{"Com_PropTips", [](GalleryPage& page) {
                              const int item = firstId(ConfigUtil::mConfigItemData);
                              Node& place = page.place("beside its icon", {800, 200});
-                             auto& icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", page, &place);
+                             auto& icon = MainManager::UI().createUI<Com_PropIcon>(page, place);
                              icon.SetIcon(item, EAwardType::道具);
                              icon.node().setPosition({-200, 0, 0});
-                             MainManager::UI().createUI<Com_PropTips>("Com_PropTips", page, &place).SetTipsInfo(item, icon);
+                             MainManager::UI().createUI<Com_PropTips>(page, place).SetTipsInfo(item, icon);
                            }};
 
 }  // namespace

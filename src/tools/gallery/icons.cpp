@@ -106,7 +106,7 @@ const GalleryItem cards{
       using enum Com_WarriorAttributeShow::ComWarriorUiType;
       const int id = generals().front();
       const auto open = [&page]() -> Com_WarriorAttributeShow& {
-        return MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", page);
+        return MainManager::UI().createUI<Com_WarriorAttributeShow>(page);
       };
       page.button("to look at", [=] { open().SetWarriorInUi(id, true); });
       for (const auto& [caption, type] : {std::pair("to sell", SellWarrior), {"to take off the market", CancelSell}})

@@ -55,7 +55,6 @@ void Page_AtkCity::ChooseActType(const ConfigCityActivity& activity) {
 }
 
 void Page_AtkCity::OpenWarriorDetailWindow(const CLS_WarriorInfo& warrior) {
-  if (!_warriorAttributeShow)
-    _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+  if (!_warriorAttributeShow) _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>(*this);
   _warriorAttributeShow->SetWarriorInUi(warrior, *Tran_WarriorDetail);
 }

@@ -49,8 +49,7 @@ void SolSeasonActivityTitle::InitData(const std::string& title, bool selected) {
 }
 
 void Page_SeasonActivity::OnLoadedUIObj() {
-  ShowTitle(
-      *Tran_Title_Top, "SeasonActivity_01", {}, [] { Page_help::Open("90103001"); }, closer());
+  ShowTitle(*Tran_Title_Top, "SeasonActivity_01", {}, [] { Page_help::Open("90103001"); }, closer());
   listen(DispatcherName::UI_G2C_Season_Notify, [this] {
     LoadBanner();
     LoadDetailInfo();

@@ -35,7 +35,7 @@ void SolSignInItem::setData(const ConfigSign& day, const CLS_SignInfo& signs) {
   Tran_SignInItemIcon.setActive(!awards.empty());
   Txt_SignInItemNumber.show(awards.empty() ? "" : std::to_string(awards[0].Count));
   if (awards.empty()) return;
-  if (!solIconItem) solIconItem = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &*Tran_SignInItemIcon);
+  if (!solIconItem) solIconItem = MainManager::UI().createUI<Com_PropIcon>(*this, *Tran_SignInItemIcon);
   solIconItem->SetIcon(awards[0].ConfigId, awards[0].Type, Com_PropIcon::ClickType::None, 0, {}, false);
 }
 

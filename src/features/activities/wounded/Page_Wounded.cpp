@@ -78,8 +78,7 @@ void Page_Wounded::LoadTotalTaskInfo() {
 
   const auto& places = Tran_AddUpAwards->children();
   for (std::size_t i = 0; i < std::min(places.size(), marks.size()); ++i) {
-    if (i == _awardBoxs.size())
-      _awardBoxs.push_back(MainManager::UI().createUI<Com_AwardBox>("Com_AwardBox", *this, &*places[i]));
+    if (i == _awardBoxs.size()) _awardBoxs.push_back(MainManager::UI().createUI<Com_AwardBox>(*this, *places[i]));
     const auto& mark = marks.begin()[i];
     const auto state = claimState(std::ranges::count(_woundedInfo.ListTotalGet, mark.Id) > 0, wounded, mark.ArmyCost);
     _awardBoxs[i]->LoadData(state, mark.Award);

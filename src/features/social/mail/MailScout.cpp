@@ -77,7 +77,7 @@ void MailScout::showGenerals(const CLS_MailInfoScout& report) {
   generals.clear();
   if (shown)
     for (const auto& [id, warrior] : report.DictWarrior) {
-      auto& icon = MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *this, &*Tran_StationedGeneralList);
+      auto& icon = MainManager::UI().createUI<Com_HeroHeadIcon>(*this, *Tran_StationedGeneralList);
       icon.SetHeroHeadIcon(warrior, false, false);
       generals.push_back(icon);
     }

@@ -60,8 +60,7 @@ void RankBoard::clicked(const SolRankItem& row) {
 }
 
 void RankBoard::show(const CLS_WarriorInfo& general) {
-  if (!_warriorAttributeShow)
-    _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+  if (!_warriorAttributeShow) _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>(*this);
   _warriorAttributeShow->SetWarriorInUi(general, *Tran_WarriorDetail);
 }
 

@@ -33,7 +33,7 @@ void EnvelopeView::show(const CLS_RedPacket& packet, std::optional<std::int32_t>
 void EnvelopeView::showTime(int seconds) {
   const auto over = [this] { Txt_SurplusTimeTiming.say("领取时间已到"); };
   if (seconds < 1) return over();
-  if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>("Com_Time", *this);
+  if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>(*this);
   _comTime->SetOuterText(*Txt_SurplusTimeTiming);
   _comTime->SetTime(seconds, {.rFunc = over});
 }

@@ -15,7 +15,7 @@ public:
 
 private:
   ScrollList<Com_HeadIconNarrow> mMyWarriorList{
-      *this, RImg_WarBackpackPar, "Com_HeadIconNarrow", {.cellsize = glm::vec2(124, 170), .ConstraintCount = 4}};
+      *this, RImg_WarBackpackPar, {.cellsize = glm::vec2(124, 170), .ConstraintCount = 4}};
 
   WarriorList shown_;
   RowAction<std::int64_t> ClickHeroItemEvent;

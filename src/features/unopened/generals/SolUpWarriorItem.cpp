@@ -24,7 +24,7 @@ void SolUpWarriorItem::SetUpWarrior(const Warrior& heroData, glm::vec3 initialPo
   if (!heroData) return;
 
   UIDataManager::AddNoShowWarData(heroData);
-  if (!HeroItem) HeroItem = MainManager::UI().createUI<Com_BustHeadIcon>("Com_BustHeadIcon", screen, &node());
+  if (!HeroItem) HeroItem = MainManager::UI().createUI<Com_BustHeadIcon>(screen, node());
   DataIndex = dataIndex;
   HeroItem->SetBustHeadIcon(*heroData);
   HeroItem->node().setParent(node());
