@@ -22,10 +22,9 @@ void ChestBar::show(const std::vector<Counted>& chests, std::int64_t count, cons
   const float most = float(std::max(std::ranges::max(chests, {}, &Counted::count).count, 1));
   std::vector<Chest> shown;
   for (const auto& chest : chests) {
-    using enum SolChestBox::State;
-    const auto state = std::ranges::count(opened, chest.id) ? Opened : count >= chest.count ? Ready : Closed;
+    const auto state = claimState(std::ranges::count(opened, chest.id) > 0, count, chest.count);
     std::function<void()> tapped;
-    if (state == Ready) tapped = [open, id = chest.id] { open(id); };
+    if (state == EGetState::可领取) tapped = [open, id = chest.id] { open(id); };
     else if (!chest.awards.empty()) tapped = [awards = chest.awards] { MainManager::OpenUI().OpenAwardBox(awards); };
     shown.push_back({float(chest.count) / most, Util::StringFormat(std::string(mark), chest.count), state, std::move(tapped)});
   }

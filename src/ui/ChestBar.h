@@ -11,7 +11,7 @@ public:
   struct Chest {
     float at;  // position on the bar; 1 is its end
     std::string mark;
-    SolChestBox::State state;
+    EGetState state;
     std::function<void()> tapped;  // null: ignores taps
   };
   void show(const std::vector<Chest>& chests, float progress);

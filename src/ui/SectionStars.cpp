@@ -19,7 +19,4 @@ void SectionStars::show(int stations, int stars, std::int64_t opened) {
   }
 }
 
-SolChestBox::State SectionStars::state(int chest) const {
-  using enum SolChestBox::State;
-  return opened_ >> chest & 1 ? Opened : stars_ >= starsFor(chest) ? Ready : Closed;
-}
+EGetState SectionStars::state(int chest) const { return claimState(opened_ >> chest & 1, stars_, starsFor(chest)); }

@@ -9,7 +9,7 @@ class SectionStars : public UIBase {
 public:
   // `opened`: bit 0 is set if the player has opened the first chest, bit 1 for the second, bit 2 for the third.
   void show(int stations, int stars, std::int64_t opened);
-  SolChestBox::State state(int chest) const;
+  EGetState state(int chest) const;
   const Button& chest(int index) const { return chests_[std::size_t(index)]->Btn_Chest_0; }
 
 private:

@@ -1,7 +1,7 @@
 #include "ui/SolChestBox.h"
 
-#include "engine/rotation.h"
 #include "ui/TextColorManager.h"
+#include "ui/wobble.h"
 
 void SolChestBox::placeAt(float part) {
   node().changeRect([part](Rect& rect) {
@@ -10,20 +10,11 @@ void SolChestBox::placeAt(float part) {
   });
 }
 
-void SolChestBox::show(std::string_view mark, State state, Look look) {
+void SolChestBox::show(std::string_view mark, EGetState state, Look look) {
+  const bool ready = state == EGetState::可领取;
   Txt_AddChest_0.show(std::string(mark));
-  Txt_AddChest_0->setColor(TextColorManager::GetColorByIndex(state == State::Ready ? textColor::white : textColor::gray));
-  Img_Chest_0.show(state == State::Opened ? look.opened : look.closed, false, state == State::Closed);
-  Tran_Eff_0.setActive(state == State::Ready);
-  if (_shakeSequence.running() == (state == State::Ready)) return;
-  _shakeSequence.kill();
-  Img_Chest_0.node().setRotation(rotation::fromDegrees({0, 0, 0}));
-  if (state != State::Ready) return;
-  const auto turn = [this](float degrees, double seconds) {
-    return tween::rotate(scope(), Img_Chest_0.node(), {0, 0, degrees}, seconds);
-  };
-  std::vector<Tween> steps{tween::pause(2)};
-  for (int i = 0; i < 3; ++i)
-    for (const auto& step : {turn(10, 0.06), turn(-10, 0.12), turn(0, 0.06)}) steps.push_back(step);
-  _shakeSequence = tween::sequence(scope(), std::move(steps)).ease(Ease::InQuad).repeat(-1);
+  Txt_AddChest_0->setColor(TextColorManager::GetColorByIndex(ready ? textColor::white : textColor::gray));
+  Img_Chest_0.show(state == EGetState::已领取 ? look.opened : look.closed, false, state == EGetState::不可领取);
+  Tran_Eff_0.setActive(ready);
+  shakeWhile(ready, _shakeSequence, scope(), Img_Chest_0.node());
 }

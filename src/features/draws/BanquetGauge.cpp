@@ -13,6 +13,7 @@
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/play_effect.h"
+#include "ui/wobble.h"
 
 void BanquetGauge::OnLoadedUIObj() {
   setOnClick([this] { explain(); }, Btn_yanhuiqifenghelp);
@@ -55,15 +56,7 @@ void BanquetGauge::Box::OnLoadedUIObj() { showEffect("eff_yanhuiting_bx", Tran_g
 
 void BanquetGauge::Box::setReady(bool ready) {
   Tran_glow.setActive(ready);
-  if (ready == shake.running()) return;
-  shake.kill();
-  Img_box.node().setRotation({1, 0, 0, 0});
-  if (!ready) return;
-  std::vector steps{tween::pause(2)};
-  for (int i = 0; i < 3; ++i)
-    for (const auto& [degrees, seconds] : {std::pair{10.f, 0.06}, {-10.f, 0.12}, {0.f, 0.06}})
-      steps.push_back(tween::rotate(scope(), Img_box.node(), {0, 0, degrees}, seconds));
-  shake = tween::sequence(scope(), std::move(steps)).ease(Ease::InQuad).repeat(-1);
+  shakeWhile(ready, shake, scope(), Img_box.node());
 }
 
 // Explains how the gauge is filled, and lists the possible awards.

@@ -7,13 +7,10 @@
 #include "ui/TextColorManager.h"
 
 void OfferChests::show(const std::vector<Step>& steps, float progress) {
-  using enum SolChestBox::State;
   std::vector<Chest> chests;
   for (const auto& [mark, state] : steps)
     chests.push_back({float(chests.size() + 1) / float(steps.size()), mark,
-                      state == Claimed     ? Opened
-                      : state == Claimable ? Ready
-                                           : Closed,
+                      claimState(state == Claimed, state == Claimable, 1),
                       [this, index = int(chests.size())] { tapped(index); }});
   ChestBar::show(chests, progress);
   boxes_.each([step = steps.begin()](SolChestBox& box) mutable {

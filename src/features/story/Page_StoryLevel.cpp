@@ -203,7 +203,7 @@ void Page_StoryLevel::FreshAwardBox() {
 
 void Page_StoryLevel::OnBoxClick(int chest) {
   if (!section_) return;
-  if (Tran_Stars->state(chest) == SolChestBox::State::Ready)
+  if (Tran_Stars->state(chest) == EGetState::可领取)
     return GameMsgHandler::Send_C2G_Station_Reward(section_->Id, StoryLevelData::GetFlag(chest));
   MainManager::OpenUI().OpenAwardBox(chest == 0 ? section_->Award1 : chest == 1 ? section_->Award2 : section_->Award3);
 }
