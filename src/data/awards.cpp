@@ -41,7 +41,7 @@ auto withRow(std::string_view text, Visit visit) -> decltype(visit(ConfigItem{})
 std::vector<CLS_AwardItem> parseAwards(std::string_view text) {
   std::vector<CLS_AwardItem> awards;
   for (const auto part : split(text, '|')) {
-    if (part.empty()) continue;
+    if (part.empty() || part == "0") continue;
     if (const auto award = parseAward(part, 3)) awards.push_back(*award);
     else logs::error(" 奖励数据表有错，错误的字符{}", part);
   }

@@ -8,7 +8,7 @@
 
 #include "protocol/core/ItemRecords.h"
 
-std::vector<CLS_AwardItem> parseAwards(std::string_view text);  // ignores empty entries; logs and skips invalid ones
+std::vector<CLS_AwardItem> parseAwards(std::string_view text);  // ignores "" and "0"; logs and skips invalid entries
 
 struct ConfigItem;
 

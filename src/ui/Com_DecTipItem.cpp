@@ -60,7 +60,7 @@ void Com_DecTipItem::RefreshItemNumText() {
 }
 
 void Com_DecTipItem::LoadCompoundInfo() {
-  const auto recipe = parseAwards(ItemSheet->MaterialCompound == "0" ? "" : ItemSheet->MaterialCompound);
+  const auto recipe = parseAwards(ItemSheet->MaterialCompound);
   Tran_CanCompound.setActive(!recipe.empty());
   Txt_NoCompoundMaterial.setActive(recipe.empty());
   if (recipe.empty()) return;

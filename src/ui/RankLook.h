@@ -3,9 +3,9 @@
 #include <limits>
 
 #include "app/CommonTool.h"
+#include "data/awards.h"
 #include "ui/RankBadge.h"
 #include "ui/SolAwordItem.h"
-#include "ui/levels.h"
 
 struct RankLook {
   const Image& plate;
@@ -17,7 +17,7 @@ struct RankLook {
     RankBadge{plate, number, std::numeric_limits<int>::max()}.show(rank);
     if (rank < 1) CommonTool::SetString(*number, "jucheng_tips");
     for (const auto& [cell, text] : {std::pair(&daily, dayAwards), {&weekly, weekAwards}}) {
-      const auto awards = levels::awards(text);
+      const auto awards = parseAwards(text);
       cell->setActive(!awards.empty() && (*cell)->setItem(awards.front()));
     }
   }

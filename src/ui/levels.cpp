@@ -1,25 +1,15 @@
 #include "ui/levels.h"
 
 #include "app/prompt.h"
-#include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"
 #include "engine/format.h"
-#include "engine/split.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/Station.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
-
-std::vector<CLS_AwardItem> levels::awards(std::string_view text) {
-  std::vector<CLS_AwardItem> all;
-  for (const auto part : split(text, '|'))
-    if (!part.empty() && part != "0")
-      for (const auto& award : parseAwards(part)) all.push_back(award);
-  return all;
-}
 
 void levels::AddPower() {
   const auto price =

@@ -1,17 +1,12 @@
 #pragma once
 // Functions for the screens of the story, the tower, the arena and similar battles.
 #include <functional>
-#include <string_view>
-#include <vector>
 
 #include "data/EGlobalId.h"
 #include "protocol/battle/Pve.h"
-#include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 
 namespace levels {
-
-std::vector<CLS_AwardItem> awards(std::string_view text);  // parses a table column with awards; "0" means no award
 
 void AddPower();  // opens a window in which the player can buy stamina for gold, up to a daily limit
 

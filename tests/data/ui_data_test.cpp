@@ -67,7 +67,7 @@ TEST_F(UIData, AwardTextsAreParsed) {
 
   int complaints = 0;
   logs::listen([&](const logs::Entry&) { ++complaints; });
-  EXPECT_EQ(parseAwards("21_501_5||2_0_100|").size(), 2u);
+  EXPECT_EQ(parseAwards("21_501_5||2_0_100|0|").size(), 2u);
   logs::listen({});
   EXPECT_EQ(complaints, 0);
 }

@@ -127,7 +127,7 @@ void Page_ActivityTower::select(const CLS_TowerInfo& floor) {
   });
   const bool again = floor.TowerState == 已完成;
   Txt_RewardText.say(again ? "tower_present_Award" : "LangIns_0225_58");
-  Tran_RewardList->show(levels::awards(again ? config->Award : config->FirstAward));
+  Tran_RewardList->show(parseAwards(again ? config->Award : config->FirstAward));
   showMilestone();
 }
 
@@ -136,7 +136,7 @@ void Page_ActivityTower::showMilestone() {
   const auto& floors = ConfigUtil::mConfigTowerData;
   for (const auto& floor : floors) {
     if (floor.Id < _unlockedFloorId || floor.Id >= int(floors.size())) continue;
-    const auto award = levels::awards(floor.ExpectAward);
+    const auto award = parseAwards(floor.ExpectAward);
     if (award.empty()) continue;
     Txt_TowerFloor.say("LangIns20190521_131", floor.Id);
     return Tran_RewardGeneral.setActive(Tran_GeneralIcon->setItem(award.front()));

@@ -20,7 +20,6 @@
 #include "rules/prices.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
-#include "ui/levels.h"
 
 static const Screen<Page_Matchless> screen;
 
@@ -54,7 +53,7 @@ Cost staminaFor(const ConfigUnmatchedWarriors& champion) { return {lord().Spirit
 // Returns how many tokens the player has and needs for a battle. Also counts the tokens that can't be traded.
 Cost tokensFor(const ConfigUnmatchedWarriors& champion) {
   using UserDataManagerClient::GetItemNumer;
-  const auto price = levels::awards(champion.ItemCost);
+  const auto price = parseAwards(champion.ItemCost);
   const auto* token = price.empty() ? nullptr : ConfigUtil::mConfigItemData[price.front().ConfigId];
   if (!token) return {};
   return {GetItemNumer(token->Id) + (token->bindingId != 0 ? GetItemNumer(token->bindingId) : 0), price.front().Count};
@@ -148,7 +147,7 @@ void Page_Matchless::RefrehRightInfo() {
                    .advice = champion->RecommendDesc,
                    .notice = "Matchless_notice",
                    .awards = champion->AwardShow});
-  const auto sure = levels::awards(champion->NecessaryAward);
+  const auto sure = parseAwards(champion->NecessaryAward);
   nessaryList.show(sure, &SolLevelGet::show);
   Txt_wushuangtxt.show(tokensFor(*champion).text());
   Txt_EnergyUse.show(staminaFor(*champion).text());

@@ -1,10 +1,10 @@
 #include "features/challenges/StationPanel.h"
 
 #include "data/LanguageManager.h"
+#include "data/awards.h"
 #include "engine/split.h"
 #include "features/challenges/station_chain.h"
 #include "ui/Com_LittleRedDot.h"
-#include "ui/levels.h"
 
 using LanguageManager::GetTextByKey;
 
@@ -45,5 +45,5 @@ void StationPanel::show(const Details& details) {
   Txt_Heroname.say(details.advice);
   Txt_helpinfo.say(details.notice);
   Img_Heropos.show(details.figure);
-  Scrr_Reward->show(levels::awards(details.awards), levels::awards(details.guaranteed));
+  Scrr_Reward->show(parseAwards(details.awards), parseAwards(details.guaranteed));
 }

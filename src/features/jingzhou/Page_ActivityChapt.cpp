@@ -2,6 +2,7 @@
 
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/awards.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "handlers/FirstActivity.h"
@@ -28,7 +29,7 @@ void Page_ActivityChapt::Init() {
   LoadCostText(station->ItemCost);
   Txt_Name.say(station->DungeonName);
   MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
-  Tran_Item->show(levels::awards(station->NecessaryAward + "|" + station->AwardShow));
+  Tran_Item->show(parseAwards(station->NecessaryAward + "|" + station->AwardShow));
 }
 
 void Page_ActivityChapt::LoadCostText(std::int32_t token) {

@@ -96,7 +96,7 @@ void Page_StoryChapt::showAttempts() {
 }
 
 void Page_StoryChapt::LoadExtraAwardInfo() {
-  auto awards = levels::awards(station_->NecessaryAward + "|" + station_->AwardShow);
+  auto awards = parseAwards(station_->NecessaryAward + "|" + station_->AwardShow);
   for (const auto& total : totals_) {
     std::int64_t sum = 0;
     for (const auto& award : awards) sum += award.Type == total.type ? award.Count : 0;

@@ -5,6 +5,7 @@
 #include "app/AppMain.h"
 #include "app/Util.h"
 #include "app/prompt.h"
+#include "data/awards.h"
 #include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"
@@ -109,7 +110,7 @@ void Page_StoryLevel::Init() {
   CheckGuide();
   OpenTips();
   CheckRedPoint();
-  const auto general = levels::awards(section_->OutputWarrior);
+  const auto general = parseAwards(section_->OutputWarrior);
   Tran_GeneralNode.setActive(!general.empty() && Tran_GeneralIcon->setItem(general.front()));
 }
 

@@ -48,7 +48,7 @@ void SolTaskInfo::InitData(const TaskInfo& task) {
   const auto look = lookOf(task.mType);
   std::vector<CLS_AwardItem> awards;
   for (const auto& text : task.rewardArr)
-    for (const auto& award : parseAwards(text == "0" ? "" : text)) awards.push_back(award);
+    for (const auto& award : parseAwards(text)) awards.push_back(award);
   awards.resize(std::min(awards.size(), look.mostAwards));
   Tran_RewardScrr.show(awards);
 
