@@ -1,6 +1,7 @@
 #include "ui/levels.h"
 
 #include "app/prompt.h"
+#include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"
 #include "engine/format.h"

@@ -14,6 +14,7 @@
 #include "ui/GameGotoManager.h"
 #include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
+#include "ui/levels.h"
 
 static const Screen<Page_DrillBattle> screen;
 
