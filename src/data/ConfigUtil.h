@@ -5,6 +5,7 @@
 //
 //   if (const auto* item = ConfigUtil::mConfigItemData[id]) show(item->Name);
 //   for (const auto& item : ConfigUtil::mConfigItemData) ...
+//   const auto rare = ConfigUtil::mConfigEquipData.rows([](const auto& piece) { return piece.Quality > 3; });
 //
 // The comment at the top of a table's file, such as content/tables/ConfigItem.lua, explains the columns.
 //

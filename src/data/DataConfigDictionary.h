@@ -7,6 +7,7 @@
 #include <string>
 #include <string_view>
 #include <type_traits>
+#include <vector>
 
 #include "engine/type_name.h"
 
@@ -41,6 +42,18 @@ public:
   const Row* begin() const { return read(), rows_; }
   const Row* end() const { return begin() + size_; }
   std::size_t size() const { return read(), size_; }
+
+  // Returns pointers to all rows, or to those for which `isWanted` returns true.
+  std::vector<const Row*> rows() const {
+    return rows([](const Row&) { return true; });
+  }
+  template <std::predicate<const Row&> Test>
+  std::vector<const Row*> rows(Test isWanted) const {
+    std::vector<const Row*> found;
+    for (const auto& row : *this)
+      if (isWanted(row)) found.push_back(&row);
+    return found;
+  }
 
 private:
   std::string_view name_;  // the rows are in the script module Data/<name>

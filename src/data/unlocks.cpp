@@ -55,9 +55,8 @@ bool UIDataManager::IsFunctionLock(std::string_view id) {
 }
 
 std::vector<const ConfigInterfaceFunction*> UIDataManager::GetFunctionById(std::string_view id) {
-  std::vector<const ConfigInterfaceFunction*> group;
-  for (const auto& function : ConfigUtil::mConfigInterfaceFunctionData)
-    if (groupOf(function.Id) == groupOf(id)) group.push_back(&function);
+  auto group =
+      ConfigUtil::mConfigInterfaceFunctionData.rows([id](const auto& function) { return groupOf(function.Id) == groupOf(id); });
   std::ranges::stable_sort(group, {}, &ConfigInterfaceFunction::SortId);
   return group;
 }

@@ -35,9 +35,7 @@ const CLS_ExileInfoSimple* ExileArmyData::baseAt(int slot) const {
 // --- data from the tables -----------------------------------------------------------------------------------------------
 
 std::vector<const ConfigArmyMap*> ExileArmyData::GetExileArmyList(int stateId) {
-  std::vector<const ConfigArmyMap*> maps;
-  for (const auto& map : ConfigUtil::mConfigArmyMapData)
-    if (map.State == stateId) maps.push_back(&map);
+  auto maps = ConfigUtil::mConfigArmyMapData.rows([=](const auto& map) { return map.State == stateId; });
   std::ranges::stable_sort(maps, {}, &ConfigArmyMap::Num);
   return maps;
 }

@@ -26,9 +26,7 @@ bool isOpen(const ConfigDraw& pool) {
 }  // namespace
 
 std::vector<const ConfigDraw*> draw_pools::open() {
-  std::vector<const ConfigDraw*> pools;
-  for (const auto& pool : ConfigUtil::mConfigDrawData)
-    if (isOpen(pool)) pools.push_back(&pool);
+  auto pools = ConfigUtil::mConfigDrawData.rows(isOpen);
   std::ranges::stable_sort(pools, {}, &ConfigDraw::Oder);
   return pools;
 }

@@ -105,9 +105,8 @@ void ScienceDetail::cancel() {
 }
 
 void ScienceDetail::ScienceDes() {
-  std::vector<const ConfigScience*> levels;
-  for (const auto& level : ConfigUtil::mConfigScienceData)
-    if (level.ScienceType == type() && level.Level > 0) levels.push_back(&level);
+  auto levels =
+      ConfigUtil::mConfigScienceData.rows([this](const auto& level) { return level.ScienceType == type() && level.Level > 0; });
   std::ranges::stable_sort(levels, {}, &ConfigScience::Level);
   Tran_ScienceInfoDes.setActive(true);
   mSolScienceDesList.show(

@@ -30,9 +30,8 @@ const std::map<ProfessionSubTitle, const char*> tabs{{ProfessionSubTitle::Weapon
                                                      {ProfessionSubTitle::All, "mall_wushuang_010"}};
 
 std::vector<const ConfigShopUnmatched*> goodsOn(ProfessionFlag page, ProfessionSubTitle tab) {
-  std::vector<const ConfigShopUnmatched*> goods;
-  for (const auto& row : ConfigUtil::mConfigShopUnmatchedData)
-    if (row.ShopTitle == int(page) && row.SubTitle == int(tab)) goods.push_back(&row);
+  auto goods = ConfigUtil::mConfigShopUnmatchedData.rows(
+      [=](const auto& row) { return row.ShopTitle == int(page) && row.SubTitle == int(tab); });
   std::ranges::stable_sort(goods, {}, &ConfigShopUnmatched::Location);
   return goods;
 }

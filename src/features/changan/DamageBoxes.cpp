@@ -6,8 +6,7 @@
 #include "engine/log.h"
 
 DamageBoxes::DamageBoxes(const G2C_Bank_WarZone& zone) : claimed_(zone.ListWelfareState) {
-  for (const auto& row : ConfigUtil::mConfigBankTotalDmgData)
-    if (row.Difficulty == zone.BankPowerId) rows_.push_back(&row);
+  rows_ = ConfigUtil::mConfigBankTotalDmgData.rows([&](const auto& row) { return row.Difficulty == zone.BankPowerId; });
   if (rows_.empty()) logs::error("攻城阶段|ConfigBankTotalDmg 配置表有误,难度档次{}没有配置", zone.BankPowerId);
   if (int(rows_.size()) > maxBoxes) logs::error("攻城阶段|ConfigBankTotalDmg 配置表有误,难度档次{}有多余的行", zone.BankPowerId);
   claimed_.resize(rows_.size());

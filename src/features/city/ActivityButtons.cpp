@@ -123,8 +123,7 @@ const CityPanel::Registration<ActivityButtons> registration{CityPanel::Place::Ac
 
 // Puts the buttons into the main row or into the submenu. In the main row, buttons with a higher `Oder` come first.
 void ActivityButtons::placeButtons() {
-  std::vector<const ConfigActivityIcon*> rows;
-  for (const auto& row : ConfigUtil::mConfigActivityIconData) rows.push_back(&row);
+  auto rows = ConfigUtil::mConfigActivityIconData.rows();
   std::ranges::stable_sort(rows, {}, &ConfigActivityIcon::Oder);
   for (const auto* row : rows) {
     auto* node = row->BtnType == inTheRow || row->BtnType == belowAnother ? button(row->IconName) : nullptr;

@@ -54,8 +54,7 @@ void Page_BuildInfoUI::initBuildInfo() {
     for (const auto& [place, building] : MainManager::City().mCurCity.DictBuilding) add(place, building);
   if (!MainManager::Scene().IsField()) return;
 
-  std::vector<const ConfigBuildingPlayer*> places;
-  for (const auto& row : ConfigUtil::mConfigBuildingPlayerData) places.push_back(&row);
+  auto places = ConfigUtil::mConfigBuildingPlayerData.rows();
   std::ranges::stable_sort(places, {}, &ConfigBuildingPlayer::showZoder);  // labels created later are drawn on top
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
   for (const auto* place : places)

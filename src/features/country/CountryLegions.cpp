@@ -16,10 +16,7 @@ namespace {
 enum CorpsType { Kings, Loyal, Traitors };
 
 std::vector<const ConfigCountryCorps*> corpsOfType(CorpsType type) {
-  std::vector<const ConfigCountryCorps*> all;
-  for (const auto& corps : ConfigUtil::mConfigCountryCorpsData)
-    if (corps.Type == type) all.push_back(&corps);
-  return all;
+  return ConfigUtil::mConfigCountryCorpsData.rows([=](const auto& corps) { return corps.Type == type; });
 }
 
 void showCorps(ScrollList<SolLoyaItem>& list, CorpsType type) {

@@ -55,9 +55,8 @@ void CountryPolicies::OnLoadedUIObj() {
 
 void CountryPolicies::RefreshStrategy() {
   const auto inForce = CountryManager::Instance().UsedNatPolicyId();
-  std::vector<const ConfigCountryPolicy*> policies;
-  for (const auto& policy : ConfigUtil::mConfigCountryPolicyData)
-    policies.insert(policy.Id == inForce ? policies.begin() : policies.end(), &policy);
+  auto policies = ConfigUtil::mConfigCountryPolicyData.rows();
+  std::ranges::stable_partition(policies, [=](const auto* policy) { return policy->Id == inForce; });
   node().setActive(true);
   ShowErjiTitle(*Tran_titlepos, "CountryMain_11");
   list_.show(policies, [](SolNatPolicy& row, const auto& entry) { row.InitData(*entry); });

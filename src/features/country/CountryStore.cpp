@@ -62,8 +62,7 @@ void CountryStore::RefreshCountryStore() {
   Txt_StoreResetTime.countTo(UIDataManager::ServerDateTime().Date().AddDays(1),
                              {.prefix = "LangIns20190521_74", .type = TimeState::HH_MM_SS, .words = false});
 
-  std::vector<const ConfigCountryShop*> goods;
-  for (const auto& row : ConfigUtil::mConfigCountryShopData) goods.push_back(&row);
+  auto goods = ConfigUtil::mConfigCountryShopData.rows();
   std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
   list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); });
 }

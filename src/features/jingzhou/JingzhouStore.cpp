@@ -35,8 +35,7 @@ void JingzhouStore::OnLoadedUIObj() {
 
 void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
   Txt_StoreDes1.say(tab.Desc1);
-  std::vector<const ConfigActivityShop*> goods;
-  for (const auto& row : ConfigUtil::mConfigActivityShopData) goods.push_back(&row);
+  auto goods = ConfigUtil::mConfigActivityShopData.rows();
   std::ranges::stable_sort(goods, {}, &ConfigActivityShop::Location);
   storeScroll.show(int(goods.size()), [goods](auto& row, int index) { row.LoadInfo(*goods[std::size_t(index)]); });
   LoadCurrencyInfo();
@@ -49,8 +48,7 @@ void JingzhouStore::OnStoreItemBuyBtnClick(const ConfigActivityShop& goods) {
   if (lord().ActivityFund < goods.Price) return screens.ShowPopUp("JZJB_DecTip2");
   if (leftOf(goods).value_or(1) < 1) return screens.ShowPopUp("JZJB_DecTip3");
   screens.ShowPopUp(Util::StringFormat("JZJB_DecTip4", goods.Price, ItemConfigHelper::GetName(awardOf(goods))),
-                    ePopUpType::TypeCancelOK,
-                    [id = goods.Id] { GameMsgHandler::RequestJingZhouStoreBuy(id, 1); });
+                    ePopUpType::TypeCancelOK, [id = goods.Id] { GameMsgHandler::RequestJingZhouStoreBuy(id, 1); });
 }
 
 void JingzhouStore::SolJingZhouStoreItem::OnLoadedUIObj() {

@@ -65,7 +65,7 @@ class DailyGiftTab : public BoonsTab {
   }
 
   void LoadDailyGiftInfo() {
-    auto bags = rowsOf(ConfigUtil::mConfigGiftbagDailyData);
+    auto bags = ConfigUtil::mConfigGiftbagDailyData.rows();
     if (bags.empty()) return;
     box_ = bags.back();
     bags.pop_back();

@@ -61,7 +61,7 @@ class GrowthFundTab : public BoonsTab {
   ScrollList<SolGrowFunListItem> _mBoxScroll{*this, Tran_GrowList, Sol_GrowFunListItem, {.childOnTouch = true}};
 
   G2C_LvFund_Info localInfo;
-  std::vector<const ConfigFundGift*> gifts_ = rowsOf(ConfigUtil::mConfigFundGiftData);
+  std::vector<const ConfigFundGift*> gifts_ = ConfigUtil::mConfigFundGiftData.rows();
 
   void OnLoadedUIObj() override {
     listen(&GrowthFundTab::CreatGrowFundInfo);
@@ -85,7 +85,7 @@ class GrowthFundTab : public BoonsTab {
     }
     Tran_GrowFunBox.show(chests, OfferChests::progress(buyers, info.GlobalTotal));
 
-    auto steps = rowsOf(ConfigUtil::mConfigFundData);
+    auto steps = ConfigUtil::mConfigFundData.rows();
     std::ranges::stable_partition(steps, [&](const auto* step) {
       const auto state = info.DictSelfInfo.get(step->Id);
       return state == NotReached || state == Claimable;

@@ -61,8 +61,7 @@ class LevelBagTab : public BoonsTab {
   }
 
   void RefreshGiftbagLevel(const G2C_LevelBag_Info& info) {
-    auto bags = rowsOf(ConfigUtil::mConfigGiftbagLevelData);
-    std::erase_if(bags, [&](const auto* bag) { return !info.DictInfo.contains(bag->Id); });
+    auto bags = ConfigUtil::mConfigGiftbagLevelData.rows([&](const auto& bag) { return info.DictInfo.contains(bag.Id); });
     std::ranges::stable_partition(bags, [&](const auto* bag) { return info.DictInfo.get(bag->Id) < bag->Number; });
     mGiftbagLevelList.show(bags, [&](SolGiftbagLevelItem& card, const auto& entry) {
       const auto& bag = *entry;
@@ -75,8 +74,8 @@ class LevelBagTab : public BoonsTab {
     auto& ui = MainManager::UI();
     if (GetUserLevel() < bag.Rank) return ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_3", bag.Rank));
     if (GetUserGem() < bag.Price) return ui.ShowPopUp("GiftbagLevel_title_tips_4");
-    ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_1", bag.Price, LanguageManager::GetTextByKey(bag.Name)), ePopUpType::TypeCancelOK,
-                 [id = bag.Id] { GameMsgHandler::Send_LevelBag_GetAward(id); });
+    ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_1", bag.Price, LanguageManager::GetTextByKey(bag.Name)),
+                 ePopUpType::TypeCancelOK, [id = bag.Id] { GameMsgHandler::Send_LevelBag_GetAward(id); });
   }
 
   void GetGiftbagLevel(const G2C_LevelBag_GetAward&) {

@@ -40,7 +40,7 @@ class MemberCardTab : public BoonsTab {
   }
 
   void show() {
-    card = rowsOf(ConfigUtil::mConfigMemberCardData);
+    card = ConfigUtil::mConfigMemberCardData.rows();
     std::ranges::stable_sort(card, {}, &ConfigMemberCard::Price);
     const bool member = lord().VipLevel >= 1;
     Btn_BuyMember.offer(ERechargeType::充值获得月卡, true);

@@ -75,7 +75,7 @@ class MonthlyBagTab : public BoonsTab {
 
   void RefreshGiftByMouth(const G2C_MonthlyBag_Info& info) {
     open();
-    const auto bags = rowsOf(ConfigUtil::mConfigGiftbagMonthlyData);
+    const auto bags = ConfigUtil::mConfigGiftbagMonthlyData.rows();
     if (mouthGift.empty()) carousel_ = Carousel(int(bags.size()));
     for (std::size_t i = 0; i < bags.size(); ++i) {
       if (i == mouthGift.size()) mouthGift.push_back(MainManager::UI().createUI<Com_GiftMouthItem>(*this, *Tran_GiftList));

@@ -49,7 +49,7 @@ class MustBuyTab : public BoonsTab {
 
   void CreatMustBuyInfo(const G2C_MustBuy_Info& info) {
     open();
-    auto bags = rowsOf(ConfigUtil::mConfigGiftbagMustBuyData);
+    auto bags = ConfigUtil::mConfigGiftbagMustBuyData.rows();
     std::ranges::stable_partition(bags, [&](const auto* bag) { return info.DictInfo.get(bag->Id) < bag->Number; });
     _comScroll.show(bags, [bought = info.DictInfo](SolMustBuyListItem& row, const auto& entry) {
       const auto& bag = *entry;

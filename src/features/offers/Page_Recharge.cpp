@@ -37,10 +37,10 @@ void Page_Recharge::showBalances() {
 }
 
 void Page_Recharge::OnShowPayfor() {
-  auto packs = rowsOf(ConfigUtil::mConfigRechargeData);
-  std::erase_if(packs, [](const auto* pack) { return ERechargeType(pack->RechargeType) != ERechargeType::充值获得元宝; });
+  auto packs = ConfigUtil::mConfigRechargeData.rows(
+      [](const auto& pack) { return ERechargeType(pack.RechargeType) == ERechargeType::充值获得元宝; });
   std::ranges::stable_sort(packs, {}, &ConfigRecharge::RmbCost);
-  auto boxes = rowsOf(ConfigUtil::mConfigRechargeBoxData);
+  auto boxes = ConfigUtil::mConfigRechargeBoxData.rows();
   boxes.resize(packs.size());  // clan chests, in the order of the packs' prices; null for packs without a chest
   for (std::size_t i = 0; i < packs.size(); ++i) {
     if (i == mRechargeInfo.size()) mRechargeInfo.push_back(MainManager::UI().createUI<Com_RechargeInfo>(*this, *Tran_Info));

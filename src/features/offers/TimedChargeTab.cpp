@@ -17,7 +17,7 @@ class TimedChargeTab : public BoonsTab {
   OfferButton Btn_AddToReceive{this, "Tran_AddReceivePos/Btn_AddToReceive", "Txt_AddToReceive"};
 
   G2C_TimedCharge_Info msg;
-  std::vector<const ConfigLimitRecharge*> steps_ = rowsOf(ConfigUtil::mConfigLimitRechargeData);
+  std::vector<const ConfigLimitRecharge*> steps_ = ConfigUtil::mConfigLimitRechargeData.rows();
   std::int32_t RecNum = 0;  // id of the step whose award is visible
 
   void OnLoadedUIObj() override {

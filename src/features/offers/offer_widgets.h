@@ -40,13 +40,6 @@ private:
 const ConfigRecharge* GetEGlobalDataAll(ERechargeType type);  // returns the first product of this type, or null
 std::string inWon(std::int32_t price);
 
-template <class Table>
-auto rowsOf(const Table& table) {  // returns pointers to the rows, sorted by id
-  std::vector<decltype(table.begin())> rows;
-  for (const auto& row : table) rows.push_back(&row);
-  return rows;
-}
-
 // Returns the step with the id `nextId`. If `nextId` is 0, the player has finished all steps: returns the last step.
 template <class Table>
 auto stepOrLast(const Table& steps, std::int32_t nextId) {

@@ -27,10 +27,7 @@ namespace {
 constexpr int normalType = 1, hardType = 2;
 
 std::vector<const ConfigSection*> sectionsOf(int type) {
-  std::vector<const ConfigSection*> sections;
-  for (const auto& section : ConfigUtil::mConfigSectionData)
-    if (section.Type == type) sections.push_back(&section);
-  return sections;
+  return ConfigUtil::mConfigSectionData.rows([=](const auto& section) { return section.Type == type; });
 }
 
 // If the player's level is too low for the section, tells him which level he needs, and returns false.

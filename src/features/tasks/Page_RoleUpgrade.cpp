@@ -21,9 +21,8 @@ enum Announced { Never = 0, WithoutButton = 2 };
 
 std::vector<const ConfigSyOpen*> featuresAfter(int level) {
   constexpr std::size_t most = 4;
-  std::vector<const ConfigSyOpen*> features;
-  for (const auto& row : ConfigUtil::mConfigSyOpenData)
-    if (row.OpenLevel > level && row.OpeningHints != Never) features.push_back(&row);
+  auto features =
+      ConfigUtil::mConfigSyOpenData.rows([=](const auto& row) { return row.OpenLevel > level && row.OpeningHints != Never; });
   std::ranges::sort(features, {}, [](const auto* row) { return std::tuple(row->OpenLevel, row->NameSyOpen); });
   features.resize(std::min(features.size(), most));
   return features;

@@ -34,9 +34,7 @@ void Page_AtkCity::OnLoadedUIObj() {
 }
 
 void Page_AtkCity::OpenActList() {
-  std::vector<const ConfigCityActivity*> all;
-  for (const auto& row : ConfigUtil::mConfigCityActivityData)
-    if (row.Id != clanRanking) all.push_back(&row);
+  const auto all = ConfigUtil::mConfigCityActivityData.rows([](const auto& row) { return row.Id != clanRanking; });
   const float free = Tran_ActiveDicScrollArea->size().x - cardWidth * float(all.size());
   // If there is free space, makes the list as narrow as its cards, which centres them.
   if (free > 0) Tran_ActiveDicScrollArea->changeRect([free](Rect& rect) { rect.sizeDelta.x -= free; });

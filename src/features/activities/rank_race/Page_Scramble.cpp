@@ -28,8 +28,7 @@ const OrderedMap<EActivityRankType, std::string> rankings{
 }  // namespace
 
 void Page_Scramble::OnLoadedUIObj() {
-  std::vector<const ConfigActivityRank*> all;
-  for (const auto& race : ConfigUtil::mConfigActivityRankData) all.push_back(&race);
+  auto all = ConfigUtil::mConfigActivityRankData.rows();
   std::ranges::stable_sort(all, {}, &ConfigActivityRank::Oder);
   mBoonsItemList.show(all, [&](SolBoonsTitle& tab, const auto& entry) {
     tab.Init(*entry);

@@ -43,9 +43,7 @@ void Page_TodayActivity::RefreshList(int daysAhead) {
   constexpr int sunday = 7;  // number of Sunday in the design table
   const auto date = UIDataManager::ServerDateTime().AddDays(daysAhead);
   const int weekday = date.DayOfWeek() == 0 ? sunday : date.DayOfWeek();
-  std::vector<const ConfigTodayActivity*> planned;
-  for (const auto& row : ConfigUtil::mConfigTodayActivityData)
-    if (row.ActivityDay == weekday) planned.push_back(&row);
+  auto planned = ConfigUtil::mConfigTodayActivityData.rows([=](const auto& row) { return row.ActivityDay == weekday; });
   std::ranges::stable_sort(planned, {}, &ConfigTodayActivity::ActivityOrder);
   _mItemList.show(planned, [&](SolTodayActivityItem& row, const auto& entry) { row.InitData(*entry, date); });
 }

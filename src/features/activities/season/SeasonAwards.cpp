@@ -60,9 +60,8 @@ void SeasonAwards::OnLoadedUIObj() {
 }
 
 void SeasonAwards::LoadPersonalAwardDetail() {
-  std::vector<const ConfigSeasonAward*> awards;
-  for (const auto& row : ConfigUtil::mConfigSeasonAwardData)
-    if (row.SeasonPeriod == season::info().SeasonPeriod) awards.push_back(&row);
+  const auto awards =
+      ConfigUtil::mConfigSeasonAwardData.rows([](const auto& row) { return row.SeasonPeriod == season::info().SeasonPeriod; });
   _awardScroll.show(int(awards.size()),
                     [awards](SolSeasonAwardItem& row, int index) { row.InitData(*awards[std::size_t(index)]); });
 }

@@ -59,8 +59,7 @@ void Page_Wounded::LoadDailyTaskScroll() {
   const auto claimed = [this](const ConfigWoundedDaily* task) {
     return std::ranges::count(_woundedInfo.ListDailyGet, task->Id) > 0;
   };
-  std::vector<const ConfigWoundedDaily*> tasks;
-  for (const auto& task : ConfigUtil::mConfigWoundedDailyData) tasks.push_back(&task);
+  auto tasks = ConfigUtil::mConfigWoundedDailyData.rows();
   std::ranges::stable_sort(tasks, {}, claimed);
   _dailyTaskScroll.show(tasks, [this, claimed](SolWoundedTaskItem& row, const auto& entry) {
     const auto* task = entry;
