@@ -68,10 +68,8 @@ void Engine::step(double realSeconds) {
   input().beginFrame();
   laps.done("touches");
   start();
-  for (fixedLeft_ += delta_; fixedLeft_ >= fixedDeltaTime; fixedLeft_ -= fixedDeltaTime) {
+  for (fixedLeft_ += delta_; fixedLeft_ >= fixedDeltaTime; fixedLeft_ -= fixedDeltaTime)
     each("a fixed update", &Behaviour::onFixedUpdate);
-    runAll("a fixed step's task", fixedStep_);
-  }
   each("an update", &Behaviour::onUpdate);
   laps.done("updates");
   scheduler.run();
@@ -148,11 +146,6 @@ void Engine::closeScene(std::string_view name) {
   scenes_.erase(scene);
   if (activeScene_ == ending.get()) activeScene_ = scenes_.back().get();
   detachedNodes_.addChild(std::move(ending)).destroy();
-}
-
-void Engine::setActiveScene(std::string_view name) {
-  const auto scene = std::ranges::find(scenes_, name, &Node::name);
-  if (scene != scenes_.end()) activeScene_ = scene->get();
 }
 
 Node* Engine::find(std::string_view path) const {

@@ -31,7 +31,6 @@ public:
 
   Scheduler scheduler;
   void atFrameEnd(std::function<void()> call) { frameEnd_.push_back(std::move(call)); }
-  void atFixedStep(std::function<void()> call) { fixedStep_.push_back(std::move(call)); }
   void post(std::function<void()> call);  // can be called from any thread; `call` runs on the main thread in the next frame
 
   // Returns the engine's only object of the class T, such as Preferences or Http. The first call creates the object, and the end
@@ -48,7 +47,6 @@ public:
   Node& openScene(std::string name);  // adds a scene and makes it the active one
   void closeScene(std::string_view name);
   Node& activeScene() const { return *activeScene_; }
-  void setActiveScene(std::string_view name);
   const std::vector<std::unique_ptr<Node>>& scenes() const { return scenes_; }  // the first one has the nodes given to keep()
   void keep(Node& node) { node.setParent(*scenes_.front(), Keep::WorldPlace); }
 
@@ -72,7 +70,7 @@ private:
   Node detachedNodes_{"limbo"};  // contains detached nodes until they are destroyed
   std::vector<Ref<Node>> endingNodes_;
   std::vector<Ref<Component>> endingComponents_;
-  std::vector<std::function<void()>> frameEnd_, fixedStep_;
+  std::vector<std::function<void()>> frameEnd_;
   std::mutex postLock_;
   std::vector<std::function<void()>> posted_;
   std::vector<std::pair<std::type_index, std::shared_ptr<void>>> services_;

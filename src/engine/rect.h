@@ -9,13 +9,6 @@ struct Rect {
   glm::vec2 anchoredPosition{0, 0};  // offset of the pivot from the parent's point anchorMin + (anchorMax - anchorMin) * pivot
   glm::vec2 sizeDelta{100, 100};     // the size minus the distance between the anchors
 
-  glm::vec2 offsetMin() const { return anchoredPosition - sizeDelta * pivot; }
-  glm::vec2 offsetMax() const { return anchoredPosition + sizeDelta * (glm::vec2(1) - pivot); }
-  void setOffsets(glm::vec2 min, glm::vec2 max) {
-    sizeDelta = max - min;
-    anchoredPosition = min + sizeDelta * pivot;
-  }
-
   glm::vec2 sizeIn(glm::vec2 parent) const { return parent * (anchorMax - anchorMin) + sizeDelta; }
   // Returns the position of the pivot, relative to the parent's pivot.
   glm::vec2 positionIn(glm::vec2 parent, glm::vec2 parentPivot) const {

@@ -66,8 +66,4 @@ void resumeAtFrameEnd(std::shared_ptr<TaskState> task) {
   engine().atFrameEnd([task = std::move(task)] { task->resume(); });
 }
 
-void resumeAtFixedStep(std::shared_ptr<TaskState> task) {
-  engine().atFixedStep([task = std::move(task)] { task->resume(); });
-}
-
 }  // namespace detail

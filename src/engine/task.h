@@ -74,7 +74,6 @@ Scope& scopeOf(Owner& owner) {
 
 void resumeNextFrame(std::shared_ptr<TaskState> task, double seconds = 0);
 void resumeAtFrameEnd(std::shared_ptr<TaskState> task);
-void resumeAtFixedStep(std::shared_ptr<TaskState> task);
 
 }  // namespace detail
 
@@ -170,9 +169,6 @@ inline auto nextFrame() {
 }
 inline auto frameEnd() {
   return detail::Wait<[](auto task) { detail::resumeAtFrameEnd(task); }>();
-}
-inline auto fixedStep() {
-  return detail::Wait<[](auto task) { detail::resumeAtFixedStep(task); }>();
 }
 
 // co_await seconds(0.5) waits for half a second of game time, which passes faster or slower if engine().timeScale isn't 1.
