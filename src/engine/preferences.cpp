@@ -4,6 +4,7 @@
 #include <nlohmann/json.hpp>
 
 #include "engine/engine.h"
+#include "engine/real_time.h"
 #include "engine/saving.h"
 
 namespace {
@@ -66,13 +67,8 @@ void Preferences::clear(std::span<const std::string_view> exceptions) {
 }
 
 void Preferences::saveSoon() {
-  if (!std::exchange(changed_, true)) saveAt(engine().unscaledTime() + saveDelay);
-}
-
-// Saves changed settings when engine().unscaledTime() reaches `time`. Unscaled time also passes while game time is stopped.
-void Preferences::saveAt(double time) {
-  engine().atFrameEnd([this, time] {
-    if (engine().unscaledTime() < time) saveAt(time);
-    else if (std::exchange(changed_, false)) writeInBackground(values_);
+  if (std::exchange(changed_, true)) return;
+  realTimeDelay(scope_, saveDelay, [this] {
+    if (std::exchange(changed_, false)) writeInBackground(values_);
   });
 }

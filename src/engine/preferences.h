@@ -44,7 +44,6 @@ private:
   void set(std::string_view key, Value value);
   void load();
   void saveSoon();
-  void saveAt(double time);
 };
 
 Preferences& preferences();
