@@ -1,6 +1,7 @@
 #include "engine/device.h"
 
 #include <SDL_error.h>
+#include <SDL_keyboard.h>
 #include <SDL_misc.h>
 
 #include <fstream>
@@ -50,5 +51,7 @@ std::string Device::uniqueId() const {
   guarded("saving the device's id", [this] { files::write(file, id_); });
   return id_;
 }
+
+bool Device::hasScreenKeyboard() const { return SDL_HasScreenKeyboardSupport(); }
 
 void Device::quit() const { engine().running = false; }

@@ -13,6 +13,7 @@ public:
   enum class Platform { Android, Ios };
   Platform platform() const;
   std::string uniqueId() const;  // identifies this installation; stored in the file device.id
+  bool hasScreenKeyboard() const;  // false on computers, for example
   void quit() const;
 
   // Calls a method of the phone. If the method is missing or fails, logs the problem and returns an empty text.

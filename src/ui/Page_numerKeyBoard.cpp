@@ -1,7 +1,7 @@
 #include "ui/Page_numerKeyBoard.h"
 
+#include "engine/device.h"
 #include "engine/display.h"
-#include "engine/keyboard.h"
 #include "engine/ui/stage.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/TextColorManager.h"
@@ -32,7 +32,7 @@ void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {
   entry.max = request.MaxNumer;
   Btn_ok.setActive(request.NumerType == EnumNumerType::NumerTypeInt);
   Btn_percent.setActive(request.NumerType == EnumNumerType::NumerTypeFloat);
-  if (!hasScreenKeyboard()) input().textField = ui::areaOf(RecTran_numerpos.node());
+  if (!device().hasScreenKeyboard()) input().textField = ui::areaOf(RecTran_numerpos.node());
   (void)Loadspace();
 }
 

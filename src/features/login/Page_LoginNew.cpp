@@ -15,7 +15,6 @@
 #include "data/UserDataManagerServer.h"
 #include "data/login_state.h"
 #include "engine/device.h"
-#include "engine/keyboard.h"
 #include "engine/utf8.h"
 #include "features/login/guest_account.h"
 #include "handlers/BuildingPlayer.h"
@@ -120,7 +119,7 @@ void Page_LoginNew::show(const ControlBase* panel) {
            &Btn_BeginGame, &Tran_Protocol, &Tran_LoginLoginServerKo, &Tran_LoginLoginServer, &Tran_LoginGameServer})
     each->setActive(each == panel);
   setButtonsEnabled(true);
-  if (panel == &Tran_LoginLoginServer && !hasScreenKeyboard()) Ipt_Account->focus();
+  if (panel == &Tran_LoginLoginServer && !device().hasScreenKeyboard()) Ipt_Account->focus();
 }
 
 void Page_LoginNew::setButtonsEnabled(bool enabled) {

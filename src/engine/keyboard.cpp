@@ -1,5 +1,0 @@
-#include "engine/keyboard.h"
-
-#include <SDL.h>
-
-bool hasScreenKeyboard() { return SDL_HasScreenKeyboardSupport(); }
