@@ -7,6 +7,7 @@
 #include <map>
 
 #include "engine/markup.h"
+#include "engine/split.h"
 #include "engine/ui/alpha_group.h"
 #include "engine/ui/button.h"
 #include "engine/ui/canvas.h"
@@ -257,13 +258,8 @@ const std::map<std::string_view, Writer> writers{
     {"many-lines", [](Node& node, auto value, auto&) { control<Input>(node).setManyLines(yes(value)); }},
     {"options",
      [](Node& node, auto value, auto&) {
-       std::vector<std::string> options;
-       for (std::string_view rest = value; !rest.empty();) {
-         const auto end = std::min(rest.find('|'), rest.size());
-         options.emplace_back(rest.substr(0, end));
-         rest.remove_prefix(std::min(end + 1, rest.size()));
-       }
-       control<Dropdown>(node).setOptions(std::move(options));
+       const auto options = split(value, '|');
+       control<Dropdown>(node).setOptions({options.begin(), options.end()});
      }},
 };
 

@@ -1,7 +1,5 @@
 #include "engine/ui/styles.h"
 
-#include <algorithm>
-
 #include "engine/log.h"
 #include "engine/markup.h"
 #include "engine/ui/attributes.h"
@@ -48,14 +46,9 @@ void Styles::add(Attributes& all, std::string_view name, int depth) const {
 Attributes Styles::merged(std::string_view kind, const Attributes& own) const {
   Attributes all;
   add(all, kind);
-  for (const auto& [key, value] : own) {
-    if (key != "class") continue;
-    for (std::size_t at = 0; at < value.size();) {
-      const std::size_t end = std::min(value.find(' ', at), value.size());
-      add(all, std::string_view(value).substr(at, end - at));
-      at = end + 1;
-    }
-  }
+  for (const auto& [key, value] : own)
+    if (key == "class")
+      for (const auto name : markup::words(value)) add(all, name);
   all.insert(all.end(), own.begin(), own.end());
   return all;
 }
