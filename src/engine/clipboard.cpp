@@ -2,7 +2,7 @@
 
 #include <SDL.h>
 
-#include <memory>
+#include "engine/owned.h"
 
 namespace {
 
@@ -15,7 +15,7 @@ std::string& ownText() {
 
 std::string clipboardText() {
   if (!SDL_WasInit(SDL_INIT_VIDEO)) return ownText();
-  const std::unique_ptr<char, void (*)(void*)> text(SDL_GetClipboardText(), SDL_free);
+  const Owned<char, SDL_free> text(SDL_GetClipboardText());
   return text ? text.get() : "";
 }
 

@@ -13,24 +13,16 @@
 #include <array>
 #include <cctype>
 #include <cstdint>
-#include <memory>
 #include <stdexcept>
+
+#include "engine/owned.h"
 
 namespace digest {
 
 namespace {
 
-template <auto Free>
-struct With {
-  template <class T>
-  void operator()(T* held) const {
-    Free(held);
-  }
-};
-template <class T, auto Free>
-using Held = std::unique_ptr<T, With<Free>>;
-using Key = Held<EVP_PKEY, EVP_PKEY_free>;
-using Number = Held<BIGNUM, BN_free>;
+using Key = Owned<EVP_PKEY, EVP_PKEY_free>;
+using Number = Owned<BIGNUM, BN_free>;
 
 const unsigned char* in(std::string_view bytes) { return reinterpret_cast<const unsigned char*>(bytes.data()); }
 unsigned char* out(std::string& bytes) { return reinterpret_cast<unsigned char*>(bytes.data()); }
@@ -48,7 +40,7 @@ std::optional<std::string> tripleDes(std::string_view bytes, std::string_view ke
   std::string whole(key);
   if (whole.size() == 16) whole += whole.substr(0, 8);  // a short key has only two parts, so the first also serves as the third
   if (whole.size() != 24) return {};
-  const Held<EVP_CIPHER_CTX, EVP_CIPHER_CTX_free> cipher(EVP_CIPHER_CTX_new());
+  const Owned<EVP_CIPHER_CTX, EVP_CIPHER_CTX_free> cipher(EVP_CIPHER_CTX_new());
   std::string result(bytes.size() + 8, '\0');
   int length = 0, rest = 0;
   if (!EVP_CipherInit_ex(cipher.get(), EVP_des_ede3_ecb(), nullptr, in(whole), nullptr, encrypt) ||
@@ -77,11 +69,11 @@ Key readPublicKey(std::string_view text) {
     return {};
   const Number exponent(BN_lebin2bn(in(*blob) + 16, 4, nullptr));
   const Number modulus(BN_lebin2bn(in(*blob) + modulusAt, int(blob->size() - modulusAt), nullptr));
-  const Held<OSSL_PARAM_BLD, OSSL_PARAM_BLD_free> builder(OSSL_PARAM_BLD_new());
+  const Owned<OSSL_PARAM_BLD, OSSL_PARAM_BLD_free> builder(OSSL_PARAM_BLD_new());
   OSSL_PARAM_BLD_push_BN(builder.get(), OSSL_PKEY_PARAM_RSA_N, modulus.get());
   OSSL_PARAM_BLD_push_BN(builder.get(), OSSL_PKEY_PARAM_RSA_E, exponent.get());
-  const Held<OSSL_PARAM, OSSL_PARAM_free> parameters(OSSL_PARAM_BLD_to_param(builder.get()));
-  const Held<EVP_PKEY_CTX, EVP_PKEY_CTX_free> context(EVP_PKEY_CTX_new_from_name(nullptr, "RSA", nullptr));
+  const Owned<OSSL_PARAM, OSSL_PARAM_free> parameters(OSSL_PARAM_BLD_to_param(builder.get()));
+  const Owned<EVP_PKEY_CTX, EVP_PKEY_CTX_free> context(EVP_PKEY_CTX_new_from_name(nullptr, "RSA", nullptr));
   EVP_PKEY* key = nullptr;
   EVP_PKEY_fromdata_init(context.get());
   EVP_PKEY_fromdata(context.get(), &key, EVP_PKEY_PUBLIC_KEY, parameters.get());
@@ -89,7 +81,7 @@ Key readPublicKey(std::string_view text) {
 }
 
 Key readPrivateKey(std::string_view pem) {
-  const Held<BIO, BIO_free_all> text(BIO_new_mem_buf(pem.data(), int(pem.size())));
+  const Owned<BIO, BIO_free_all> text(BIO_new_mem_buf(pem.data(), int(pem.size())));
   Key key(PEM_read_bio_PrivateKey(text.get(), nullptr, nullptr, nullptr));
   if (!key) throw std::invalid_argument("this is no private key in PEM form");
   return key;
@@ -152,14 +144,14 @@ std::optional<std::string> decryptTripleDes(std::string_view cipher, std::string
 
 bool isSigned(std::string_view bytes, std::string_view signature, std::string_view publicKey) {
   const Key key = readPublicKey(publicKey);
-  const Held<EVP_MD_CTX, EVP_MD_CTX_free> context(EVP_MD_CTX_new());
+  const Owned<EVP_MD_CTX, EVP_MD_CTX_free> context(EVP_MD_CTX_new());
   return key && EVP_DigestVerifyInit(context.get(), nullptr, EVP_sha1(), nullptr, key.get()) == 1 &&
          EVP_DigestVerify(context.get(), in(signature), signature.size(), in(bytes), bytes.size()) == 1;
 }
 
 std::string newPrivateKey() {
   const Key key(EVP_RSA_gen(1024));  // 1024 bits, because a signed script begins with a signature of 128 bytes
-  const Held<BIO, BIO_free_all> text(BIO_new(BIO_s_mem()));
+  const Owned<BIO, BIO_free_all> text(BIO_new(BIO_s_mem()));
   PEM_write_bio_PrivateKey(text.get(), key.get(), nullptr, nullptr, 0, nullptr, nullptr);
   char* start = nullptr;
   const long length = BIO_get_mem_data(text.get(), &start);
@@ -178,7 +170,7 @@ std::string publicKeyOf(std::string_view privateKey) {
 
 std::string sign(std::string_view bytes, std::string_view privateKey) {
   const Key key = readPrivateKey(privateKey);
-  const Held<EVP_MD_CTX, EVP_MD_CTX_free> context(EVP_MD_CTX_new());
+  const Owned<EVP_MD_CTX, EVP_MD_CTX_free> context(EVP_MD_CTX_new());
   std::size_t length = std::size_t(EVP_PKEY_get_size(key.get()));
   std::string signature(length, '\0');
   if (EVP_DigestSignInit(context.get(), nullptr, EVP_sha1(), nullptr, key.get()) != 1 ||

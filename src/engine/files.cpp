@@ -10,11 +10,11 @@
 #include <algorithm>
 #include <atomic>
 #include <cerrno>
-#include <memory>
 #include <system_error>
 #include <utility>
 
 #include "engine/log.h"
+#include "engine/owned.h"
 
 namespace fs = std::filesystem;
 
@@ -30,7 +30,7 @@ Updates updates;
 }
 
 fs::path userFolder() {
-  const std::unique_ptr<char, void (*)(void*)> path(SDL_GetPrefPath(nullptr, "three-kingdoms-client"), SDL_free);
+  const Owned<char, SDL_free> path(SDL_GetPrefPath(nullptr, "three-kingdoms-client"));
   if (!path) throw Error("no folder for the client's data: name one with --data DIR");
   return path.get();
 }

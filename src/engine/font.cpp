@@ -12,6 +12,7 @@
 
 #include "engine/frame_budget.h"
 #include "engine/log.h"
+#include "engine/owned.h"
 #include "engine/workers.h"
 
 namespace {
@@ -58,7 +59,7 @@ public:
 
 private:
   int size_ = 24;
-  std::unique_ptr<TTF_Font, void (*)(TTF_Font*)> font_{nullptr, TTF_CloseFont};
+  Owned<TTF_Font, TTF_CloseFont> font_;
 };
 
 struct Faces {
@@ -130,8 +131,7 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   const int ascent = TTF_FontAscent(face);  // read before the outline is set, because an outline increases the ascent
   if (TTF_GlyphMetrics32(face, letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
   TTF_SetFontOutline(face, outline);
-  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face, letter, {255, 255, 255, 255}),
-                                                                   SDL_FreeSurface);
+  const Owned<SDL_Surface, SDL_FreeSurface> image(TTF_RenderGlyph32_Blended(face, letter, {255, 255, 255, 255}));
   const SDL_Rect part = image ? visiblePart(*image) : SDL_Rect{};
   const glm::ivec2 written(std::max(0, -left) + outline, ascent + outline);
   Font::Drawn drawn{{part.w, part.h}, {part.x - written.x, written.y - part.y}, {}};

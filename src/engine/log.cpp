@@ -5,10 +5,11 @@
 #include <array>
 #include <cstdio>
 #include <cstdlib>
-#include <memory>
 #include <mutex>
 #include <unordered_set>
 #include <vector>
+
+#include "engine/owned.h"
 
 namespace logs {
 
@@ -33,7 +34,7 @@ constexpr std::array names{"info", "warning", "assert", "error", "exception"};
 std::string stack() {
   std::array<void*, 24> frames{};
   const int count = backtrace(frames.data(), int(frames.size()));
-  const std::unique_ptr<char*, void (*)(void*)> lines(backtrace_symbols(frames.data(), count), std::free);
+  const Owned<char*, std::free> lines(backtrace_symbols(frames.data(), count));
   std::string text;
   for (int i = 1; lines && i < count; ++i) text += std::string(lines.get()[i]) + "\n";
   return text;

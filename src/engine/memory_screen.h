@@ -4,10 +4,10 @@
 #include <SDL.h>
 
 #include <glm/vec2.hpp>
-#include <memory>
 #include <span>
 #include <vector>
 
+#include "engine/owned.h"
 #include "engine/painter.h"
 #include "engine/scaled_sprites.h"
 #include "engine/tiles.h"
@@ -38,12 +38,8 @@ public:
   ScaledSprites scaled;
 
 private:
-  template <class T, void (*release)(T*)>
-  struct Release {
-    void operator()(T* object) const { release(object); }
-  };
-  std::unique_ptr<SDL_Surface, Release<SDL_Surface, SDL_FreeSurface>> surface_;
-  std::unique_ptr<SDL_Renderer, Release<SDL_Renderer, SDL_DestroyRenderer>> renderer_;
+  Owned<SDL_Surface, SDL_FreeSurface> surface_;
+  Owned<SDL_Renderer, SDL_DestroyRenderer> renderer_;
 
   std::vector<Color> row_;
 

@@ -3,12 +3,12 @@
 #include <openssl/evp.h>
 
 #include <algorithm>
-#include <memory>
 #include <nlohmann/json.hpp>
 #include <optional>
 
 #include "engine/digest.h"
 #include "engine/engine.h"
+#include "engine/owned.h"
 #include "engine/saving.h"
 
 namespace {
@@ -20,7 +20,7 @@ constexpr std::size_t keySize = 32, nonceSize = 12, tagSize = 16;
 // Encrypts and decrypts with AES-256-GCM, which also detects changed data. The encrypted file contains the nonce, the tag
 // and the encrypted text.
 struct Cipher {
-  std::unique_ptr<EVP_CIPHER_CTX, void (*)(EVP_CIPHER_CTX*)> context{EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free};
+  Owned<EVP_CIPHER_CTX, EVP_CIPHER_CTX_free> context{EVP_CIPHER_CTX_new()};
 
   static unsigned char* at(std::string& bytes) { return reinterpret_cast<unsigned char*>(bytes.data()); }
   static const unsigned char* at(const std::string& bytes) { return reinterpret_cast<const unsigned char*>(bytes.data()); }

@@ -4,16 +4,16 @@
 
 #include <algorithm>
 #include <glm/common.hpp>
-#include <memory>
+
+#include "engine/owned.h"
 
 namespace {
 
-using Surface = std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)>;
+using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
 
 Surface around(const Color* pixels, glm::ivec2 size) {
-  return {SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Color*>(pixels), size.x, size.y, 32, size.x * int(sizeof(Color)),
-                                             SDL_PIXELFORMAT_RGBA32),
-          SDL_FreeSurface};
+  return Surface(SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Color*>(pixels), size.x, size.y, 32,
+                                                    size.x * int(sizeof(Color)), SDL_PIXELFORMAT_RGBA32));
 }
 
 void scale(const ScaledSprites::Part& part, glm::ivec2 size, ScaledSprites::Scaled& made) {

@@ -15,6 +15,7 @@
 
 #include "engine/engine.h"
 #include "engine/frame_budget.h"
+#include "engine/owned.h"
 
 namespace {
 
@@ -139,8 +140,7 @@ void SoundClip::load() {
 SoundClip::Samples SoundClip::decode() const {
   static std::mutex oneAtATime;  // SDL can decode only one clip at a time
   const std::lock_guard lock(oneAtATime);
-  const std::unique_ptr<Mix_Chunk, void (*)(Mix_Chunk*)> chunk(
-      Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1), Mix_FreeChunk);
+  const Owned<Mix_Chunk, Mix_FreeChunk> chunk(Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1));
   if (!chunk) {
     logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}", name_, SDL_GetError()));
     return {};

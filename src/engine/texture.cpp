@@ -15,21 +15,15 @@
 #include "engine/frame_budget.h"
 #include "engine/log.h"
 #include "engine/memory_screen.h"
+#include "engine/owned.h"
 #include "engine/workers.h"
 
 namespace {
 
-struct FreeSurface {
-  void operator()(SDL_Surface* surface) const { SDL_FreeSurface(surface); }
-};
-using Surface = std::unique_ptr<SDL_Surface, FreeSurface>;
-
-struct CloseReader {
-  void operator()(SDL_RWops* reader) const { SDL_RWclose(reader); }
-};
+using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
 
 Surface decoded(const std::string& bytes, float density) {
-  const std::unique_ptr<SDL_RWops, CloseReader> reader(SDL_RWFromConstMem(bytes.data(), int(bytes.size())));
+  const Owned<SDL_RWops, SDL_RWclose> reader(SDL_RWFromConstMem(bytes.data(), int(bytes.size())));
   Surface plain(reader ? IMG_Load_RW(reader.get(), 0) : nullptr);
   const bool svg = bytes.substr(0, 512).find("<svg") != bytes.npos;
   if (!plain || !svg || density == 1) return plain;

@@ -3,10 +3,11 @@
 #include <cxxabi.h>
 
 #include <cstdlib>
-#include <memory>
+
+#include "engine/owned.h"
 
 std::string typeName(const std::type_info& type) {
-  const std::unique_ptr<char, void (*)(void*)> name(abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr), std::free);
+  const Owned<char, std::free> name(abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr));
   const std::string full = name ? name.get() : type.name();
   return full.substr(full.rfind(':') + 1);
 }

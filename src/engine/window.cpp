@@ -16,6 +16,7 @@
 #include "engine/input.h"
 #include "engine/laps.h"
 #include "engine/memory_screen.h"
+#include "engine/owned.h"
 #include "engine/painter.h"
 #include "engine/real_time.h"
 #include "engine/ui/stage.h"
@@ -23,13 +24,6 @@
 namespace {
 
 using Clock = std::chrono::steady_clock;
-
-template <class T, void (*release)(T*)>
-struct Release {
-  void operator()(T* object) const { release(object); }
-};
-template <class T, void (*release)(T*)>
-using Owned = std::unique_ptr<T, Release<T, release>>;
 
 const std::map<SDL_Keycode, Key> keys{{SDLK_ESCAPE, Key::Back},
                                       {SDLK_AC_BACK, Key::Back},
