@@ -22,6 +22,7 @@
 #include "engine/log.h"
 #include "engine/real_time.h"
 #include "engine/script/environment.h"
+#include "engine/script/stack.h"
 #include "engine/ui/input.h"
 #include "engine/ui/second_tap.h"
 #include "engine/ui/stage.h"
@@ -95,6 +96,7 @@ function tap(what, seconds) act("tap", what, function() startTap(what) end, seco
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
 function wheel(what, notches, seconds) act("wheel", what, function() turnWheel(what, notches) end, seconds) wait(0.5) end
 function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
+function gm(command, ...) sendCommand(command, {...}) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
 function sleep(seconds) fault("sleep " .. seconds) sleptFor(seconds) end
@@ -235,118 +237,108 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     : window_(window),
       name_(file.filename().string()),
       environment_(std::make_unique<script::Environment>(LuaScriptManager::textOf)) {
-  using script::push, script::read;
-  give("now", [](lua_State* state) { return push(state, engine().unscaledTime()), 1; });
-  give("busy",
-       [](lua_State* state) { return push(state, AppMain::Instance().starting || !MainManager::Scene().IsCanLoad()), 1; });
-  give("idle", [](lua_State* state) { return push(state, input().idle()), 1; });
-  give("shown", [](lua_State* state) { return push(state, findShown(read<std::string>(state, 1)) != nullptr), 1; });
-  give("cover", [](lua_State* state) {
-    auto* node = findShown(read<std::string>(state, 1));
-    push(state, node ? obstacle(*node) : std::optional<std::string>("it doesn't show"));
-    return 1;
+  const auto give = [state = environment_->state()](const char* name, auto function) {
+    script::push(state, std::function(std::move(function)));
+    lua_setglobal(state, name);
+  };
+  give("now", [] { return engine().unscaledTime(); });
+  give("busy", [] { return AppMain::Instance().starting || !MainManager::Scene().IsCanLoad(); });
+  give("idle", [] { return input().idle(); });
+  give("shown", [](const std::string& what) { return findShown(what) != nullptr; });
+  give("cover", [](const std::string& what) {
+    auto* node = findShown(what);
+    return node ? obstacle(*node) : std::optional<std::string>("it doesn't show");
   });
-  give("hasJustAppeared", [](lua_State* state) {
+  give("hasJustAppeared", [](const std::string& what) {
     ui::secondTap().watch();
-    return push(state, ui::secondTap().isTooEarly(middleOf(shownNode(read<std::string>(state, 1))))), 1;
+    return ui::secondTap().isTooEarly(middleOf(shownNode(what)));
   });
-  give("text", [](lua_State* state) {
-    const auto* text = shownNode(read<std::string>(state, 1)).getBelow<ui::Text>();
-    return push(state, text ? text->text() : std::string()), 1;
+  give("text", [](const std::string& what) {
+    const auto* text = shownNode(what).getBelow<ui::Text>();
+    return text ? text->text() : std::string();
   });
-  give("startTap", [](lua_State* state) {
-    auto& node = shownNode(read<std::string>(state, 1));
-    if (const auto pixels = placeInWorld(node)) input().tap(*pixels);
-    else {
-      // The first touch on a moving list would only stop it.
-      for (const Node* above = &node; above; above = above->parent())
-        if (auto* const list = above->get<ui::ScrollView>()) list->stop();
-      input().tap(node);
-    }
-    return 0;
+  give("startTap", [](const std::string& what) {
+    auto& node = shownNode(what);
+    if (const auto pixels = placeInWorld(node)) return input().tap(*pixels);
+    // The first touch on a moving list would only stop it.
+    for (const Node* above = &node; above; above = above->parent())
+      if (auto* const list = above->get<ui::ScrollView>()) list->stop();
+    input().tap(node);
   });
-  give("startTapAgain", [](lua_State*) { return input().tapAgain(), 0; });
-  give("startDrag", [](lua_State* state) {
-    auto& node = shownNode(read<std::string>(state, 1));
-    const glm::vec2 way(read<float>(state, 2), read<float>(state, 3));
+  give("startTapAgain", [] { input().tapAgain(); });
+  give("startDrag", [](const std::string& what, float x, float y) {
+    auto& node = shownNode(what);
+    const glm::vec2 way(x, y);
     if (const auto pixels = placeInWorld(node)) input().drag(*pixels, *pixels + way * display().scale());
     else input().drag(node, way);
-    return 0;
   });
-  give("turnWheel", [](lua_State* state) {
-    auto& node = shownNode(read<std::string>(state, 1));
-    input().wheelTurned(middleOf(node), read<float>(state, 2));
-    return 0;
-  });
-  give("lookNow", [](lua_State* state) { return push(state, lookAt(read<std::string>(state, 1))), 1; });
-  give("startTouch", [](lua_State* state) {
-    const glm::vec2 screen(display().pixels()), from(read<float>(state, 1), read<float>(state, 2)),
-        to(read<float>(state, 3), read<float>(state, 4));
-    if (read<bool>(state, 5)) input().drag(from * screen, to * screen);
+  give("turnWheel", [](const std::string& what, float notches) { input().wheelTurned(middleOf(shownNode(what)), notches); });
+  give("lookNow", lookAt);
+  give("startTouch", [](float fromX, float fromY, float toX, float toY, bool drag) {
+    const glm::vec2 screen(display().pixels()), from(fromX, fromY), to(toX, toY);
+    if (drag) input().drag(from * screen, to * screen);
     else input().tap(from * screen);
-    return 0;
   });
-  give("startWandering", [this](lua_State* state) {
-    if (!wanderer_) wanderer_.emplace(read<unsigned>(state, 1));
+  give("startWandering", [this](unsigned seed) {
+    if (!wanderer_) wanderer_.emplace(seed);
     wanderer_->touch();
-    auto problem = wanderer_->stuck();
-    return push(state, problem ? problem : Wanderer::rawText()), 1;
+    const auto problem = wanderer_->stuck();
+    return problem ? problem : Wanderer::rawText();
   });
-  give("logged", [this](lua_State* state) { return push(state, std::exchange(logged_, {})), 1; });
+  give("logged", [this] { return std::exchange(logged_, {}); });
   const auto provoked = std::make_shared<std::vector<std::string>>();
-  give("provoke", [provoked](lua_State* state) { return provoked->push_back(read<std::string>(state, 1)), 0; });
-  give("startType", [](lua_State* state) { return input().type(read<std::string>(state, 1)), 0; });
-  give("startPress", [](lua_State* state) {
-    const auto key = keys.find(read<std::string>(state, 1));
+  give("provoke", [provoked](const std::string& error) { provoked->push_back(error); });
+  give("startType", [](const std::string& text) { input().type(text); });
+  give("startPress", [](const std::string& name) {
+    const auto key = keys.find(name);
     if (key == keys.end()) throw script::ScriptError("there is no such key");
-    return input().press(key->second, key->second == Key::P), 0;
+    input().press(key->second, key->second == Key::P);
   });
-  give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
-  give("followNow", [](lua_State* state) { return MainManager::Goto().OnGoTo(read<std::string>(state, 1)), 0; });
+  give("openNow", [](const std::string& screen) { MainManager::UI().OpenUI(screen, EUIOderType::SupUI); });
+  give("followNow", [](const std::string& link) { MainManager::Goto().OnGoTo(link); });
   const auto refusal = std::make_shared<std::optional<std::string>>();
   MessageDispatcher::AddListener(scope_, MessageDispatcher::EventOf<Refused>(), [refusal](const Message& message) {
     const auto& [answer, result] = *message.get<Refused>();
     *refusal = fmt::format("{}: {}", nameOf(answer), LanguageManager::GetResultTextByKey(result));
   });
-  give("refusal", [refusal](lua_State* state) { return push(state, std::exchange(*refusal, {})), 1; });
-  give("connected", [](lua_State* state) {
-    return push(state, MainManager::Reconnet().session() == ReconnetManager::Session::InGame && NetWrapper::IsSocketConnected()),
-           1;
+  give("refusal", [refusal] { return std::exchange(*refusal, {}); });
+  give("connected", [] {
+    return MainManager::Reconnet().session() == ReconnetManager::Session::InGame && NetWrapper::IsSocketConnected();
   });
-  give("fightNow", [this, refusal](lua_State* state) { return refusal->reset(), fight(read<int>(state, 1)), 0; });
-  give("gm", [](lua_State* state) {
-    std::vector<std::string> arguments;
-    for (int i = 2; i <= lua_gettop(state); ++i) arguments.push_back(read<std::string>(state, i));
-    return GameMsgHandler::Send_GM_DebugCmd(read<int>(state, 1), arguments), 0;
+  give("fightNow", [this, refusal](int station) {
+    refusal->reset();
+    fight(station);
   });
-  give("screenshot",
-       [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
-  give("lookAgain", [](lua_State*) { return ScreenRequests::Instance().refresh(), 0; });
-  give("answered", [](lua_State* state) { return push(state, AwaitedRequests::Instance().idle()), 1; });
-  give("appearance", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(appearance(), "\n"))), 1; });
-  give("controls", [](lua_State* state) {
+  give("sendCommand", [](int command, const std::vector<std::string>& arguments) {
+    GameMsgHandler::Send_GM_DebugCmd(command, arguments);
+  });
+  give("screenshot", [this](const std::string& name) { return window_.screenshot(pictureFile(name)); });
+  give("lookAgain", [] { ScreenRequests::Instance().refresh(); });
+  give("answered", [] { return AwaitedRequests::Instance().idle(); });
+  give("appearance", [] { return fmt::format("{}", fmt::join(appearance(), "\n")); });
+  give("controls", [] {
     std::string paths;
     for (const auto& [path, control] : controlsShown())
       if (!control->get<ui::Input>()) paths += path + "\n";  // a tap on a text field only opens the phone's keyboard
-    return push(state, paths), 1;
+    return paths;
   });
-  give("tapControl", [](lua_State* state) {
+  give("tapControl", [](const std::string& path) {
     const auto controls = controlsShown();
-    const auto control = controls.find(read<std::string>(state, 1));
+    const auto control = controls.find(path);
     if (control != controls.end()) input().tap(*control->second);
-    return push(state, control != controls.end()), 1;
+    return control != controls.end();
   });
   const auto scrollBack = std::make_shared<std::function<void()>>();
-  give("scrollLists", [scrollBack](lua_State*) { return *scrollBack = scrollLists(), 0; });
-  give("scrollBack", [scrollBack](lua_State*) { return (*scrollBack)(), 0; });
-  give("belongings", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(belongings(), "\n"))), 1; });
-  give("misplaced", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(misplaced(), "\n"))), 1; });
-  give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
-  give("fault", [servers](lua_State* state) {
+  give("scrollLists", [scrollBack] { *scrollBack = scrollLists(); });
+  give("scrollBack", [scrollBack] { (*scrollBack)(); });
+  give("belongings", [] { return fmt::format("{}", fmt::join(belongings(), "\n")); });
+  give("misplaced", [] { return fmt::format("{}", fmt::join(misplaced(), "\n")); });
+  give("step", [](const std::string& name) { fmt::print("  {}\n", name); });
+  give("fault", [servers](const std::string& fault) {
     if (!servers) throw script::ScriptError("no stand-in servers run: --sandbox starts them");
-    return servers->misbehave(read<std::string>(state, 1)), 0;
+    servers->misbehave(fault);
   });
-  give("sleptFor", [](lua_State* state) { return sleptFor(read<double>(state, 1)), 0; });
+  give("sleptFor", sleptFor);
   environment_->run(prelude);
   MainManager::UTConsole().entryAdded.add(scope_, [this, provoked](const logs::Entry& entry) {
     if (entry.kind < logs::Kind::Assert || logged_) return;
@@ -363,11 +355,6 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
 }
 
 PlayScript::~PlayScript() = default;
-
-void PlayScript::give(const char* name, std::function<int(lua_State*)> function) {
-  script::pushFunction(environment_->state(), std::move(function));
-  lua_setglobal(environment_->state(), name);
-}
 
 // Starts a story battle. Sends the same requests as the screen where the player chooses his generals.
 void PlayScript::fight(int station) {

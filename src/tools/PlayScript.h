@@ -35,7 +35,6 @@
 #include <string>
 
 #include "engine/scope.h"
-#include "engine/script/stack.h"
 #include "tools/Wanderer.h"
 
 namespace script {
@@ -61,5 +60,4 @@ private:
 
   void fight(int station);
   bool failed(const char* problem);
-  void give(const char* name, std::function<int(lua_State*)> function);
 };
