@@ -13,6 +13,7 @@
 #include "engine/log.h"
 #include "keep.h"
 #include "sdk/chat_json.h"
+#include "sdk/record_json.h"
 #include "simulated_players.h"
 
 namespace {
@@ -184,7 +185,7 @@ struct ChatServer::State {
             .reqID = message.reqID + 1,
             .time = message.time + 1,
             .text = std::string(replies[message.reqID / 8 % std::size(replies)]),
-            .param = write(ChatParam{.name = lord.name, .headIndex = lord.headIndex})};
+            .param = recordJson::write(ChatParam{.name = lord.name, .headIndex = lord.headIndex})};
   }
 
   Json history(const std::string& user, const Json& request) {

@@ -13,7 +13,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/utf8.h"
-#include "sdk/chat_json.h"
+#include "sdk/record_json.h"
 
 IMManager& MainManager::Im() { return IMManager::Instance(); }
 
@@ -111,7 +111,7 @@ void IMManager::loggedOut(bool lost) {
 // Uploads the player's name and portrait, which his chat partners see. Does nothing if they are unchanged.
 void IMManager::uploadUser() {
   const auto card = ownCard();
-  const auto key = "chatUserInfoUploaded" + user_, shown = write(card) + serverId();
+  const auto key = "chatUserInfoUploaded" + user_, shown = recordJson::write(card) + serverId();
   if (Util::GetString(key) == shown) return;
   service_.setUser({.nickname = card.name, .area = serverId(), .extra = std::to_string(card.headIndex)},
                    [key, shown] { Util::SetString(key, shown); });
@@ -173,7 +173,7 @@ IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::K
 bool IMManager::send(ChatMessage& message) {
   uploadUser();
   message.sender = user_;
-  message.param = write(ownCard());
+  message.param = recordJson::write(ownCard());
   if (!service_.send(message)) return false;
   message.time = Util::GetTime() / 1000;
   message.read = true;
@@ -221,7 +221,7 @@ void IMManager::FilterMessage(const ChatMessage& message) {
     else if (message.receiver == guildeRoomName()) insertByTime(guildeMessage, message);
     return onRoomMessageRecv(message);
   }
-  const auto card = readChatParam(message.param);
+  const auto card = recordJson::parse<ChatParam>(message.param);
   auto& conversation = conversationWith(message.sender, card.name, card.headIndex);
   if (!message.read) conversation.bRed = true;
   insertByTime(conversation.messages, message);

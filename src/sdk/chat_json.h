@@ -21,26 +21,3 @@ inline void from_json(const nlohmann::json& json, ChatMessage& message) {
   message.param = json.value("param", "");
   message.duration = json.value("duration", 0);
 }
-
-inline std::string write(const ChatParam& param) {
-  return nlohmann::ordered_json{{"sendID", param.sendID}, {"name", param.name}, {"headIndex", param.headIndex}}.dump(
-      -1, ' ', false, nlohmann::json::error_handler_t::replace);
-}
-// Reads data about a message's sender. Fields that are missing or invalid keep their default values.
-inline ChatParam readChatParam(const std::string& text) {
-  const auto json = nlohmann::json::parse(text, nullptr, false);
-  const auto read = [&](const char* name, auto& value) {
-    const auto member = json.is_object() ? json.find(name) : json.end();
-    if (member == json.end()) return;
-    if constexpr (std::is_integral_v<std::remove_reference_t<decltype(value)>>) {
-      if (member->is_number_integer()) value = member->get<std::int32_t>();
-    } else if (member->is_string()) {
-      value = member->get<std::string>();
-    }
-  };
-  ChatParam param;
-  read("sendID", param.sendID);
-  read("name", param.name);
-  read("headIndex", param.headIndex);
-  return param;
-}

@@ -37,6 +37,7 @@ Record read(const Json& object) {
     else if (const auto at = object.find(std::string(name)); at != object.end()) {
       const bool fits = std::same_as<T, std::string> ? at->is_string()
                         : std::same_as<T, bool>      ? at->is_boolean()
+                        : std::integral<T>           ? at->is_number_integer()
                                                      : at->is_number();
       if (fits) at->get_to(field);
     }

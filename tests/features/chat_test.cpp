@@ -13,7 +13,7 @@
 #include "engine/digest.h"
 #include "engine/input.h"
 #include "sdk/IMManager.h"
-#include "sdk/chat_json.h"
+#include "sdk/record_json.h"
 #include "servers_fixture.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
@@ -67,7 +67,7 @@ protected:
 TEST_F(Chat, MessagesReachEveryoneInARoom) {
   EXPECT_TRUE(chat.SendTxtMessage("谁在？", ChatMessage::Kind::Room, chat.worldRoomName()));
   ASSERT_TRUE(until([this] { return !heard.empty() && heard.back().text == "谁在？"; }));
-  const auto card = readChatParam(heard.back().param);
+  const auto card = recordJson::parse<ChatParam>(heard.back().param);
   EXPECT_EQ(std::tuple(card.sendID, card.name, card.headIndex), std::tuple("1007", "关\"银屏", 1));
   // The sender sees his message once, after the service has received it.
   EXPECT_TRUE(until([this] { return std::ranges::count(chat.worldMessage, "谁在？", &ChatMessage::text) == 1; }));
@@ -81,7 +81,7 @@ TEST_F(Chat, PartnersAreStoredAndUnreadUntilTheirChatIsOpened) {
   ASSERT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 2; }));
   EXPECT_EQ(chat.privateMessage.at(them).Puid, 1008);  // the id comes from the sender's account, not from the message
   for (const auto* name : {"马岱", "马超"}) {
-    EXPECT_TRUE(say(name, write(ChatParam{"1008", name, 0})));
+    EXPECT_TRUE(say(name, recordJson::write(ChatParam{"1008", name, 0})));
     EXPECT_TRUE(until([&] { return chat.privateMessage.at(them).Name == name; })) << name;
   }
   const auto hasRedDot = [] { return GameHelper::CheckIsShowRedDot(ENameSyOpen::聊天).show; };

@@ -6,7 +6,7 @@
 #include "features/social/chat/place_link.h"
 #include "handlers/Friend.h"
 #include "sdk/IMManager.h"
-#include "sdk/chat_json.h"
+#include "sdk/record_json.h"
 #include "stores/chat_store.h"
 #include "ui/LinkLine.h"
 #include "ui/LordHead.h"
@@ -29,7 +29,7 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   right.root.setActive(isOwn());
 
   const auto& shown = side();
-  const auto card = readChatParam(data.param);
+  const auto card = recordJson::parse<ChatParam>(data.param);
   MainManager::LoadSprite().setImageSprite(*shown.icon, lordHead(card.headIndex));
   shown.name->setPlain(card.name);
   const bool voice = data.body == ChatMessage::Body::Voice,
