@@ -5,14 +5,8 @@
 #include "app/LogUtil.h"
 #include "app/MainManager.h"
 #include "engine/date_time.h"
-#include "engine/script/table.h"
 
 UTLog& MainManager::UTLog() { return ::UTLog::Instance(); }
-
-static const script::Table<UTLog> exposed{"UTLog",
-                                          {{"Log", +[](std::string info) { UTLog::Log(info); }},
-                                           {"Warn", +[](std::string info) { UTLog::Warn(info); }},
-                                           {"Error", +[](std::string info) { UTLog::Error(info); }}}};
 
 // Doesn't create the log file yet, because release mode has none, and the mode is still unknown at program start. FileLogOutput
 // creates the file when it receives the first entry.
