@@ -6,7 +6,6 @@
 
 #include "answers.h"
 #include "chance.h"
-#include "data/EGlobalId.h"
 #include "drill_hall.h"
 #include "lineups.h"
 #include "mails.h"

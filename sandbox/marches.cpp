@@ -7,7 +7,6 @@
 #include "cheats.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
-#include "engine/split.h"
 #include "exile.h"
 #include "fief.h"
 #include "generals.h"

@@ -15,7 +15,6 @@
 #include "data/tables/levels.h"
 #include "data/task_lists.h"
 #include "data/unlocks.h"
-#include "engine/split.h"
 #include "protocol/core/player_flags.h"
 
 namespace {

@@ -10,7 +10,6 @@
 #include "app/random.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lasting_keys.h"
-#include "data/server_clock.h"
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/protected_store.h"

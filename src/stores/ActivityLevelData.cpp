@@ -4,7 +4,6 @@
 #include <map>
 
 #include "app/UTLog.h"
-#include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/tables/levels.h"

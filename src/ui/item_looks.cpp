@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "data/tables/items.h"
-#include "engine/script/table.h"
 #include "engine/ui/button.h"
 #include "engine/ui/image.h"
 #include "engine/ui/text.h"

@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
-#include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/display.h"
 #include "engine/input.h"

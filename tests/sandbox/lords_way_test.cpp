@@ -20,7 +20,6 @@
 #include "data/tables/tasks.h"
 #include "data/tables/teams.h"
 #include "direct_client.h"
-#include "engine/split.h"
 #include "protocol/activity/Preference.h"
 #include "protocol/activity/Sign.h"
 #include "protocol/activity/Task.h"

@@ -3,7 +3,6 @@
 #include "app_fixture.h"
 #include "engine/display.h"
 #include "engine/input.h"
-#include "ui/EventTriggerListener.h"
 #include "ui/ScrollList.h"
 
 namespace {

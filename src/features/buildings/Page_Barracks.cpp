@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "app/AppMain.h"
-#include "app/Util.h"
 #include "app/prompt.h"
 #include "data/BarracksDataPro.h"
 #include "data/UserDataManagerClient.h"

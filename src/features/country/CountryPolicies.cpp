@@ -1,7 +1,6 @@
 #include "features/country/CountryPolicies.h"
 
 #include "data/LanguageManager.h"
-#include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "handlers/Country.h"

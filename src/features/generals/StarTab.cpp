@@ -1,7 +1,6 @@
 // Tab where the player gives a general another star and uses up other generals for it. A general with two stars, for example,
 // needs two others with two stars each.
 #include "data/UserDataManagerClient.h"
-#include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "features/generals/Com_SynWarSucceed.h"

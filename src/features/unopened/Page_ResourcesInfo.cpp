@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "app/Util.h"
 #include "data/city_resources.h"
 #include "data/lord.h"
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
