@@ -20,7 +20,8 @@ import xml.etree.ElementTree as xml
 from collections import Counter
 
 KINDS = {'text': 'Text', 'image': 'Image', 'button': 'Button', 'tab': 'Toggle', 'toggle': 'Toggle', 'progress': 'Slider',
-         'slider': 'Slider', 'input': 'Input', 'scroll': 'ScrollRect', 'dropdown': 'Dropdown', 'raw': 'RawImage'}
+         'slider': 'Slider', 'input': 'Input', 'scroll': 'ScrollRect', 'scrollbar': 'Scrollbar', 'dropdown': 'Dropdown',
+         'raw': 'RawImage'}
 PLAIN = {*KINDS.values(), 'Tran'}
 
 

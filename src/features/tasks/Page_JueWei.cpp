@@ -42,13 +42,21 @@ void Page_JueWei::OnLoadedUIObj() {
   setOnClick([this] { ClickAward(); }, Img_Btn);
   setOnClick([] { MainManager::UI().open("Page_chaptertask"); }, Btn_examine);
   auto& drags = EventTriggerListener::Get(Tran_TopPanel.node());
-  drags.drag.add(scope(), [this](const ui::PointerEvent& event) { drag(event.delta.x / display().scale()); });
+  drags.drag.add(scope(), [this](const ui::PointerEvent& event) {
+    moving_.kill();
+    setPlace(place() - event.delta.x / display().scale() / spacing);
+  });
   drags.endDrag.add(scope(), [this](const ui::PointerEvent&) { moveTo(focus_); });
+  auto& scrollbar = EventTriggerListener::Get(Scrb_Scrollbar.node());
+  scrollbar.down.add(scope(), [this](const ui::PointerEvent&) { moving_.kill(); });
+  scrollbar.up.add(scope(), [this](const ui::PointerEvent&) { moveTo(focus_); });
+  Scrb_Scrollbar->changed.add(scope(), [this](float) { Zoom(); });
   listen([](const G2C_Title_GetAward& answer) { MainManager::OpenUI().OpenGeneralAward(answer.listAward); });
   listen<LordChanged>([this] { InitData(); });
   InitData();
   mTargetValue = lordMisc().TitleId - 1;
-  Zoom(float(mTargetValue));
+  setPlace(float(mTargetValue));
+  Zoom();
 }
 
 // --- titles -------------------------------------------------------------------------------------------------------------
@@ -58,28 +66,26 @@ void Page_JueWei::SolJueWeiItem::SetData(const ConfigNobility& title) {
   Txt_Name.say(title.Name);
 }
 
-void Page_JueWei::drag(float points) {
-  moving_.kill();
-  Zoom(place_ - points / spacing);
-}
+float Page_JueWei::place() const { return Scrb_Scrollbar->value() * float(_itemTransforms.size() - 1); }
+
+void Page_JueWei::setPlace(float place) { Scrb_Scrollbar->setValue(place / float(_itemTransforms.size() - 1)); }
 
 void Page_JueWei::moveTo(int title) {
   mTargetValue = std::clamp(title, 0, std::max(int(_itemTransforms.size()) - 1, 0));
   moving_.kill();
-  moving_ = tween::value(scope(), Ref(node()), place_, float(mTargetValue), 0.3, [this](float place) {
-              Zoom(place);
+  moving_ = tween::value(scope(), Ref(node()), place(), float(mTargetValue), 0.3, [this](float place) {
+              setPlace(place);
             }).ease(Ease::OutQuad);
 }
 
-// Moves the row so that the title with the index `place` is in the middle. This title is larger than the others.
-void Page_JueWei::Zoom(float place) {
-  place_ = std::clamp(place, 0.0f, float(std::max(int(_itemTransforms.size()) - 1, 0)));
+// Moves the row to the scroll bar's position. The title in the middle is larger than the others.
+void Page_JueWei::Zoom() {
   for (std::size_t i = 0; i < _itemTransforms.size(); ++i) {
-    const float away = float(i) - place_, size = 1 + (ZoomScale - 1) * std::max(0.0f, 1 - std::abs(away));
+    const float away = float(i) - place(), size = 1 + (ZoomScale - 1) * std::max(0.0f, 1 - std::abs(away));
     _itemTransforms[i]->node().setPosition({away * spacing, 0, 0});
     _itemTransforms[i]->node().setScale({size, size, 1});
   }
-  const int focus = int(std::lround(place_));
+  const int focus = int(std::lround(place()));
   if (std::exchange(focus_, focus) != focus || Txt_nowJue->text().empty()) SetBonuses();
 }
 

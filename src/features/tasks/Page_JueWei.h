@@ -32,14 +32,14 @@ private:
   Rows<SolBonus> bonuses_{Sol_bonus};
 
   std::vector<Ref<SolJueWeiItem>> _itemTransforms;
-  float place_ = 0;  // index of the title in the middle; not a whole number while the row moves
-  int focus_ = 0;
+  int focus_ = 0;        // index of the title in the middle
   int mTargetValue = 0;  // index of the title to which the row moves
   Tween moving_;
 
-  void drag(float points);
+  float place() const;  // like focus_, but not a whole number while the row moves
+  void setPlace(float place);
   void moveTo(int title);
-  void Zoom(float place);
+  void Zoom();
   void SetBonuses();
   void InitData();
   void ClickAward();
