@@ -53,8 +53,8 @@ void SecondTap::watch() {
 }
 
 bool SecondTap::isTooEarly(glm::vec2 pixels) {
-  constexpr float nearby = 40;                   // interface points
-  constexpr double moment = 0.35, pause = 0.6;  // seconds
+  constexpr float nearby = 40;                 // interface points
+  constexpr double moment = 0.3, pause = 0.6;  // seconds
   return now_ != touched_ && glm::distance(pixels, pixels_) < nearby * display().scale() &&
          engine().unscaledTime() - appeared_ < (untilPause_ ? pause : moment);
 }
