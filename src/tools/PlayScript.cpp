@@ -38,6 +38,7 @@
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
 #include "net/ScreenRequests.h"
+#include "net/current_request.h"
 #include "resources/LuaScriptManager.h"
 #include "start/UTConsole.h"
 #include "stores/StoryLevelData.h"
@@ -298,6 +299,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("followNow", [](const std::string& link) { MainManager::Goto().OnGoTo(link); });
   const auto refusal = std::make_shared<std::optional<std::string>>();
   MessageDispatcher::AddListener(scope_, MessageDispatcher::EventOf<Refused>(), [refusal](const Message& message) {
+    if (isBackgroundRefresh()) return;  // the player doesn't notice this refusal
     const auto& [answer, result] = *message.get<Refused>();
     *refusal = fmt::format("{}: {}", nameOf(answer), LanguageManager::GetResultTextByKey(result));
   });
