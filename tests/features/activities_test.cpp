@@ -224,7 +224,7 @@ TEST_F(Activities, TheExchangeIsRequestedOnceWhenItsRefreshTimeComes) {
     receive(G2C_SeasonCity_Info{.RefreshTime = time});
     frames(2);
     sent.clear();
-    frames(50, 0.1);
+    frames(80, 0.1);  // the refresh begins 2 to 4 seconds after the time has passed
     return std::ranges::count(sent, "C2G_SEASONCITY_INFO");
   };
   EXPECT_EQ(requestsAfterExpiry(monday.AddSeconds(-1)), 0);

@@ -261,7 +261,7 @@ TEST_F(Clan, AnExpiredChestRefreshesTheListOnce) {
     answer(told);
     frames(2);
     sent.clear();
-    frames(50, 0.1);
+    frames(80, 0.1);
     return std::ranges::count(sent, "C2G_GUILD_BOXINFO");
   };
   EXPECT_EQ(requestsAfterExpiry(), 1);
