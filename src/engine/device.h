@@ -12,7 +12,7 @@ public:
 
   enum class Platform { Android, Ios };
   Platform platform() const;
-  std::string uniqueId() const;  // identifies this installation; stored in the file device.id
+  std::string uniqueId() const;    // identifies this installation; stored in the file device.id
   bool hasScreenKeyboard() const;  // false on computers, for example
   void quit() const;
 

@@ -12,8 +12,8 @@ namespace {
 using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
 
 Surface around(const Color* pixels, glm::ivec2 size) {
-  return Surface(SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Color*>(pixels), size.x, size.y, 32,
-                                                    size.x * int(sizeof(Color)), SDL_PIXELFORMAT_RGBA32));
+  return Surface(SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Color*>(pixels), size.x, size.y, 32, size.x * int(sizeof(Color)),
+                                                    SDL_PIXELFORMAT_RGBA32));
 }
 
 void scale(const ScaledSprites::Part& part, glm::ivec2 size, ScaledSprites::Scaled& made) {

@@ -304,16 +304,14 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     *refusal = fmt::format("{}: {}", nameOf(answer), LanguageManager::GetResultTextByKey(result));
   });
   give("refusal", [refusal] { return std::exchange(*refusal, {}); });
-  give("connected", [] {
-    return MainManager::Reconnet().session() == ReconnetManager::Session::InGame && NetWrapper::IsSocketConnected();
-  });
+  give("connected",
+       [] { return MainManager::Reconnet().session() == ReconnetManager::Session::InGame && NetWrapper::IsSocketConnected(); });
   give("fightNow", [this, refusal](int station) {
     refusal->reset();
     fight(station);
   });
-  give("sendCommand", [](int command, const std::vector<std::string>& arguments) {
-    GameMsgHandler::Send_GM_DebugCmd(command, arguments);
-  });
+  give("sendCommand",
+       [](int command, const std::vector<std::string>& arguments) { GameMsgHandler::Send_GM_DebugCmd(command, arguments); });
   give("screenshot", [this](const std::string& name) { return window_.screenshot(pictureFile(name)); });
   give("lookAgain", [] { ScreenRequests::Instance().refresh(); });
   give("answered", [] { return AwaitedRequests::Instance().idle(); });

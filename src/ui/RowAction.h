@@ -26,8 +26,8 @@ public:
   RowAction(const RowAction&) = delete;
 
   template <class Action>
-  requires std::is_assignable_v < std::function<void(Args...)>
-  &, Action > RowAction& operator=(Action action) {
+    requires std::is_assignable_v<std::function<void(Args...)>&, Action>
+  RowAction& operator=(Action action) {
     action_ = std::move(action);
     return *this;
   }

@@ -255,7 +255,6 @@ std::vector<std::string> names();
 template <class T>
 struct Screen {
   explicit Screen(EUIOderType layer = EUIOderType::StackUI) {
-    screens::add(
-        typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); }, layer);
+    screens::add(typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); }, layer);
   }
 };

@@ -70,10 +70,7 @@ const std::map<ENameSyOpen, RedDot (*)()> redDotRules{
      }},
     {摸金寻宝, [] { return RedDot{lordMisc().InfoThunt.IsShow}; }},
     {伤兵补偿, [] { return RedDot{on(EFlagBool::伤兵补偿标识)}; }},
-    {邮件,
-     [] {
-       return RedDot{lordMisc()[EFlagInt::未读邮件数目] > 0, lordMisc()[EFlagInt::未读邮件数目]};
-     }},
+    {邮件, [] { return RedDot{lordMisc()[EFlagInt::未读邮件数目] > 0, lordMisc()[EFlagInt::未读邮件数目]}; }},
     {聊天, [] { return RedDot{on(EFlagBool::私聊提示) || UIDataManager::redDots().get(EnumRedDotBtn::聊天).num != 0}; }},
 };
 

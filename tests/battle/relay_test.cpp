@@ -263,9 +263,7 @@ TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
   sent.clear();
-  const auto sends = [&](const char* request) {
-    return within(60, [&] { return std::ranges::count(sent, request) > 0; });
-  };
+  const auto sends = [&](const char* request) { return within(60, [&] { return std::ranges::count(sent, request) > 0; }); };
   const FightServer restarted;
   server.drop();
   ASSERT_TRUE(sends("C2G_BATTLE_GETFIGHTSERVER"));

@@ -1,7 +1,6 @@
 // Tests which awards are shown if a battle's result arrives after a restart, when no battle is open.
-#include "handlers/BattleResult.h"
-
 #include "data/UserDataManagerServer.h"
+#include "handlers/BattleResult.h"
 #include "handlers_fixture.h"
 #include "net/AwaitedRequests.h"
 #include "ui/UIManager.h"

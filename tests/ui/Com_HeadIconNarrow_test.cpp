@@ -38,8 +38,7 @@ TEST_F(Com_HeadIconNarrow_, MarksUnavailableGeneralsAndReportsTapsOnTheOthers) {
   }
   UIDataManager::CurrentWarrioDataSyste = WarrioSystem;
 
-  icon.SetHeroHeadIcon(
-      {}, true, true, [&](const auto&, Node&) { ++taps; }, 4);  // a general with id 0 means the player
+  icon.SetHeroHeadIcon({}, true, true, [&](const auto&, Node&) { ++taps; }, 4);  // a general with id 0 means the player
   EXPECT_TRUE(icon.GetBPlayer() && icon.Tran_bg.node().active());
   EXPECT_EQ(icon.GetIndex(), 4);
   EXPECT_EQ(tap(), 1);

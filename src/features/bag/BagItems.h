@@ -21,7 +21,7 @@ private:
   ChoiceList<Com_PropIcon, CLS_ItemInfo, &CLS_ItemInfo::Id> cells_{
       *this, Tran_item_area, {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
-  std::int32_t ConfigItem::*order_ = nullptr;  // table column by which items are sorted; null until the player chooses one
+  std::int32_t ConfigItem::* order_ = nullptr;  // table column by which items are sorted; null until the player chooses one
 
   void ClickToSortItem();
   std::vector<CLS_ItemInfo> sorted() const;  // all items of the tab, in display order

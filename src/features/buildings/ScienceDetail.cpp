@@ -109,6 +109,5 @@ void ScienceDetail::ScienceDes() {
       ConfigUtil::mConfigScienceData.rows([this](const auto& level) { return level.ScienceType == type() && level.Level > 0; });
   std::ranges::stable_sort(levels, {}, &ConfigScience::Level);
   Tran_ScienceInfoDes.setActive(true);
-  mSolScienceDesList.show(
-      levels, [](SolScienceDes& row, const auto& entry) { row.SetScience(*entry); }, true);
+  mSolScienceDesList.show(levels, [](SolScienceDes& row, const auto& entry) { row.SetScience(*entry); }, true);
 }

@@ -31,7 +31,7 @@ constexpr std::array<Tab, 4> tabs{
 constexpr const char* notSignedUp = "소속되있는 세력이 이벤트에 참가 신청을 하지 않았습니다 ";
 
 struct Phase {
-  DateTime CLS_BankTimeConf::*end;
+  DateTime CLS_BankTimeConf::* end;
   const char* prefix;
 };
 // the event's phases, in the order of EBankState
@@ -72,8 +72,7 @@ void Page_Changansnatch::OnLoadedUIObj() {
   explain(Tran_qbzxRanking->Btn_qbzxPersonageRankingHelp, SnatchRankingType::GeRen);
   explain(Tran_CountryRanking->Btn_NationalRankingsHelp, SnatchRankingType::GuoJia);
 
-  ShowTitle(
-      *Tran_title, "252", [this] { TitleBack(); }, [] { Page_help::Open("901060"); }, closer());
+  ShowTitle(*Tran_title, "252", [this] { TitleBack(); }, [] { Page_help::Open("901060"); }, closer());
   SetNameIconAndDec();
   OpenInterface(Main);
 }

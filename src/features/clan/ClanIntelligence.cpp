@@ -12,7 +12,7 @@ using namespace clan;
 
 struct Kind {
   const char *title, *icon;
-  std::vector<CLS_GameLog> ClanDataManager::*seen;
+  std::vector<CLS_GameLog> ClanDataManager::* seen;
 };
 
 constexpr Kind kinds[]{

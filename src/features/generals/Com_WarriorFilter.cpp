@@ -9,7 +9,7 @@ void SolSortOptionr::SetScreening(std::string_view name, std::function<void()> c
   chosen_ = std::move(chosen);
 }
 
-Com_WarriorFilter::Screening::Screening(UIBase* owner, const std::string& name, int WarriorFilter::*choice, const char* title,
+Com_WarriorFilter::Screening::Screening(UIBase* owner, const std::string& name, int WarriorFilter::* choice, const char* title,
                                         std::vector<const char*> names)
     : button(owner, "Btn_Choose" + name),
       caption(owner, fmt::format("Btn_Choose{0}/Txt_Choose{0}", name)),

@@ -24,13 +24,13 @@ public:
 
 private:
   struct Screening {
-    Screening(UIBase* owner, const std::string& name, int WarriorFilter::*choice, const char* title,
+    Screening(UIBase* owner, const std::string& name, int WarriorFilter::* choice, const char* title,
               std::vector<const char*> names);
 
     Button button;
     Text caption;
     Image triangle;
-    int WarriorFilter::*choice;
+    int WarriorFilter::* choice;
     const char* title;               // text key of the button's caption while this filter isn't used
     std::vector<const char*> names;  // text keys of the choices 1, 2, 3 and so on; choice 0 turns the filter off
   };

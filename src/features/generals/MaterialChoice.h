@@ -31,7 +31,7 @@ public:
     std::string group;                  // path of the node that contains the controls
     const char *act, *confirm, *close;  // names of buttons; `confirm` and `close` belong to the list of generals
     const char* nobody;                 // text key; shown if the list of generals is empty
-    WarriorList WarriorData::*marked;   // stores the generals that the player has marked
+    WarriorList WarriorData::* marked;  // stores the generals that the player has marked
   };
   MaterialChoice(UIBase& screen, const Setup& setup);
 
@@ -52,7 +52,7 @@ private:
   Button act_, confirm_, close_;
 
   const char* nobody_;
-  WarriorList WarriorData::*marked_;
+  WarriorList WarriorData::* marked_;
   WarriorList candidates_, placed_;  // placed_: the generals in the slots; null: empty slot
   Rows<SolAdvancedConditionItem> places_{Sol_AdvancedConditionItem};
   ScrollList<SolAdvancedMateralSelection> list_{screen_, Tran_ChooseArea, Sol_AdvancedMateralSelection};

@@ -9,8 +9,7 @@
 void OfferChests::show(const std::vector<Step>& steps, float progress) {
   std::vector<Chest> chests;
   for (const auto& [mark, state] : steps)
-    chests.push_back({float(chests.size() + 1) / float(steps.size()), mark,
-                      claimState(state == Claimed, state == Claimable, 1),
+    chests.push_back({float(chests.size() + 1) / float(steps.size()), mark, claimState(state == Claimed, state == Claimable, 1),
                       [this, index = int(chests.size())] { tapped(index); }});
   ChestBar::show(chests, progress);
   boxes_.each([step = steps.begin()](SolChestBox& box) mutable {

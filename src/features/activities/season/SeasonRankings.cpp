@@ -77,9 +77,7 @@ void SeasonRankings::ReceiveRankInfo(const G2C_Season_Top& ranking) {
   Txt_EmptyDes.say(ofClans ? "SeasonActivity_26" : "SeasonActivity_18");
   _rankScroll.show(
       ranking.ListTop,
-      [ranking](SolSeasonRankItem& row, const auto& entry, int index) {
-        row.InitData({entry, index + 1, ranking.TopType});
-      },
+      [ranking](SolSeasonRankItem& row, const auto& entry, int index) { row.InitData({entry, index + 1, ranking.TopType}); },
       _rankScroll.switchTo(ranking.TopType));
   Tran_SelfRankItem->InitData(CreateSelfRankData(ranking));
 }
