@@ -42,8 +42,8 @@ std::string_view MessageDispatcher::EventOf(std::string_view message) {
 }
 
 void MessageDispatcher::Name(std::string_view message, std::string_view event) {
-  // If several messages share an event, only the first one is named after it. Otherwise, a listener for one of these messages
-  // would also receive the others.
+  // If several messages share an event, EventOf() returns it only for the first one. Otherwise, a listener for one of these
+  // messages would also receive the others.
   const auto isShared = [&](const auto& known) { return known.first != message && known.second == event; };
   if (std::ranges::none_of(eventNames(), isShared)) eventNames().insert_or_assign(std::string(message), std::string(event));
 }

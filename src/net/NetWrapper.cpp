@@ -190,7 +190,8 @@ void NetWrapper::OnDispatcher() {
   }
 }
 
-// True if the player has closed the screen that wanted to read something. If the scene has changed, too, the screen led to it.
+// True if the player has closed the screen that requested this data. If the scene has changed as well, returns false, because the
+// new scene may need the data.
 static bool isAbandoned(const SentRequest& request) {
   return isReading(request.kind) && !request.screen.empty() && !MainManager::UI().isOpen(request.screen) &&
          request.scene == MainManager::Scene().sceneType;

@@ -15,7 +15,7 @@ struct SentRequest {
   double time = 0;       // engine().time() when first sent; all requests of one background refresh have the same time
   std::string screen{};  // name of the screen that uses the answer; empty if the scene uses it
   GameSceneManager::SceneType scene{};  // the scene in which the request was sent
-  bool isBackground = false;            // sent by a background refresh, so the request doesn't lock the UI or open screens
+  bool isBackground = false;            // the request doesn't lock the UI, and its answer opens no screens
   bool isSilent = false;                // a refusal isn't shown to the player
   bool isRepeated = false;              // the server has refused this request before
   bool isOutdated = false;  // a background request whose answer is ignored, because a newer request of this type replaces it

@@ -1,5 +1,5 @@
--- Two players fight for a county city. When the battle begins, one of them loses the connection to the fight server. He reconnects
--- and continues the battle.
+-- Two players fight for a county city. When the battle begins, one of them loses the connection to the fight server. He
+-- reconnects and continues the battle.
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function tell(file, word) assert(io.open(here .. "/" .. file, "w")):write(word):close() end
 

@@ -4,8 +4,8 @@
 -- touches from there. He must then see what the script expects.
 -- HOW=drop: the server's answer to each touch is lost, and the script may end early. At the end, the city screen must show the
 -- server's data.
--- HOW=repeat: before each touch, the lists are scrolled, and the open screens load their data again, as at midnight. Nothing on the
--- screen may change or move, and no text may run across it a second time.
+-- HOW=repeat: before each touch, the lists are scrolled, and the open screens load their data again, as at midnight. Nothing on
+-- the screen may change or move, and no text may run across it a second time.
 -- HOW=again: if a tap has cost something, the player taps the same spot again 0.2 seconds later, or as soon as the server has
 -- answered. The second tap may cost the same again, but nothing else, even if another button has appeared at this spot.
 -- LATER=1: the fault affects the second message of a touch instead of the first. FROM: number of the first touch with a fault.

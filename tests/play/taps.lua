@@ -3,8 +3,8 @@
 -- Environment variables:
 -- WAYS: a file with one line for each control. The line begins with a navigation link, or "city". Then follow the controls to tap
 -- one after another, separated by tabs. Only the last one is examined. Each line starts again in the city.
--- REPORT: the file for the results: WAY and the line; then SILENT if the last control does nothing, otherwise FOUND and the path of
--- each control that can be tapped next.
+-- REPORT: the file for the results: WAY and the line; then SILENT if the last control does nothing, otherwise FOUND and the path
+-- of each control that can be tapped next.
 provoke("")
 local results = io.open(os.getenv("REPORT"), "w")
 results:setvbuf("line")
@@ -67,8 +67,8 @@ local function follows(way)
   return last
 end
 
--- Some controls do nothing in their present state, such as the tab that is already open, or "-" beside the lowest number. They work
--- if they do something after a tap on a control beside them, or on another row of their list.
+-- Some controls do nothing in their present state, such as the tab that is already open, or "-" beside the lowest number. They
+-- work if they do something after a tap on a control beside them, or on another row of their list.
 local function worksLater(way, control)
   local function kind(path) return path:gsub("%d+", ""):gsub(" $", "") end
   local function parent(path) return path:match(".*/") end

@@ -1,6 +1,6 @@
 #pragma once
 // An exit lets the back key, and the arrow in a title bar, close a screen, panel or menu. If there are several exits, the
-// frontmost is used.
+// frontmost one is used.
 //
 // A control that closes its screen or panel when tapped is an exit: a cross, a "no" button, the dark area around a panel. Mark it
 // with exit="yes" in the layout. Use Exit::of for anything that is closed in another way, such as a menu.

@@ -53,7 +53,7 @@ void SecondTap::watch() {
 }
 
 bool SecondTap::isTooEarly(glm::vec2 pixels) {
-  constexpr float nearby = 40;                 // interface points
+  constexpr float nearby = 40;                 // UI points
   constexpr double moment = 0.3, pause = 0.6;  // seconds
   return now_ != touched_ && glm::distance(pixels, pixels_) < nearby * display().scale() &&
          engine().unscaledTime() - appeared_ < (untilPause_ ? pause : moment);

@@ -1,6 +1,6 @@
 #pragma once
-// Protects the player from a quick second tap that hits something else: where he has just touched the screen, a control that
-// appears next takes no taps for a moment. A control that only shows other numbers than before isn't new.
+// Protects the player from a quick second tap that hits another control than the first one: a control that appears where he has
+// just touched the screen takes no taps for a moment. A control doesn't count as new if only the numbers in its texts change.
 //
 // Controls with the same `tag` in their layouts count as one control, for example the back arrows of all screens.
 #include <cstdint>
