@@ -38,7 +38,7 @@ bool isSigned(std::string_view file) {
          digest::isSigned(file.substr(signatureLength), file.substr(0, signatureLength), APPConst::sKey());
 }
 
-// Returns the script without its signature. Returns nothing if `file` is empty, because there is no such script.
+// Returns the script without its signature, or nothing if `file` has no value because there is no such script.
 std::optional<std::string> verified(const std::string& module, const std::optional<std::string>& file) {
   if (!file) return {};
   if (file->size() < signatureLength) throw script::ScriptError(module + " length less than 128!");
