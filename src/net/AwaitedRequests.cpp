@@ -105,8 +105,11 @@ bool AwaitedRequests::isAwaited(EProtocolId request) const {
                              [request](const Awaited& each) { return each.request.id == request && !each.request.isBackground; });
 }
 
-bool AwaitedRequests::isResultAwaited() const {
-  return std::ranges::any_of(awaited_, [](const Awaited& each) { return !isReading(each.request.kind); });
+bool AwaitedRequests::isResultAwaited(std::string_view screen) const {
+  return std::ranges::any_of(awaited_, [screen](const Awaited& each) {
+    const auto& request = each.request;
+    return request.kind <= RequestKind::Gives && (request.screen == screen || request.screen.empty());
+  });
 }
 
 void AwaitedRequests::keep(const Awaited& result) {

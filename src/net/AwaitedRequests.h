@@ -8,6 +8,7 @@
 // - For most other changes, the player is told that the result is unknown, and open screens refresh.
 #include <cstdint>
 #include <optional>
+#include <string_view>
 #include <vector>
 
 #include "app/Singleton.h"
@@ -24,8 +25,8 @@ public:
   // screen below. Call this function in each frame, before answers are handled.
   void passOn();
   std::optional<SentRequest> answered(EProtocolId answer);  // removes and returns the oldest request that waits for this answer
-  bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
-  bool isResultAwaited() const;               // true if the player waits for the result of a change, such as a purchase
+  bool isAwaited(EProtocolId request) const;            // true if the player waits for the answer; ignores background refreshes
+  bool isResultAwaited(std::string_view screen) const;  // true if this screen waits for a change's result, such as a purchase
   void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: id of a server that can repeat old answers
   bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent
   void markLost();                                 // marks all requests as lost: the old connection can't answer them

@@ -27,7 +27,6 @@ void Page_NetWait::refresh(const std::string& msg) {
   if (begun_) return;  // already waiting: a further request must not postpone the timeout
   begun_ = engine().unscaledTime();
   nextTurn_ = signDelay;
-  openBefore_ = ui::exits();
   cover();
 }
 
@@ -39,12 +38,13 @@ void Page_NetWait::cover() {
 }
 
 // The back key can't close a screen that waits for the result of a change, because this screen will show it, such as the generals
-// that the player has just paid for. What has opened since can close. If the answer takes long, the key asks whether to quit.
+// that the player has just paid for. Other screens can close. If the answer takes long, the key asks whether to quit the game.
 bool Page_NetWait::back() {
   if (begun_ && engine().unscaledTime() - *begun_ >= signDelay) return MainManager::UI().DoQuitGameCheck(), true;
   const auto exits = ui::exits();  // the first one belongs to this screen
   if (exits.size() < 2) return true;
-  return AwaitedRequests::Instance().isResultAwaited() && std::ranges::count(openBefore_, exits[1]) > 0;
+  const auto* part = exits[1]->node().getInParents<UIBase>();
+  return AwaitedRequests::Instance().isResultAwaited(part ? MainManager::UI().screenOf(*part) : "");
 }
 
 void Page_NetWait::RotateAction() {

@@ -1,13 +1,8 @@
 #pragma once
 // Locks the UI while the client waits for a server's answer. If the answer takes long, also shows a waiting sign.
 #include <optional>
-#include <vector>
 
 #include "layouts/Page_NetWait.h"
-
-namespace ui {
-class Exit;
-}
 
 class Page_NetWait : public layout::Page_NetWait<UIRefreshed<std::string>> {
 public:
@@ -24,9 +19,8 @@ private:
   RawImage Backdrop{this, "RawImage"};
 
   Scope waiting;
-  std::optional<double> begun_;            // when the client began to wait (engine().unscaledTime()); empty: it isn't waiting
-  std::vector<Ref<ui::Exit>> openBefore_;  // what the back key could close when the client began to wait
-  double nextTurn_ = 0;                    // when the icon turns next, in seconds since begun_
+  std::optional<double> begun_;  // when the client began to wait (engine().unscaledTime()); empty: it isn't waiting
+  double nextTurn_ = 0;          // when the icon turns next, in seconds since begun_
   float mRotateZ = 0;
 
   void cover();

@@ -39,6 +39,7 @@ SecondTap& secondTap() { return engine().service<SecondTap>(); }
 
 void SecondTap::touched(glm::vec2 pixels) {
   pixels_ = pixels;
+  touchedAt_ = engine().unscaledTime();
   touched_ = now_ = controlAt(pixels);
   seenState_ = engine().changes();
   untilPause_ = false;
@@ -53,10 +54,11 @@ void SecondTap::watch() {
 }
 
 bool SecondTap::isTooEarly(glm::vec2 pixels) {
-  constexpr float nearby = 40;                 // UI points
-  constexpr double moment = 0.3, pause = 0.6;  // seconds
+  constexpr float nearby = 40;                                        // UI points
+  constexpr double afterTouch = 0.4, afterChange = 0.3, pause = 0.6;  // seconds
+  const double time = engine().unscaledTime();
   return now_ != touched_ && glm::distance(pixels, pixels_) < nearby * display().scale() &&
-         engine().unscaledTime() - appeared_ < (untilPause_ ? pause : moment);
+         (time - touchedAt_ < afterTouch || time - appeared_ < (untilPause_ ? pause : afterChange));
 }
 
 }  // namespace ui

@@ -30,7 +30,8 @@ public:
 private:
   glm::vec2 pixels_{-10000};     // position of the last touch; outside the screen before the first one
   std::string touched_, now_;    // the control that was touched, and the control that is there now
-  double appeared_ = 0;          // when `now_` appeared there (engine().unscaledTime())
+  double touchedAt_ = 0;         // when it was touched (engine().unscaledTime())
+  double appeared_ = 0;          // when `now_` appeared there
   std::uint64_t seenState_ = 0;  // value of engine().changes() when `now_` was determined
   bool untilPause_ = false;
 };
