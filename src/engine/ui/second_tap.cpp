@@ -46,9 +46,10 @@ void SecondTap::touched(glm::vec2 pixels) {
 }
 
 void SecondTap::watch() {
+  constexpr double longestAnswer = 10;  // seconds; later changes have nothing to do with the last touch
   const double time = engine().unscaledTime();
   if (untilPause_ && !input().touches().empty()) appeared_ = time;
-  if (seenState_ == engine().changes()) return;
+  if (seenState_ == engine().changes() || time - touchedAt_ > longestAnswer) return;
   seenState_ = engine().changes();
   if (const auto before = std::exchange(now_, controlAt(pixels_)); now_ != before) appeared_ = time;
 }
