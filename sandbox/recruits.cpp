@@ -6,6 +6,7 @@
 #include "fief.h"
 #include "protocol/economy/Recruit.h"
 #include "rules/prices.h"
+#include "rules/recruiting.h"
 #include "tables.h"
 
 namespace {
@@ -16,13 +17,13 @@ Building& barracksAt(Player& player, std::int32_t place) {
   return building;
 }
 
-// Returns the cost of training soldiers. GlobalConfig has three constants for each troop type: grain, wood and iron per soldier.
+// Returns the cost of training soldiers.
 std::vector<CLS_AwardItem> costOf(EAwardType troopType, std::int32_t soldiers) {
-  std::vector<CLS_AwardItem> cost;
-  int constantId = int(EGlobalId::步兵募兵每人消耗粮草) + 3 * (int(troopType) - int(EAwardType::步兵兵力));
-  for (const auto resource : {EAwardType::粮草, EAwardType::木材, EAwardType::铁矿})
-    cost.push_back({.Type = resource, .Count = std::llround(soldiers * std::stod(constant(EGlobalId(constantId++))))});
-  return cost;
+  const auto& each = rules::soldierCosts.at(std::size_t(troopType) - std::size_t(EAwardType::步兵兵力));
+  const auto all = [&](EAwardType resource, EGlobalId perSoldier) {
+    return CLS_AwardItem{.Type = resource, .Count = std::llround(soldiers * decimal(perSoldier))};
+  };
+  return {all(EAwardType::粮草, each.food), all(EAwardType::木材, each.wood), all(EAwardType::铁矿, each.iron)};
 }
 
 const Answers recruits{

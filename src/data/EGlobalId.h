@@ -96,6 +96,14 @@ enum class EGlobalId {
   怒气恢复显示系数 = 228,          // anger recovery is multiplied by this factor for display
   鼓舞效果值 = 229,                // inspired troops deal this much more damage and take this much less, in 1/10000
   步兵募兵每人消耗粮草 = 232,      // grain to recruit one infantry soldier
+  步兵募兵每人消耗木头 = 233,      // wood to recruit one infantry soldier
+  步兵募兵每人消耗铁矿 = 234,      // iron to recruit one infantry soldier
+  骑兵募兵每人消耗粮草 = 235,      // grain to recruit one cavalry soldier
+  骑兵募兵每人消耗木头 = 236,      // wood to recruit one cavalry soldier
+  骑兵募兵每人消耗铁矿 = 237,      // iron to recruit one cavalry soldier
+  弓兵募兵每人消耗粮草 = 238,      // grain to recruit one archer
+  弓兵募兵每人消耗木头 = 239,      // wood to recruit one archer
+  弓兵募兵每人消耗铁矿 = 240,      // iron to recruit one archer
   一万资源花费元宝 = 247,          // ingots that 10,000 units of a resource cost
   元宝转换金币比例 = 249,          // amount of gold that one ingot is worth
   城破后保护时间 = 255,            // minutes for which a conquered city can't be attacked

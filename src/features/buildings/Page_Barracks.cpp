@@ -21,6 +21,7 @@
 #include "handlers/Recruit.h"
 #include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"
+#include "rules/recruiting.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/TextColorManager.h"
@@ -30,13 +31,10 @@ static const Screen<Page_Barracks> screen;
 
 namespace {
 
-// Returns how much of a resource one soldier costs. `resource`: 0 grain, 1 wood, 2 iron. The global constants contain these
-// three costs for each troop type, in this order.
-float costOf(EBuildingType barracks, int resource) {
-  const int index = int(&troopTypeOfBarracks(barracks) - troopTypes.data());
-  const auto values =
-      UIDataManager::GetGlobalConfigDataList(EGlobalId(int(EGlobalId::步兵募兵每人消耗粮草) + 3 * index + resource));
-  return values.empty() ? 0 : values[0];
+// Returns how much of a resource one soldier costs.
+float costOf(EBuildingType barracks, EGlobalId rules::SoldierCost::* resource) {
+  const auto index = std::size_t(&troopTypeOfBarracks(barracks) - troopTypes.data());
+  return UIDataManager::constant<float>(rules::soldierCosts.at(index).*resource);
 }
 
 }  // namespace
@@ -77,8 +75,9 @@ void Page_Barracks::SetRecruitmentData() {
   Img_BuildHeader.show(level->Icon);
   for (const auto* icon : {&Img_xunlianshuoxutype, &Img_Barrackstypemb})
     MainManager::LoadSprite().setImageSprite(**icon, troopTypeOfBarracks(place_.type).largeIcon);
-  BarracksDataPro::Instance().GetMinnumRecruitment(lord().Wood, lord().Iron, lord().Food, costOf(place_.type, 1),
-                                                   costOf(place_.type, 2), costOf(place_.type, 0));
+  using Cost = rules::SoldierCost;
+  BarracksDataPro::Instance().GetMinnumRecruitment(lord().Wood, lord().Iron, lord().Food, costOf(place_.type, &Cost::wood),
+                                                   costOf(place_.type, &Cost::iron), costOf(place_.type, &Cost::food));
   Tran_xunlianshuoxu.setActive(false);
 }
 
