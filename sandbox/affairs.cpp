@@ -5,6 +5,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "constants.h"
 #include "data/tables/tasks.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"

@@ -4,6 +4,7 @@
 
 #include <cmath>
 
+#include "constants.h"
 #include "data/rank_rows.h"
 #include "data/tables/levels.h"
 #include "deeds.h"

@@ -7,6 +7,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "constants.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "data/tables/market.h"

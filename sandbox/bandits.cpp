@@ -7,6 +7,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "cheats.h"
+#include "constants.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "deeds.h"

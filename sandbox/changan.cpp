@@ -9,6 +9,7 @@
 #include "answers.h"
 #include "awards.h"
 #include "clans.h"
+#include "constants.h"
 #include "data/tables/wars.h"
 #include "lineups.h"
 #include "mails.h"

@@ -2,6 +2,7 @@
 // A simulated leader opens each boss as soon as possible, and leaves the last one of the day open until it is defeated.
 #include "answers.h"
 #include "clanwar.h"
+#include "constants.h"
 #include "data/tables/clans.h"
 #include "lineups.h"
 #include "mails.h"

@@ -2,6 +2,7 @@
 #include "answers.h"
 #include "clans.h"
 #include "clanwar.h"
+#include "constants.h"
 #include "engine/utf8.h"
 #include "ids.h"
 #include "protocol/core/player_flags.h"

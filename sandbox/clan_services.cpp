@@ -3,6 +3,7 @@
 #include "awards.h"
 #include "bonuses.h"
 #include "clans.h"
+#include "constants.h"
 #include "data/tables/buildings.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"

@@ -5,6 +5,7 @@
 #include "answers.h"
 #include "clans.h"
 #include "clanwar.h"
+#include "constants.h"
 #include "data/rank_rows.h"
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"

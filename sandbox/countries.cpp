@@ -6,6 +6,7 @@
 #include "answers.h"
 #include "bonuses.h"
 #include "clans.h"
+#include "constants.h"
 #include "data/tables/wars.h"
 #include "mails.h"
 #include "midnight.h"

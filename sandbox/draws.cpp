@@ -3,6 +3,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "constants.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
 #include "deeds.h"

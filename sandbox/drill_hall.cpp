@@ -2,6 +2,7 @@
 // day's victories. duels.cpp contains the battles themselves.
 #include "drill_hall.h"
 
+#include "constants.h"
 #include "data/rank_rows.h"
 #include "data/tables/levels.h"
 #include "mails.h"

@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "awards.h"
 #include "chance.h"
+#include "constants.h"
 #include "data/tables/items.h"
 #include "engine/split.h"
 #include "fief.h"

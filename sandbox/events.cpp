@@ -8,6 +8,7 @@
 #include "answers.h"
 #include "awards.h"
 #include "clans.h"
+#include "constants.h"
 #include "data/tables/events.h"
 #include "data/tables/functions.h"
 #include "drill_hall.h"

@@ -6,6 +6,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "constants.h"
 #include "data/tables/lord.h"
 #include "simulated_players.h"
 #include "tables.h"

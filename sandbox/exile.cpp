@@ -4,6 +4,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "constants.h"
 #include "data/tables/world.h"
 #include "engine/utf8.h"
 #include "fief.h"

@@ -5,6 +5,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "constants.h"
 #include "deeds.h"
 #include "ids.h"
 #include "midnight.h"

@@ -3,6 +3,7 @@
 #include <bit>
 
 #include "awards.h"
+#include "constants.h"
 #include "data/tables/events.h"
 #include "data/tables/levels.h"
 #include "events.h"

@@ -7,6 +7,7 @@
 
 #include "answers.h"
 #include "clans.h"
+#include "constants.h"
 #include "data/tables/countries.h"
 #include "engine/digest.h"
 #include "engine/utf8.h"

@@ -5,6 +5,7 @@
 
 #include "answers.h"
 #include "cheats.h"
+#include "constants.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
 #include "exile.h"

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "constants.h"
 #include "data/tables/functions.h"
 #include "deeds.h"
 #include "engine/ui/plain.h"

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "answers.h"
+#include "constants.h"
 #include "deeds.h"
 #include "fief.h"
 #include "protocol/economy/Recruit.h"

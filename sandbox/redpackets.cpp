@@ -5,6 +5,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "clans.h"
+#include "constants.h"
 #include "mails.h"
 #include "midnight.h"
 #include "protocol/social/RedPacket.h"

@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "constants.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "generals.h"

@@ -8,6 +8,7 @@
 #include "awards.h"
 #include "chance.h"
 #include "clans.h"
+#include "constants.h"
 #include "data/rank_rows.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"

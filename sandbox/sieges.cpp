@@ -8,6 +8,7 @@
 #include "awards.h"
 #include "bandits.h"
 #include "clans.h"
+#include "constants.h"
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"

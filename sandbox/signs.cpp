@@ -1,5 +1,6 @@
 // The daily sign-in gives an award for each day. The player can pay to make up for missed days.
 #include "answers.h"
+#include "constants.h"
 #include "data/tables/events.h"
 #include "events.h"
 #include "protocol/activity/Sign.h"

@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "constants.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "fief.h"

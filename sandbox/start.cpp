@@ -1,5 +1,6 @@
 // Initial values of a new player, mostly from GlobalConfig. Modules such as the fief create their own data on first use.
 #include "Player.h"
+#include "constants.h"
 #include "engine/split.h"
 #include "protocol/core/player_flags.h"
 #include "tables.h"

@@ -6,6 +6,7 @@
 #include <bit>
 
 #include "awards.h"
+#include "constants.h"
 #include "data/tables/levels.h"
 #include "deeds.h"
 #include "engine/split.h"

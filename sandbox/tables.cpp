@@ -1,6 +1,5 @@
 #include "tables.h"
 
-#include "data/tables/globals.h"
 #include "data/tables/warrior_combat.h"
 #include "engine/split.h"
 #include "source_dir.h"
@@ -18,14 +17,6 @@ TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
   lua_close(state);
   throw std::runtime_error(reason);
 }
-
-const std::string& constant(EGlobalId id) {
-  if (const auto* constant = row<GlobalConfig>(int(id))) return constant->Value;
-  throw std::runtime_error("GlobalConfig has no constant " + std::to_string(int(id)));
-}
-
-std::int32_t number(EGlobalId id) { return std::stoi(constant(id)); }
-double decimal(EGlobalId id) { return std::stod(constant(id)); }
 
 bool isWithin(std::string_view hours, DateTime now) {
   return std::ranges::any_of(split(hours, '|'), [minute = minuteOf(now)](std::string_view span) {

@@ -8,7 +8,6 @@
 #include <vector>
 
 #include "answers.h"
-#include "data/EGlobalId.h"
 #include "engine/script/table.h"
 #include "engine/type_name.h"
 #include "protocol/EProtocolResult.h"
@@ -56,10 +55,5 @@ const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置I
   if (!found) refuse(why);
   return *found;
 }
-
-// These functions return a value from the table GlobalConfig: as text, integer or decimal number.
-const std::string& constant(EGlobalId id);
-std::int32_t number(EGlobalId id);
-double decimal(EGlobalId id);
 
 bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // `hours`: "12:00-14:00|19:00-21:00"

@@ -1,4 +1,5 @@
 // The tower, which players climb floor by floor. Each attempt costs tokens, which are refilled every day.
+#include "constants.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
 #include "deeds.h"

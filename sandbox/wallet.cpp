@@ -5,6 +5,7 @@
 #include "answers.h"
 #include "awards.h"
 #include "clans.h"
+#include "constants.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
 #include "engine/split.h"

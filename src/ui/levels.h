@@ -2,7 +2,6 @@
 // Functions for the screens of the story, the tower, the arena and similar battles.
 #include <functional>
 
-#include "data/EGlobalId.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/core/PlayerRecords.h"
 

@@ -1,6 +1,7 @@
 // Tests the shops, the markets where players trade, and the banquet hall, which gives random generals.
 #include <map>
 
+#include "../sandbox/constants.h"
 #include "../sandbox/tables.h"
 #include "data/tables/buildings.h"
 #include "data/tables/market.h"

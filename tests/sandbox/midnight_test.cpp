@@ -2,6 +2,7 @@
 #include <fstream>
 
 #include "../sandbox/clans.h"
+#include "../sandbox/constants.h"
 #include "../sandbox/simulated_players.h"
 #include "../sandbox/tables.h"
 #include "data/tables/wars.h"
