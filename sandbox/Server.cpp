@@ -3,10 +3,12 @@
 #define ASIO_HAS_CO_AWAIT 1  // this version of Asio doesn't detect clang's C++20 coroutines
 #include <asio.hpp>
 #include <chrono>
+#include <cstdlib>
 #include <deque>
 #include <random>
 
 #include "answers.h"
+#include "engine/format.h"
 #include "engine/log.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
@@ -20,18 +22,27 @@ namespace {
 
 constexpr std::int32_t longestRequest = 1'000'000;
 
+// Returns the delay of each message to a client. LATENCY=120 simulates a slow connection, on which answers arrive after 120 ms.
+std::chrono::milliseconds latency() {
+  const char* const wanted = std::getenv("LATENCY");
+  const auto milliseconds = parseInt(wanted ? wanted : "0");
+  if (!milliseconds || *milliseconds < 0)
+    throw std::invalid_argument(fmt::format("LATENCY={} isn't a number of milliseconds", wanted));
+  return std::chrono::milliseconds(*milliseconds);
+}
+
 // The connection to a client. One coroutine receives, and another one sends. An error in one of them ends both.
 class Link : public Client {
 public:
-  Link(World& world, tcp::socket socket, std::vector<Fault>& faults)
-      : Client(world), socket_(std::move(socket)), faults_(faults), wake_(socket_.get_executor()) {
+  Link(World& world, tcp::socket socket, std::vector<Fault>& faults, std::chrono::milliseconds latency)
+      : Client(world), socket_(std::move(socket)), faults_(faults), latency_(latency), wake_(socket_.get_executor()) {
     socket_.set_option(tcp::no_delay(true));
     wake_.expires_at(asio::steady_timer::time_point::max());
   }
 
   void write(NetBitStream frame) override {
     if (closing_) return;
-    waiting_.push_back(std::move(frame));
+    waiting_.push_back({std::move(frame), std::chrono::steady_clock::now() + latency_});
     wake_.cancel();
   }
 
@@ -61,8 +72,9 @@ public:
         asio::error_code woken;
         co_await wake_.async_wait(asio::redirect_error(asio::use_awaitable, woken));
       }
-      const auto frame = std::move(waiting_.front());
+      const auto [frame, due] = std::move(waiting_.front());
       waiting_.pop_front();
+      if (latency_.count() > 0) co_await until(due);
       co_await send(frame, faultFor(decodeHeader(frame.body()).ProtocolId));
     }
   }
@@ -83,7 +95,12 @@ public:
 private:
   tcp::socket socket_;
   std::vector<Fault>& faults_;
-  std::deque<NetBitStream> waiting_;
+  std::chrono::milliseconds latency_;
+  struct Waiting {
+    NetBitStream frame;
+    std::chrono::steady_clock::time_point due;
+  };
+  std::deque<Waiting> waiting_;
   asio::steady_timer wake_;
   bool closing_ = false;
   std::int64_t playerId_ = 0;
@@ -123,6 +140,11 @@ private:
     return fault;
   }
 
+  Work until(std::chrono::steady_clock::time_point time) {
+    asio::steady_timer timer(socket_.get_executor(), time);
+    co_await timer.async_wait(asio::use_awaitable);
+  }
+
   Work send(const NetBitStream& frame, std::optional<Fault> fault) {
     std::vector<std::byte> bytes(frame.frame().begin(), frame.frame().end());
     const auto write = [&](std::size_t from, std::size_t count) {
@@ -136,9 +158,8 @@ private:
       case Fault::Kind::Half: co_await write(0, bytes.size() / 2); co_return shut();
       case Fault::Kind::Silent: co_return;
       case Fault::Kind::Delay: {
-        asio::steady_timer timer(socket_.get_executor(), std::chrono::duration_cast<std::chrono::milliseconds>(
-                                                             std::chrono::duration<double>(fault->seconds)));
-        co_await timer.async_wait(asio::use_awaitable);
+        const std::chrono::duration<double> delay(fault->seconds);
+        co_await until(std::chrono::steady_clock::now() + std::chrono::duration_cast<std::chrono::milliseconds>(delay));
         break;
       }
       case Fault::Kind::Trickle:
@@ -180,6 +201,7 @@ struct Server::Links {
 
   World world;
   std::vector<Fault> faults;
+  const std::chrono::milliseconds latency = ::latency();
   bool away = false;
   int secondsUnsaved = 0;
   std::vector<std::weak_ptr<Link>> open;
@@ -191,7 +213,7 @@ struct Server::Links {
     for (;;) {
       auto socket = co_await acceptor.async_accept(asio::use_awaitable);
       if (away) continue;
-      const auto link = std::make_shared<Link>(world, std::move(socket), faults);
+      const auto link = std::make_shared<Link>(world, std::move(socket), faults, latency);
       std::erase_if(open, [](const auto& each) { return each.expired(); });
       open.push_back(link);
       const auto ended = [link](const std::exception_ptr& error) {

@@ -220,11 +220,13 @@ std::filesystem::path pictureFile(const std::string& name) {
   return files::at("screenshots/" + name + ".png");
 }
 
-// Gives the servers time to answer a request, because the game's clock can run faster than theirs.
+// While the client waits for an answer, slows the game's clock down to real time, in which the servers answer. So a late answer
+// feels as late as it does to a player.
 void keepPaceWithServers(int& framesWaited) {
   const auto* lock = MainManager::UI().GetTargetUI("Page_NetWait");
-  framesWaited = lock && lock->mUIShowObj->activeSelf() ? framesWaited + 1 : 0;
-  if (framesWaited > 1 && framesWaited < 30) std::this_thread::sleep_for(std::chrono::milliseconds(25));
+  const bool waits = !AwaitedRequests::Instance().idle() || (lock && lock->mUIShowObj->activeSelf());
+  framesWaited = waits ? framesWaited + 1 : 0;
+  if (framesWaited > 1 && framesWaited < 30) std::this_thread::sleep_for(std::chrono::milliseconds(30));
 }
 
 Node& shownNode(const std::string& what) {
