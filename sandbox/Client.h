@@ -8,12 +8,13 @@ class World;
 
 class Client {
 public:
-  explicit Client(World& world) : world(world) {}
+  Client(World& world, std::int32_t server) : world(world), server(server) {}
   virtual ~Client() = default;
 
   World& world;
-  std::int64_t account = 0;  // account id; 0 until the client logs in at the game server
-  Player* player = nullptr;  // null while the client isn't in the game
+  const std::int32_t server;  // id of the connected game server (ConfigServerGame::Id); 0 on other servers
+  std::int64_t lord = 0;      // id of the account's player on this server; 0 until the client logs in at the game server
+  Player* player = nullptr;   // null while the client isn't in the game
 
   template <class Message>
   void tell(const Message& message, const MessageHeader& header = {}) {

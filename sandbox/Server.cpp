@@ -34,8 +34,12 @@ std::chrono::milliseconds latency() {
 // The connection to a client. One coroutine receives, and another one sends. An error in one of them ends both.
 class Link : public Client {
 public:
-  Link(World& world, tcp::socket socket, std::vector<Fault>& faults, std::chrono::milliseconds latency)
-      : Client(world), socket_(std::move(socket)), faults_(faults), latency_(latency), wake_(socket_.get_executor()) {
+  Link(World& world, std::int32_t server, tcp::socket socket, std::vector<Fault>& faults, std::chrono::milliseconds latency)
+      : Client(world, server),
+        socket_(std::move(socket)),
+        faults_(faults),
+        latency_(latency),
+        wake_(socket_.get_executor()) {
     socket_.set_option(tcp::no_delay(true));
     wake_.expires_at(asio::steady_timer::time_point::max());
   }
@@ -190,11 +194,13 @@ struct Server::Links {
       : world(settings.folder),
         login(io, {asio::ip::address_v4::loopback(), asio::ip::port_type(settings.loginPort)}),
         game(io, {asio::ip::address_v4::loopback(), asio::ip::port_type(settings.gamePort)}),
+        secondGame(io, {asio::ip::address_v4::loopback(), 0}),
         fight(io, {asio::ip::address_v4::loopback(), 0}) {
-    world.gamePort = game.local_endpoint().port();
+    world.gamePorts = {{1, game.local_endpoint().port()}, {3, secondGame.local_endpoint().port()}};
     world.fightPort = fight.local_endpoint().port();
     asio::co_spawn(io, accept<L2C_Login_Connect>(login), asio::detached);
-    asio::co_spawn(io, accept<G2C_Login_Connect>(game), asio::detached);
+    asio::co_spawn(io, accept<G2C_Login_Connect>(game, 1), asio::detached);
+    asio::co_spawn(io, accept<G2C_Login_Connect>(secondGame, 3), asio::detached);
     asio::co_spawn(io, accept<void>(fight), asio::detached);
     asio::co_spawn(io, everySecond(), asio::detached);
   }
@@ -206,14 +212,14 @@ struct Server::Links {
   int secondsUnsaved = 0;
   std::vector<std::weak_ptr<Link>> open;
   asio::io_context io{1};
-  tcp::acceptor login, game, fight;
+  tcp::acceptor login, game, secondGame, fight;
 
   template <class Greeting>
-  Work accept(tcp::acceptor& acceptor) {
+  Work accept(tcp::acceptor& acceptor, std::int32_t server = 0) {
     for (;;) {
       auto socket = co_await acceptor.async_accept(asio::use_awaitable);
       if (away) continue;
-      const auto link = std::make_shared<Link>(world, std::move(socket), faults, latency);
+      const auto link = std::make_shared<Link>(world, server, std::move(socket), faults, latency);
       std::erase_if(open, [](const auto& each) { return each.expired(); });
       open.push_back(link);
       const auto ended = [link](const std::exception_ptr& error) {
@@ -267,7 +273,7 @@ Server::Server(const Settings& settings) : links_(std::make_unique<Links>(settin
 Server::~Server() = default;
 
 int Server::loginPort() const { return links_->login.local_endpoint().port(); }
-int Server::gamePort() const { return links_->world.gamePort; }
+int Server::gamePort() const { return links_->game.local_endpoint().port(); }
 
 void Server::run() {
   links_->io.run();

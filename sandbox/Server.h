@@ -1,6 +1,6 @@
 #pragma once
-// Stand-ins for the login server, the game server and the fight server, on loopback. They share one world and can simulate
-// faults.
+// Stand-ins for the login server, two game servers and the fight server, on loopback. They share one world and can simulate
+// faults. An account has another lord on each game server.
 #include <filesystem>
 #include <future>
 #include <memory>
@@ -17,7 +17,7 @@ public:
   ~Server();
 
   int loginPort() const;
-  int gamePort() const;
+  int gamePort() const;  // port of the first game server
 
   void run();  // returns after stop()
   // These functions can be called from any thread:

@@ -18,8 +18,8 @@ public:
 
   void save();  // skips files whose data hasn't changed since the last save()
 
-  int gamePort = 0;
-  int fightPort = 0;  // port of the fight server, which connects two players who fight each other
+  std::map<std::int32_t, int> gamePorts;  // ports of the open game servers, keyed by ConfigServerGame::Id
+  int fightPort = 0;                      // port of the fight server, which connects two players who fight each other
 
 private:
   std::filesystem::path folder_;  // contains the players' files

@@ -9,6 +9,7 @@
 #include "clans.h"
 #include "constants.h"
 #include "data/tables/countries.h"
+#include "data/tables/lord.h"
 #include "engine/digest.h"
 #include "engine/utf8.h"
 #include "exile.h"
@@ -26,7 +27,7 @@ void checkName(const World& world, const std::string& name) {
 namespace {
 
 struct Account {
-  std::int64_t Uuid{};  // also the player's id
+  std::int64_t Uuid{};
   std::int64_t Code{};  // proves to the game server that the client has logged in; changes with each login
   std::string Salt, Password;
 };
@@ -55,27 +56,28 @@ std::int64_t newCode() {
   return code;
 }
 
-// Returns the answer to a login. It lists an open game server and a closed one.
+// Returns the id of the account's player on a game server. On the first server, it is the account's id.
+std::int64_t lordOf(std::int64_t account, std::int32_t server) { return account + (server - 1) * 1'000'000; }
+
+// Returns the answer to a login. It lists all game servers of the table. The first one is recommended.
 template <class Reply>
 Reply admit(const World& world, Account& account) {
-  CLS_ServerInfo server{.ConfigId = 1,
-                        .ServerIp = "127.0.0.1",
-                        .ServerPort = world.gamePort,
-                        .ServerState = EServerState::开启,
-                        .ServerArea = "ServerArea_1",
-                        .ServerName = "ServerName_1",
-                        .Recommend = 1,
-                        .NewSever = 1};
-  const CLS_ServerInfo closed{
-      .ConfigId = 2, .ServerState = EServerState::关闭, .ServerArea = "ServerArea_1", .ServerName = "ServerName_2"};
-  if (const auto* player = world.find(account.Uuid)) {
-    server.PlayerName = player->base.Name;
-    server.PlayerLevel = player->base.Level;
-  }
   Reply reply;
   reply.Uuid = account.Uuid;
   reply.Code = account.Code = newCode();
-  for (const auto& each : {server, closed}) reply.DictServer[each.ConfigId] = each;
+  for (const auto& row : table<ConfigServerGame>()) {
+    auto& server = reply.DictServer[row.Id] = {.ConfigId = row.Id, .ServerArea = "ServerArea_1", .ServerName = row.ServerName};
+    const auto port = world.gamePorts.find(row.Id);
+    if (port == world.gamePorts.end()) continue;  // this server is closed
+    server.ServerIp = "127.0.0.1";
+    server.ServerPort = port->second;
+    server.ServerState = EServerState::开启;
+    server.Recommend = server.NewSever = row.Id == 1;
+    if (const auto* lord = world.find(lordOf(account.Uuid, row.Id))) {
+      server.PlayerName = lord->base.Name;
+      server.PlayerLevel = lord->base.Level;
+    }
+  }
   return reply;
 }
 
@@ -134,8 +136,8 @@ const Answers login{
         return entry.second.Uuid == request.Uuid && entry.second.Code == request.Code;
       };
       if (std::ranges::none_of(accounts, knows)) refuse(EProtocolResult::验证错误请重新登陆);
-      client.account = request.Uuid;
-      Player* player = client.world.find(request.Uuid);
+      client.lord = lordOf(request.Uuid, client.server);
+      Player* player = client.world.find(client.lord);
       if (!player) refuse(EProtocolResult::无玩家数据请创建角色);
       enter(client, *player);
       if (std::exchange(player->session, request.Code) != request.Code)
@@ -159,11 +161,12 @@ const Answers login{
     }),
 
     answer([](Client& client, const C2G_Login_PlayerCreate& request) {
-      if (!client.account) refuse(EProtocolResult::验证错误请重新登陆);
-      if (client.world.find(client.account)) refuse(EProtocolResult::玩家已经被注册);
+      if (!client.lord) refuse(EProtocolResult::验证错误请重新登陆);
+      if (client.world.find(client.lord)) refuse(EProtocolResult::玩家已经被注册);
       checkName(client.world, request.Name);
       const auto home = homeIn(client.world, request.CountryId);
-      auto& player = client.world.create(client.account);
+      auto& player = client.world.create(client.lord);
+      player.misc.ServerConfigId = client.server;
       player.base.Name = request.Name;
       player.base.HeadIndex = request.Head;
       player.base.StateId = player.base.StateIdPersonal = home.Id;

@@ -32,6 +32,18 @@ TEST_F(LoginTest, ANewPlayerChoosesANameAndACountry) {
   EXPECT_LT(states.front().Population, states.back().Population);
 }
 
+TEST_F(LoginTest, AnAccountHasAnotherLordOnEachGameServer) {
+  begin("赵云");
+  auto login = logIn("赵云");
+  EXPECT_EQ(login.DictServer.at(3).PlayerName, "");
+  const auto game = enter(login, EProtocolResult::无玩家数据请创建角色, 3);
+  EXPECT_EQ(game->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{"赵子龙", 0, 0}).header.Result, EProtocolResult::成功);
+  login = logIn("赵云");
+  EXPECT_EQ(login.DictServer.at(1).PlayerName, "赵云");
+  EXPECT_EQ(login.DictServer.at(3).PlayerName, "赵子龙");
+  EXPECT_EQ(enter(login, EProtocolResult::成功, 3)->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body.InfoBase.Name, "赵子龙");
+}
+
 TEST_F(LoginTest, PlayersAreKeptAfterAServerRestart) {
   enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色)->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{"赵云", 0, 0});
   restartServers();

@@ -46,8 +46,9 @@ protected:
     return client.ask<L2C_Login_UserLogin>(C2L_Login_UserLogin{account, password}).body;
   }
 
-  static std::unique_ptr<TestClient> enter(const L2C_Login_UserLogin& login, EProtocolResult expected = EProtocolResult::成功) {
-    auto client = std::make_unique<TestClient>(login.DictServer.at(1).ServerPort);
+  static std::unique_ptr<TestClient> enter(const L2C_Login_UserLogin& login, EProtocolResult expected = EProtocolResult::成功,
+                                           int server = 1) {
+    auto client = std::make_unique<TestClient>(login.DictServer.at(server).ServerPort);
     client->await<G2C_Login_Connect>();
     EXPECT_EQ(client->ask<G2C_Login_PlayerLogin>(C2G_Login_PlayerLogin{login.Uuid, login.Code}).header.Result, expected);
     return client;
