@@ -98,6 +98,11 @@ bool DeviceInput::overInterface(int finger) const {
   return pointer != pointers_.end() && pointer->overInterface();
 }
 
+bool DeviceInput::isTooEarly(int finger) const {
+  const auto pointer = std::ranges::find(pointers_, finger, &ui::Pointer::finger);
+  return pointer != pointers_.end() && pointer->tooEarly();
+}
+
 std::vector<Node*> DeviceInput::touchableAt(glm::vec2 pixels) const { return ui::stage().touchableAt(pixels); }
 
 bool DeviceInput::execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {

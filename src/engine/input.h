@@ -37,6 +37,7 @@ public:
 
   // --- the UI under a point
   bool overInterface(int finger = 0) const;                // true while the finger is on an element of the UI
+  bool isTooEarly(int finger) const;                       // true: the touch can only begin a drag (ui/second_tap.h)
   std::vector<Node*> touchableAt(glm::vec2 pixels) const;  // elements that can be touched at this point, front to back
   Node* selected() const { return selected_.get(); }       // the selected element, such as the text field that has the cursor
   void select(Node* node);

@@ -7,7 +7,6 @@
 #include "data/countries.h"
 #include "data/lord.h"
 #include "engine/ui/plain.h"
-#include "engine/ui/second_tap.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "sdk/IMManager.h"
@@ -114,7 +113,6 @@ void Com_GeneralPlayerInfo::Functionone() {
 void Com_GeneralPlayerInfo::Functiontwo() {
   send(C2G_Friend_Screen{.Uid = player.Puid, .bScreen = !isScreen});
   CloseGPinfo();
-  ui::secondTap().waitForPause();  // behind the card may be other friends, whose cards have this button in the same place
 }
 
 void Com_GeneralPlayerInfo::Functionthree() {

@@ -7,7 +7,6 @@
 #include "app/MathAssist.h"
 #include "engine/engine.h"
 #include "engine/input.h"
-#include "engine/ui/second_tap.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/OpenUIManager.h"
@@ -60,10 +59,10 @@ double Gesture::GetGestureDuration() const { return engine().unscaledTime() - ti
 
 void Gesture::HandleTouchBegin(glm::vec2 position) {
   beginPoint = lastPoint = position;
-  tooEarly_ = ui::secondTap().isTooEarly(position);
+  ignored_ = input().isTooEarly(input().touches().front().finger);
   timeBegin = engine().unscaledTime();
   OnGestureBegin();
-  MainManager::OpenUI().ClosePopUI();
+  if (!ignored_) MainManager::OpenUI().ClosePopUI();
 }
 
 void Gesture::reportMove(glm::vec2 position) {
@@ -72,15 +71,18 @@ void Gesture::reportMove(glm::vec2 position) {
 }
 
 void Gesture::HandleTouchMove(glm::vec2 position) {
+  ignored_ = ignored_ && glm::distance(beginPoint, position) < tapReach;
+  if (ignored_) return;
   reportMove(position);
   lastPoint = position;
 }
 
 // Doesn't update LastPoint(), because a finger often slips when it is lifted. So LastPoint() stays where the player meant to tap.
 void Gesture::HandleTouchEnd(glm::vec2 position) {
-  reportMove(position);
   const float distance = glm::distance(beginPoint, position);
-  if (distance < tapReach && alone_ && !tooEarly_) OnGestureTap(distance);
+  if (ignored_ && distance < tapReach) return OnGestureEnd();
+  reportMove(position);
+  if (distance < tapReach && alone_) OnGestureTap(distance);
   else if (distance >= tapReach && distance > swipeSpeed * GetGestureDuration())
     OnGestureSwipe(MathAssist::AngleOfLine(beginPoint, position), distance);
   OnGestureEnd();

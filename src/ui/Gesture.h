@@ -24,7 +24,7 @@ public:
 
 private:
   bool IsTouchUI = true;    // true: ignores the touch, because it began on the UI or while _update() wasn't called
-  bool tooEarly_ = false;   // the touch can't be a tap, because something has just closed under the finger (ui::SecondTap)
+  bool ignored_ = false;    // true: the touch came too early to be a tap (ui::SecondTap), and hasn't become a drag yet
   bool alone_ = true;       // no other finger has touched the screen during this touch
   std::uint64_t seen_ = 0;  // number of the frame in which _update() last ran
   glm::vec2 beginPoint{0}, lastPoint{0};

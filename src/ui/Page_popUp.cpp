@@ -5,6 +5,7 @@
 #include "battle/control/BattleManager.h"
 #include "data/LanguageManager.h"
 #include "engine/engine.h"
+#include "engine/ui/second_tap.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_popUp> prompt;
@@ -28,6 +29,7 @@ void PromptPage::refresh(const PopUpData& request) {
     pausedBattle_ = battle;
   }
   popData = request;
+  ++node().getOrAdd<ui::TapContext>().version;  // a quick tap on the previous prompt must not answer this one
   const auto ok = LanguageManager::GetTextByKey(request.ButtonOk.empty() ? "LangConfirm_01" : request.ButtonOk);
   for (const auto* caption : {&Txt_100, &Txt_102, &Txt_104}) (*caption)->setText(ok);
   Txt_desc.say(request.Text);

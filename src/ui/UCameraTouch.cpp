@@ -5,6 +5,7 @@
 #include "app/UCamera.h"
 #include "engine/display.h"
 #include "engine/input.h"
+#include "engine/ui/second_tap.h"
 #include "engine/ui/wheel.h"
 #include "engine/world/authored.h"
 #include "engine/world/space.h"
@@ -72,5 +73,10 @@ void UCameraTouch::GesMove(glm::vec2 offset) {
 void UCameraTouch::GestureTap(float distance) {
   auto* camera = node().get<world::Camera>();
   if (distance >= pickReach || !camera || OnPickItem.empty()) return;
-  if (const auto hit = world::space().cast(camera->ray(node().get<Gesture>()->LastPoint()))) OnPickItem(*hit);
+  const auto hit = world::space().cast(camera->ray(node().get<Gesture>()->LastPoint()));
+  if (!hit) return;
+  const auto& view = *node().get<UCamera>();
+  const auto before = view.LookAt;
+  OnPickItem(*hit);
+  if (view.LookAt != before) ui::secondTap().worldMoves();
 }

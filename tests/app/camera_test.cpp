@@ -3,6 +3,7 @@
 #include "engine/input.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/image.h"
+#include "engine/ui/second_tap.h"
 #include "engine/world/space.h"
 #include "ui/Gesture.h"
 #include "ui/UCameraTouch.h"
@@ -110,6 +111,30 @@ TEST_F(Camera, DragsMoveItAndPinchesZoom) {
   both(TouchPhase::Ended, 192);
 }
 
+TEST_F(Camera, AQuickSecondTapPicksNothingIfTheFirstMovesTheCamera) {
+  camera.node().add<world::Camera>();
+  auto& touch = camera.node().add<UCameraTouch>();
+  scene.addChild("ground").add<world::Collider>().size = {300, 1, 300};
+  int picked = 0;
+  bool follows = false;
+  touch.OnPickItem.add([&](const world::RayHit& hit) {
+    ++picked;
+    if (follows) camera.LookAt = hit.point;
+  });
+  const auto tapTwice = [&] {
+    picked = 0;
+    for (int i = 0; i < 2; ++i) {
+      input().tap({700, 400});
+      frames(6);
+    }
+    return picked;
+  };
+  frames(2);
+  EXPECT_EQ(tapTwice(), 2);
+  follows = true;
+  EXPECT_EQ(tapTwice(), 1);
+}
+
 // --- gestures -----------------------------------------------------------------------------------------------------------
 
 class Gestures : public WithApp {
@@ -156,6 +181,19 @@ TEST_F(Gestures, IgnoresTouchesThatBeginOnTheUI) {
   EXPECT_EQ(told, "");
   button.setActive(false);
   EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // only the new tap counts, not the cancelled touch
+}
+
+TEST_F(Gestures, ATapThatComesTooEarlyCanOnlyBecomeADrag) {
+  EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");
+  ui::secondTap().worldMoves();
+  std::vector<float> moves;
+  gesture.OnGestureMove.add([&](glm::vec2 offset) { moves.push_back(offset.x); });
+  EXPECT_EQ(drag({5, 0}), "begin end ");
+  EXPECT_EQ(moves, std::vector<float>{});
+  EXPECT_EQ(drag({60, 0}), "begin swipe 90 60 end ");
+  EXPECT_EQ(moves, std::vector<float>{60});
+  frames(20);
+  EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");
 }
 
 // The touch that closes a full screen ends when the world is visible again. The world must ignore this touch.

@@ -369,20 +369,59 @@ TEST_F(SecondTap, ControlsWithTheSameTagAreOneControl) {
   EXPECT_EQ(tap(), "window");
 }
 
-TEST_F(SecondTap, SteadyTappingCanBeKeptFromWhatLiesBehindAPanel) {
-  for (const bool waits : {false, true}) {
-    window.setActive(true);
-    frames(20);
-    EXPECT_EQ(tap(), "window");
+TEST_F(SecondTap, ANewControlNeedsAPauseAndACostlyOneALongerPause) {
+  button.get<ui::PointerTarget>()->click.add([&](const auto&) { window.setActive(true); });
+  const struct {
+    bool costly;
+    double apart;  // seconds between two taps
+    int ignored;   // number of taps on the window before one counts
+  } cases[]{{false, 0.2, 5}, {false, 0.3, 3}, {false, 0.4, 0}, {true, 0.4, 20}, {true, 0.6, 0}};
+  for (const auto& [costly, apart, ignored] : cases) {
+    if (costly) window.getOrAdd<ui::Costly>();
     window.setActive(false);
-    if (waits) ui::secondTap().waitForPause();
-    frames(12);
-    EXPECT_EQ(tap(), waits ? "" : "button");
-    frames(12);
-    EXPECT_EQ(tap(), waits ? "" : "button");
-    frames(20);
+    frames(60);
     EXPECT_EQ(tap(), "button");
+    int count = -1;
+    do frames(int(apart * 30) - 2);  // a tap takes two frames
+    while (++count < 20 && tap() != "window");
+    EXPECT_EQ(count, ignored) << costly << " " << apart;
   }
+}
+
+TEST_F(SecondTap, ALockIsNoControl) {
+  Node& lock = box(canvas, "lock", {4000, 4000});
+  const auto locked = [&](bool now) {
+    lock.setActive(now);
+    frames(3);
+  };
+  locked(false);
+  EXPECT_EQ(tap(), "button");
+  locked(true);
+  EXPECT_EQ(tap(), "");
+  locked(false);
+  EXPECT_EQ(tap(), "button");
+  window.setActive(true);
+  locked(true);
+  EXPECT_EQ(tap(), "");  // the player can't have meant the window behind the lock
+  locked(false);
+  EXPECT_EQ(tap(), "");
+}
+
+TEST_F(SecondTap, AnIgnoredTapLeavesTheTextFieldSelected) {
+  Node& field = box(canvas, "field", {200, 60});
+  field.add<ui::Input>();
+  field.setActive(false);
+  button.get<ui::PointerTarget>()->click.add([&](const auto&) {
+    field.setActive(true);
+    input().select(&field);
+  });
+  tap();
+  tap();
+  EXPECT_EQ(input().selected(), &field);
+  frames(60);
+  input().tap(glm::vec2(10, 10));
+  untilIdle();
+  EXPECT_EQ(input().selected(), nullptr);
 }
 
 // --- scrolling --------------------------------------------------------------------------------------------------------

@@ -21,6 +21,7 @@
 #include "engine/ui/motion.h"
 #include "engine/ui/scroll_view.h"
 #include "engine/ui/scrollbar.h"
+#include "engine/ui/second_tap.h"
 #include "engine/ui/slider.h"
 #include "engine/ui/text.h"
 #include "engine/ui/toggle.h"
@@ -146,6 +147,10 @@ const std::map<std::string_view, Writer> writers{
      }},
     {"grow", [](Node& node, auto value, auto&) { node.getOrAdd<LayoutItem>().grow = number(value); }},
     {"exit", [](Node& node, auto value, auto&) { node.getOrAdd<Exit>().setEnabled(yes(value)); }},
+    {"costly",
+     [](Node& node, auto value, auto&) {
+       if (yes(value)) node.getOrAdd<Costly>();
+     }},
     {"free", [](Node& node, auto value, auto&) { node.getOrAdd<LayoutItem>().ignored = yes(value); }},
 
     // attributes of visible objects, most of them for images

@@ -75,6 +75,7 @@ void Pointer::hover() {
 
 void Pointer::press() {
   tooEarly_ = secondTap().isTooEarly(event_.position);
+  secondTap().pressed();
   Node* const over = event_.over.get();
   Node* const hit = tooEarly_ ? nullptr : over;
   event_.pressPosition = event_.position;
@@ -84,7 +85,7 @@ void Pointer::press() {
   event_.pressed = movingList ? movingList : handlerOf(hit, Kind::Down);
   clicked_ = movingList ? nullptr : handlerOf(hit, Kind::Click);
   dragTarget_ = handlerOf(over, Kind::Drag);
-  if (handlerOf(hit, Kind::Select) != input().selected()) input().select(nullptr);
+  if (!tooEarly_ && handlerOf(hit, Kind::Select) != input().selected()) input().select(nullptr);
   tell(event_.pressed, Kind::Down);
 }
 

@@ -13,6 +13,7 @@ public:
 
   int finger() const { return event_.finger; }
   bool overInterface() const { return bool(event_.over); }
+  bool tooEarly() const { return tooEarly_; }  // true: the touch can only begin a drag (ui/second_tap.h)
   void follow(const Touch& touch);
 
 private:
@@ -25,7 +26,7 @@ private:
   // `entered_`: the object that has received the event Enter. `clicked_`: the object to click when the finger is released.
   // `dragTarget_`: the object to drag if the finger moves.
   Ref<Node> entered_, clicked_, dragTarget_;
-  bool tooEarly_ = false;  // true: the touch can only begin a drag (ui/second_tap.h)
+  bool tooEarly_ = false;
 
   void press();
   void move();

@@ -1,6 +1,8 @@
 #include "engine/ui/second_tap.h"
 
+#include <algorithm>
 #include <glm/geometric.hpp>
+#include <utility>
 
 #include "engine/display.h"
 #include "engine/engine.h"
@@ -23,43 +25,58 @@ std::string wordsBelow(const Node& node) {
   return words;
 }
 
-// Returns a description of the control at this position. It is empty if there is none.
-std::string controlAt(glm::vec2 pixels) {
-  const auto hits = stage().touchableAt(pixels);
-  const Node* const control = handlerOf(hits.empty() ? nullptr : hits.front(), PointerEvent::Kind::Click);
-  if (!control || !control->tag.empty()) return control ? control->tag : "";
-  const auto* const context = control->getInParents<TapContext>();
-  return std::to_string(control->instanceId()) + " " + std::to_string(context ? context->version : 0) + " " +
-         wordsBelow(context ? context->node() : *control);
-}
+// Returns the control that a click on `hit` reaches, or null if `hit` only blocks taps.
+Node* clickedBy(Node* hit) { return handlerOf(hit, PointerEvent::Kind::Click); }
 
 }  // namespace
 
 SecondTap& secondTap() { return engine().service<SecondTap>(); }
 
-void SecondTap::touched(glm::vec2 pixels) {
-  pixels_ = pixels;
-  touchedAt_ = engine().unscaledTime();
-  touched_ = now_ = controlAt(pixels);
-  seenState_ = engine().changes();
-  untilPause_ = false;
+// Skips what only blocks taps. Otherwise, each control would count as new after the lock that covers it during a request.
+SecondTap::Control SecondTap::controlAt(glm::vec2 pixels) {
+  const auto hits = stage().touchableAt(pixels);
+  const auto hit = std::ranges::find_if(hits, clickedBy);
+  if (hit == hits.end()) return {};
+  const Node& control = *clickedBy(*hit);
+  const bool costly = control.getInParents<Costly>();
+  if (!control.tag.empty()) return {control.tag, costly};
+  const auto* const context = control.getInParents<TapContext>();
+  return {std::to_string(control.instanceId()) + " " + std::to_string(context ? context->version : 0) + " " +
+              wordsBelow(context ? context->node() : control),
+          costly};
 }
 
 void SecondTap::watch() {
   constexpr double longestAnswer = 10;  // seconds; later changes have nothing to do with the last touch
   const double time = engine().unscaledTime();
-  if (untilPause_ && !input().touches().empty()) appeared_ = time;
   if (seenState_ == engine().changes() || time - touchedAt_ > longestAnswer) return;
   seenState_ = engine().changes();
-  if (const auto before = std::exchange(now_, controlAt(pixels_)); now_ != before) appeared_ = time;
+  if (const auto before = std::exchange(now_, controlAt(pixels_)); now_.name != before.name) appearedAt_ = time;
 }
 
-bool SecondTap::isTooEarly(glm::vec2 pixels) {
-  constexpr float nearby = 40;                                        // UI points
-  constexpr double afterTouch = 0.4, afterChange = 0.3, pause = 0.6;  // seconds
-  const double time = engine().unscaledTime();
-  return now_ != touched_ && glm::distance(pixels, pixels_) < nearby * display().scale() &&
-         (time - touchedAt_ < afterTouch || time - appeared_ < (untilPause_ ? pause : afterChange));
+bool SecondTap::isTooEarly(glm::vec2 pixels) const {
+  constexpr float nearby = 40;  // UI points
+  if (now_.name == touched_ || glm::distance(pixels, pixels_) >= nearby * display().scale()) return false;
+  const double time = engine().unscaledTime(), shown = time - appearedAt_, pause = time - pressedAt_;  // seconds
+  if (now_.costly || !touched_) return std::min(shown, pause) < 0.5;
+  return shown < 0.25 || (shown < 1.2 && pause < 0.38);
+}
+
+void SecondTap::pressed() { pressedAt_ = engine().unscaledTime(); }
+
+void SecondTap::touched(glm::vec2 pixels) {
+  const auto hits = stage().touchableAt(pixels);
+  if (!hits.empty() && !clickedBy(hits.front())) return;  // something has blocked the touch
+  pixels_ = pixels;
+  touchedAt_ = engine().unscaledTime();
+  now_ = controlAt(pixels);
+  touched_ = now_.name;
+  seenState_ = engine().changes();
+}
+
+void SecondTap::worldMoves() {
+  touched_.reset();
+  appearedAt_ = engine().unscaledTime();
 }
 
 }  // namespace ui

@@ -1,10 +1,20 @@
 #pragma once
-// Protects the player from a quick second tap that hits another control than the first one: a control that appears where he has
-// just touched the screen takes no taps for a moment. A control doesn't count as new if only the numbers in its texts change.
+// Protects the player from a quick tap that hits another control than the one that he means, because the control has just appeared
+// under his finger.
 //
-// Controls with the same `tag` in their layouts count as one control, for example the back arrows of all screens.
+// A control is *new* if it appears within 40 points of the last tap, where another control has taken this tap. A new control takes
+// no taps until it has been there for 0.25 seconds and 0.38 seconds have passed since the previous tap began. Ignored taps are
+// previous taps, too. After 1.2 seconds, the control takes every tap, so that steady tapping works.
+//
+// If the control can spend or destroy much, it waits longer: until 0.5 seconds have passed since it has appeared and since the
+// previous tap, however long the player goes on tapping. Mark such a control, or the window around it, with costly="yes" in the
+// layout.
+//
+// A control doesn't count as new if only the numbers in its texts change. Controls with the same `tag` in their layouts count as
+// one control, for example the back arrows of all screens. The world behind the controls counts as one control, too.
 #include <cstdint>
 #include <glm/vec2.hpp>
+#include <optional>
 #include <string>
 
 #include "engine/component.h"
@@ -17,23 +27,31 @@ public:
   std::int64_t version = 0;  // for changes that the texts may not show, such as the number of rows in the list
 };
 
+class Costly : public Component {};  // the attribute costly="yes"
+
 class SecondTap {
 public:
-  void watch();                       // looks for a new control at the last touch; runs in every frame
-  void touched(glm::vec2 pixels);     // remembers a touch; runs before the touched control handles it
-  bool isTooEarly(glm::vec2 pixels);  // true if a tap at this position must be ignored now
+  void watch();                             // looks for a new control at the last touch; runs in every frame
+  bool isTooEarly(glm::vec2 pixels) const;  // true if a tap at this position must be ignored now
+  void pressed();                           // remembers when a touch began; runs after isTooEarly()
+  void touched(glm::vec2 pixels);           // remembers a touch that counts; runs before the touched control handles it
 
-  // Call it after a tap that closes a panel. Ignores further taps at this position until the player pauses, because he could
-  // otherwise hit a control behind the panel.
-  void waitForPause() { untilPause_ = true; }
+  // Call it if a tap moves the camera. What lies under the finger then counts as new and costly.
+  void worldMoves();
 
 private:
-  glm::vec2 pixels_{-10000};     // position of the last touch; outside the screen before the first one
-  std::string touched_, now_;    // the control that was touched, and the control that is there now
-  double touchedAt_ = 0;         // when it was touched (engine().unscaledTime())
-  double appeared_ = 0;          // when `now_` appeared there
+  struct Control {
+    std::string name;  // describes the control and what it acts on; empty: the world
+    bool costly = false;
+  };
+  static Control controlAt(glm::vec2 pixels);
+
+  glm::vec2 pixels_{-10000};            // position of the last touch that counted; outside the screen before the first one
+  std::optional<std::string> touched_;  // name of the control that was touched; nullopt if the camera has moved since then
+  Control now_;                         // the control that is there now
+  // In engine().unscaledTime(): when the last touch counted, when the last touch began, and when `now_` appeared.
+  double touchedAt_ = 0, pressedAt_ = 0, appearedAt_ = 0;
   std::uint64_t seenState_ = 0;  // value of engine().changes() when `now_` was determined
-  bool untilPause_ = false;
 };
 
 SecondTap& secondTap();
