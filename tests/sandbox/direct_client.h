@@ -8,7 +8,7 @@
 
 class DirectClient : public Client {
 public:
-  explicit DirectClient(World& world) : Client(world) {
+  explicit DirectClient(World& world) : Client(world, 1) {
     DateTime::useClock([this] { return now_; });
     player = &world.create(1001);
     player->client = this;
