@@ -54,6 +54,8 @@ opens("FieldBuild_team_wst", 10, "布阵", 36)
 opens("FieldBuild_TiaoZhanFuBen", 12, "挑战副本", 34)            -- challenges
 opens("FieldBuild_HuoDongFuBen", 18, "无双猛将", 34)
 opens("FieldBuild_HuoDongFuBen_001", 18, "无双猛将", 34)         -- matchless generals
+opens("Function_TFMY", 15, "讨伐蛮夷")                           -- battles against barbarians in autumn
+opens("Function_DKFB", 1, "剧情副本")                            -- menu with the battles of the story
 
 -- clan's city
 opens("HostBuild_wall", 1, "城墙", 8)
@@ -65,6 +67,10 @@ opens("ExileArmy_main", 15, "流亡军")                              -- exile m
 opens("BigMap_banditslist", 7, "清剿匪寇")                       -- bandits
 opens("BigMap_attack", 1, "攻城")                                -- sieges: without this row, cities have no button for an attack
 opens("BigMap_map_bigmap", 6, "大地图")
+opens("BigMap_team_zycj", 8, "布阵")                             -- line-up after a defeat
+opens("BigMap_team_ztfk", 7, "布阵")
+for _, scene in ipairs{"land", "city", "bigmap"} do opens("Function_map_" .. scene, 1, "地图") end  -- fief, clan's city, world map
+opens("Function_WarSysGuide", 1, "攻城")                         -- explanation of sieges
 
 -- functions
 opens("Function_warrior_main", 1, "武将")                        -- generals
@@ -76,6 +82,7 @@ opens("Function_warrior_stats_skill", 6, "技能")
 opens("Function_warrior_develop_wakeup", 30, "培养")
 opens("Function_bag_item", 1, "背包")
 opens("Function_task_main", 1, "任务")
+opens("Function_chaptertask", 1, "成长任务")                     -- chapters of tasks
 opens("Function_task_city", 8, "势力任务")
 opens("Function_dailymission", 6, "日常任务")
 opens("Function_battle_arena", 8, "竞技场")
@@ -97,6 +104,9 @@ opens("Function_Nobility", 9, "爵位")                            -- titles of 
 opens("Function_GuoJiaXiTong", 15, "国家")
 opens("Function_Changansnatch", 20, "长安夺宝")
 opens("Function_TreasureHunt_main", 18, "摸金寻宝")
+opens("Function_TreasureHunt_Rank", 18, "摸金寻宝")
+opens("Function_JingZhou_special", 15, "荆州急报")               -- Jingzhou event: the boss
+opens("Function_Wounded", 12, "伤兵补偿")                        -- compensation for wounded soldiers
 opens("Function_charge", 1, "充值")
 opens("Function_THFL_First", 1, "首充")
 opens("Function_THFL_BuyVIP", 1, "月卡")
@@ -104,5 +114,11 @@ opens("Function_THFL_Level", 10, "等级礼包")
 opens("Function_Activity_7day", 1, "七日目标")
 opens("Function_event_SignIn", 2, "签到")
 opens("Function_SpecialActivity_SaiJi", 15, "赛季夺城")           -- season's contest for cities
+opens("Function_SpecialActivity_JunCheng", 15, "郡城争夺")       -- county contest
+opens("Function_SpecialActivity_ChangAn", 20, "长安夺宝")        -- Chang'an event
+opens("Function_SpecialActivity_KingdomBattle", 15, "王城争夺")  -- royal city contest
+opens("Function_SpecialActivity_PlayDes", 15, "特色活动")        -- rules of these events
 opens("Function_SeasonActivity_Personal", 15, "赛季比拼")        -- awards of the season
-opens("Function_Rank_Player_PlayerScore", 5, "排行榜")
+for _, list in ipairs{"Player_PlayerScore", "Clan_ClanScores", "Hero_HeroScores", "Equip_Weapon", "Equip_Helmet", "Equip_Armor", "Equip_Boot"} do
+  opens("Function_Rank_" .. list, 5, "排行榜")
+end

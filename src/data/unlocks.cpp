@@ -27,7 +27,8 @@ std::optional<UIDataManager::Closed> UIDataManager::whyClosed(int level, const s
 std::optional<UIDataManager::Closed> UIDataManager::whyClosed(std::string_view link) {
   if (const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(link))
     return whyClosed(function->Level, function->SystemName);
-  if (!link.empty())
+  // Links to the story's chapters, such as "FieldBuild_story_102", need no row, because a chapter has its own level.
+  if (!link.empty() && !link.starts_with("FieldBuild_story_"))
     logs::once(logs::Kind::Warning, fmt::format("{} has no row in ConfigInterfaceFunction, so it is open at every level", link));
   return {};
 }

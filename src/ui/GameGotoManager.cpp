@@ -108,6 +108,10 @@ void hurry() {
   prompt("Speedup_Nothing");
 }
 
+void opensNothing(const std::string& link) {
+  logs::warning("the navigation link {} opens nothing: see src/ui/GameGotoManager.cpp and ConfigInterfaceFunction", link);
+}
+
 }  // namespace
 
 // --- from the link to its scene -----------------------------------------------------------------------------------------
@@ -180,9 +184,13 @@ void GameGotoManager::GoToFunc(const Action& act) {
   UIDataManager::ui_name_tab1 = mGotoParms[2];
   UIDataManager::ui_name_tab2 = mGotoParms[3];
   if (gotoFunctionTable(act)) return;
-  if (mCurGotoSceneType == EGotoSceneType::FieldBuild) gotoFieldBuildPageTable(act);
-  if (mCurGotoSceneType == EGotoSceneType::HostBuild) gotoHostBuildPageTable(act);
-  if (mCurGotoSceneType == EGotoSceneType::BigMap) gotoBigMapTable(act);
+  switch (mCurGotoSceneType) {
+    case EGotoSceneType::Function: return opensNothing(mGotoId);
+    case EGotoSceneType::FieldBuild: return gotoFieldBuildPageTable(act);
+    case EGotoSceneType::HostBuild: return gotoHostBuildPageTable(act);
+    case EGotoSceneType::BigMap: return gotoBigMapTable(act);
+    case EGotoSceneType::ExileArmy: return;  // such a link only opens the map
+  }
 }
 
 // Opens the link's target if it is available in every scene. Returns false for other targets.
@@ -216,10 +224,11 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
       {"event",
        [&] {
          if (tab == "SignIn") manager.open("Page_SignIn", act);
+         else opensNothing(mGotoId);
        }},
       {"friend",
        [&] {
-         if (tab != "main" && tab != "recommend") return;
+         if (tab != "main" && tab != "recommend") return opensNothing(mGotoId);
          if (!UIDataManager::IsUnlock("Function_friend_" + tab, true)) return;
          manager.open("Page_Friend", act);
        }},
@@ -263,11 +272,15 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   if (open(fiefBuildings, place, act)) return;
   auto& manager = MainManager::UI();
   if (place == "battle") {
-    if (tab == "arena") open({"arena", "Page_JJC_2", "Function_battle_arena"}, act);
-    if (tab == "activity") manager.open("Page_DrillBattle", act);
-    if (tab == "tower") {
+    if (tab == "arena") {
+      open({"arena", "Page_JJC_2", "Function_battle_arena"}, act);
+    } else if (tab == "activity") {
+      manager.open("Page_DrillBattle", act);
+    } else if (tab == "tower") {
       MainManager::OpenUI().OpenTower();
       if (act) act();
+    } else {
+      opensNothing(mGotoId);
     }
   } else if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.open("Page_CocNew", act);
@@ -287,11 +300,13 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
 
 void GameGotoManager::gotoHostBuildPageTable(const Action& act) {
   if (mGotoParms[1] == "wall" || mGotoParms[1] == "watchtower") openBuilding(BuildSystemType::City, act);
+  else opensNothing(mGotoId);
 }
 
 void GameGotoManager::openBuilding(BuildSystemType system, const Action& act) {
   const auto openAt = [&](const auto* place) {
     if (place) MainManager::City().OpenBuildInfo(system, EBuildingType(place->BuildingType), mBuildPosId, act);
+    else opensNothing(mGotoId);
   };
   const auto* ofCity = ConfigUtil::mConfigBuildingCityData.find(mBuildPosId);
   if (ofCity && system == BuildSystemType::City) openAt(ofCity);
@@ -302,13 +317,14 @@ void GameGotoManager::gotoBigMapTable(const Action& act) {
   const auto& place = mGotoParms[1];
   auto& shortcuts = MainManager::OpenUI();
   if (place == "banditslist") shortcuts.OpenBanditsList(act);
-  if (place == "banditsinfo") shortcuts.OpenBanditsInfo(act);
-  if (place == "collection" && UIDataManager::IsUnlock("BigMap_collection", true)) shortcuts.OpenCollection(act);
+  else if (place == "banditsinfo") shortcuts.OpenBanditsInfo(act);
+  else if (place != "collection") opensNothing(mGotoId);
+  else if (UIDataManager::IsUnlock("BigMap_collection", true)) shortcuts.OpenCollection(act);
 }
 
 void GameGotoManager::gotoMapTable(const Action& act) {
   const std::string tab = mGotoParms[2];
-  if (tab != "land" && tab != "city" && tab != "bigmap") return;
+  if (tab != "land" && tab != "city" && tab != "bigmap") return opensNothing(mGotoId);
   UIDataManager::ResetUIName();
   const auto& scene = MainManager::Scene();
   auto& city = MainManager::City();

@@ -4,6 +4,7 @@
 #include <filesystem>
 #include <fstream>
 #include <map>
+#include <regex>
 #include <set>
 
 #include "app_fixture.h"
@@ -19,6 +20,7 @@
 #include "data/tables/events.h"
 #include "data/tables/functions.h"
 #include "data/tables/globals.h"
+#include "data/tables/guide.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
@@ -45,7 +47,7 @@ protected:
   // contains no Chinese characters.
   static void expectText(const std::string& key) {
     const auto text = LanguageManager::GetTextByKey(key);
-    EXPECT_TRUE(std::ranges::any_of(text, [](char letter) { return letter < 0; })) << key;
+    EXPECT_TRUE(std::ranges::any_of(text, [](unsigned char byte) { return byte > 127; })) << key;
   }
 
   static void expectSprite(const std::string& name) {
@@ -56,6 +58,12 @@ protected:
       return names;
     }();
     EXPECT_TRUE(sprites.contains(name)) << name;
+  }
+
+  // A link without a row would be open at every level.
+  static void expectLink(const std::string& link) {
+    const bool chapter = link.starts_with("FieldBuild_story_");  // the story's chapters need no row
+    EXPECT_TRUE(link == "0" || chapter || mConfigInterfaceFunctionData.ContainsKey(link)) << link;
   }
 
   static void expectAwards(const std::string& text) {
@@ -81,6 +89,7 @@ protected:
     for (const auto& task : tasks) {
       expectText(task.Name);
       expectAwards(task.Award);
+      expectLink(task.Jump);
       if constexpr (requires { task.Skip; })
         EXPECT_TRUE(!task.Skip || mConfigBuildingPlayerData.ContainsKey(task.Skip)) << task.Name;
     }
@@ -91,7 +100,7 @@ TEST_F(Content, ItemsHaveTextsAndTheirLinksExist) {
   for (const auto& item : mConfigItemData) {
     expectText(item.Name), expectText(item.Desc), expectSprite(item.Icon);
     for (const auto link : split(item.SysLink, '|')) {
-      EXPECT_TRUE(link == "0" || mConfigInterfaceFunctionData.ContainsKey(link)) << link;
+      expectLink(std::string(link));
       if (link == "Function_shop_main")
         EXPECT_TRUE(std::ranges::count(mConfigShopGoodsData, item.Id, &ConfigShopGoods::ConfigId)) << item.Name << " isn't sold";
     }
@@ -190,7 +199,19 @@ TEST_F(Content, GoodsAndAwardsOfShopsExist) {
   for (const auto& reward : mConfigOnLineRewardData) expectAwards(reward.Award);
 }
 
-TEST_F(Content, LinksAndAwardsOfTasksExist) {
+TEST_F(Content, SpritesOfLayoutsAndScenesExist) {
+  const std::regex attribute(R"re( sprite="(?:[^"]*/)?([^"/]+)")re");  // the game ignores folders
+  for (const auto& file : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/content")) {
+    if (file.path().extension() != ".xml") continue;
+    SCOPED_TRACE(file.path().filename());
+    std::ifstream source(file.path());
+    for (std::string line; std::getline(source, line);)
+      for (std::sregex_iterator match(line.begin(), line.end(), attribute), end; match != end; ++match)
+        expectSprite(match->str(1));
+  }
+}
+
+TEST_F(Content, LinksAndAwardsExist) {
   expectTasks(mConfigTaskData);
   expectTasks(mConfigBranchTaskData);
   expectTasks(mConfigDailyTaskData);
@@ -199,6 +220,10 @@ TEST_F(Content, LinksAndAwardsOfTasksExist) {
   expectTasks(mConfigActivity7DayData);
   for (const auto& task : mConfigChapterTaskData) EXPECT_TRUE(mConfigBuiltData.ContainsKey(task.Ascription));
   for (const auto& chapter : mConfigBuiltData) expectAwards(chapter.Award), expectAwards(chapter.ExpectAward);
+  for (const auto& feature : mConfigSyOpenData) expectLink(feature.InterfaceJump);
+  for (const auto& event : mConfigTodayActivityData) expectLink(event.ActivityGoTo);
+  for (const auto& step : mConfigGuideData) expectLink(step.Skip);
+  for (const auto& step : mSyTeacherData) expectLink(step.Skip);
 }
 
 TEST_F(Content, BuildingsHaveTheirNextLevel) {

@@ -7,6 +7,7 @@
 #include "resources/AssetBundleManager.h"
 #include "tables_fixture.h"
 #include "ui/Com_PurchaseWindow.h"
+#include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_popUp.h"
@@ -272,6 +273,16 @@ TEST_F(UIManager_, OnlyTheFirstClickHandlerOfAControlIsCalled) {
   input().tap(page.Btn_ok.node());
   frames(5);
   EXPECT_EQ(heard(), Words{});
+}
+
+TEST_F(UIManager_, NavigationLinksThatOpenNothingAreLogged) {
+  std::string log;
+  logs::listen([&](const logs::Entry& entry) { log += entry.text + '\n'; });
+  for (const std::string link : {"Function_nowhere", "Function_event_nobody", "Function_friend_nobody", "Function_map_nowhere"}) {
+    MainManager::Goto().OnGoTo(link);
+    EXPECT_NE(log.find(link + " opens nothing"), log.npos) << log;
+  }
+  logs::listen({});
 }
 
 // Opens and closes every screen of the game many times.
