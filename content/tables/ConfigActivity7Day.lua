@@ -2,7 +2,7 @@
 -- Id: day * 100 + tab * 10 + number. 321 is the first task on tab 2 of day 3.
 -- Type: tab on the day's page. Tab 4 shows an offer instead of tasks.
 -- Price, DiscountPrice: usual and reduced price of the offer, in ingots.
--- Jump, TaskAction, TaskTargets, TaskArgs: see ConfigTask.
+-- Jump, TaskAction, TaskTargets, TaskArgs: see ConfigTask. TaskAction 18 = no task, but an offer.
 ConfigActivity7Day = {}
 
 local function task(name, action, jump, times, target)

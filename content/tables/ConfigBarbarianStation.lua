@@ -2,6 +2,7 @@
 -- Id: 1600 + people (ConfigBarbarianSection) * 10 + difficulty. 1612 is the second battle against the first people.
 -- Preposition: battle that must be completed first. It must be in the previous row. "0" = none.
 -- Cost, WinCost: an attempt costs `Cost` stamina, and a victory costs `WinCost` in addition.
+-- AwardShow: possible awards, as usual. The chest after the last required victory contains all of them.
 -- Recommend: recommended generals in each season. "3101_3102|3001" = 3101 and 3102 in the first season, 3001 in the second.
 ConfigBarbarianStation = {}
 for section = 1, 3 do

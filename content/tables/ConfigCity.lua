@@ -1,7 +1,7 @@
 -- Each row is a city on the world map. Each state has five cities.
 -- Id: state * 100 + number. 104 is the fourth city of state 1.
 -- CityType: 1 = imperial city, 2 = royal city, 3 = county city, 4 = town, 5 = small town.
--- Neutral: 1 = clans can't besiege the city. This is the first city of each state.
+-- Neutral: 1 = clans can't besiege the city. Only the first city of each state has a 1.
 -- Activity: 1 = clans fight for the city in a contest instead.
 -- Neigbhors: cities to which roads lead, joined by "|".
 -- ReviveTime: seconds until defeated guards return.
@@ -11,7 +11,7 @@
 -- BuildLimit: highest level of the city's buildings.
 -- FirstAward: awards for conquering the city while it belongs to no clan.
 -- Not used: Distances.
--- scripts/draw_world.py contains the positions of the cities. It also reads `roads` below and draws them on the map.
+-- After changing `roads`, run scripts/draw_world.py, which draws them on the map. It also contains the positions of the cities.
 ConfigCity = {}
 
 local cities = {

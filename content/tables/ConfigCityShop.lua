@@ -1,6 +1,6 @@
 -- Each row is an item in the treasure pavilion, a shop in a clan's city.
 -- ConfigId: the item. 0 = the server chooses it.
--- Location: position in the shop. From 8 on, the shop shows the items that the server has chosen.
+-- Location: position in the shop. Positions 1 to 7 need an item, positions from 8 on need ConfigId 0.
 -- OpenLevel: level that the pavilion needs.
 ConfigCityShop = {}
 local goods = {  -- ConfigId, OpenLevel, MoneyType (20: gold, 31: contribution points), Price

@@ -1,6 +1,6 @@
 -- Each row is an item in the shop.
--- Id: (ShopTitle + 1) * 100 + number. 302 is the second item on page 2. Items that are only sold on other screens have the id
---   of the item.
+-- Id: (ShopTitle + 1) * 100 + number. 302 is the second item on the third page (ShopTitle 2). Goods for other screens have
+--   the id of the item.
 -- Type, ConfigId, Count: type, id and count of the goods, as in an award.
 -- Price, Discount: the player pays `Discount` percent of `Price`. 100 = the full price.
 -- Display: 1 = the shop lists the item.

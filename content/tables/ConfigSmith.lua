@@ -1,6 +1,6 @@
 -- Each row is a product of the workshop.
 -- Type: 1 = equipment, 3 = item.
--- EquipType: list that contains the product. 11 to 14 and 81 to 84 = as in ConfigEquip; 101 = items.
+-- EquipType: tab of the workshop that shows the product. 11 to 14 and 81 to 84 = as in ConfigEquip; 101 = items.
 -- BuildingLevel: level that the workshop needs.
 -- Templet: the product (ConfigEquip or ConfigItem).
 -- material: price, written like an award.
@@ -29,4 +29,4 @@ for quality = 2, 6 do  -- materials from materials of the next lower quality
 end
 recipe(item, 101, 3, 64000401, "21_65000003_10|1_0_5000")  -- protects equipment if enhancing fails
 recipe(item, 101, 5, 64000402, "21_65000004_5|1_0_5000")   -- replaces the affixes of equipment
-for id = 25406, 25606, 100 do recipe(equipment, 81, 10, id, "21_65000006_30|21_65000106_20|1_0_200000") end  -- weapons that only one general can use
+for id = 25406, 25606, 100 do recipe(equipment, 81, 10, id, "21_65000006_30|21_65000106_20|1_0_200000") end  -- three weapons, each for one particular general

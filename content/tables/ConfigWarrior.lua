@@ -3,7 +3,8 @@
 --   fight.
 -- Job: troop type. 1 = infantry, 2 = cavalry, 3 = archers, 4 = siege engines.
 -- Force: country. 1 = Wei, 2 = Shu, 3 = Wu, 4 = none.
--- IsMaterial: 0 = can fight. Others are only used up: 1 = to give another general experience, 2 = to give him stars.
+-- IsMaterial: 0 = can fight. Others are only used up: 1 = to give another general experience, 2 = to give
+--   him stars or advancements.
 -- Soldiers: kind of soldiers (ConfigSoldiers).
 -- Model, BattleModel: models for screens and for battles. SmallIcon, Icon: sprites of the head and of the upper body.
 -- AtkGrow, DefGrow, InteGrow, ArmyGrow: increase of attack, defence, strategy and soldiers with each level.
@@ -123,5 +124,5 @@ end
 material(1001, "新兵", 2, 1)    -- recruit
 material(1002, "老兵", 3, 1)    -- veteran
 material(1003, "精兵", 4, 1)    -- elite
-material(1005, "百战都尉", 4, 2)  -- captain: replaces any general of quality 4 as material
-material(1006, "百战校尉", 5, 2)  -- colonel: replaces any general of quality 5 as material
+material(1005, "百战都尉", 4, 2)  -- captain: replaces the copies that advancing a general of quality 4 uses up
+material(1006, "百战校尉", 5, 2)  -- colonel: the same for quality 5

@@ -84,8 +84,8 @@ constant(348, "icon_lord_level")  -- icon of the lord's level
 
 -- generals and equipment
 constant(280, "64000101|64000102|64000103")  -- items that give experience to generals
-constant(457, 1005)          -- general (ConfigWarrior) who replaces any general of quality 4 as upgrade material
-constant(458, 1006)          -- general (ConfigWarrior) who replaces any general of quality 5 as upgrade material
+constant(457, 1005)          -- general (ConfigWarrior) who replaces a copy when a general of quality 4 advances
+constant(458, 1006)          -- general (ConfigWarrior) who replaces a copy when a general of quality 5 advances
 constant(305, "5|10|15|20")  -- enhancement levels at which equipment gets affixes (additional attributes)
 constant(313, 4)             -- maximum number of additional attributes that enhanced equipment can get
 constant(309, 64000402)      -- item that replaces the affixes (additional attributes) of equipment

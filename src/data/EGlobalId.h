@@ -186,8 +186,8 @@ enum class EGlobalId {
   势力豪礼宝箱领取经验 = 442,              // points that the player needs for the luxury clan chest; other clan chests give them
   赛季夺城消耗道具 = 444,                  // season's contest for cities: item that players exchange for awards
   每个大州限制人数 = 446,                  // maximum number of players in a state (a region of the map)
-  史诗进阶材料 = 457,                      // general (ConfigWarrior) who replaces any general of quality 4 as upgrade material
-  传奇进阶材料 = 458,                      // general (ConfigWarrior) who replaces any general of quality 5 as upgrade material
+  史诗进阶材料 = 457,                      // general (ConfigWarrior) who replaces a copy when a general of quality 4 advances
+  传奇进阶材料 = 458,                      // general (ConfigWarrior) who replaces a copy when a general of quality 5 advances
   开服排名每日奖励发放持续天数 = 467,      // rank races: on a new server, awards are daily for this many days, then weekly
   活动排行名字设定 = 469,                  // rank races: ranges of ranks with the same award; 4_10: from rank 4 to rank 10
   固定迁城令单次购买数量 = 478,            // relocation orders in one purchase (an order moves the player's base)
