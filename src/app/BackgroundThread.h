@@ -63,7 +63,7 @@ private:
       _inQueue.pop_front();
       lock.unlock();
       std::deque<T> result;
-      guarded("work in the background", [&] { result.push_back(OnWorkerTickInBackground(std::move(item))); });
+      guarded("a job on a background thread", [&] { result.push_back(OnWorkerTickInBackground(std::move(item))); });
       lock.lock();
       if (!result.empty()) _outQueue.push_back(std::move(result.front()));
     }

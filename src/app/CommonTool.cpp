@@ -27,14 +27,14 @@ const std::any* kept(const Node& node, DataIndex place) {
 // setTemporary() for scripts. Stores a boolean, a number or a text in a node. Nil deletes the stored value.
 int keepForScript(lua_State* state) {
   auto* node = script::read<Node*>(state, 1);
-  if (!node) throw script::ScriptError("a value is kept with a node");
+  if (!node) throw script::ScriptError("setTemporary: the first argument must be a node");
   const auto keep = [&](auto value) { CommonTool::setTemporary(*node, script::read<DataIndex>(state, 2), std::move(value)); };
   switch (lua_type(state, 3)) {
     case LUA_TNIL: keep(std::any()); break;
     case LUA_TBOOLEAN: keep(script::read<bool>(state, 3)); break;
     case LUA_TNUMBER: lua_isinteger(state, 3) ? keep(script::read<int>(state, 3)) : keep(script::read<float>(state, 3)); break;
     case LUA_TSTRING: keep(script::read<std::string>(state, 3)); break;
-    default: throw script::ScriptError("a script can keep flags, numbers and texts");
+    default: throw script::ScriptError("setTemporary: the value must be a boolean, a number, a string or nil");
   }
   return 0;
 }

@@ -9,7 +9,8 @@ namespace {
 
 void checkLength(std::string_view text, std::size_t longest) {
   if (text.size() > longest)
-    throw std::length_error("a text of " + std::to_string(text.size()) + " bytes where " + std::to_string(longest) + " fit");
+    throw std::length_error("the string has " + std::to_string(text.size()) + " bytes, but only " + std::to_string(longest) +
+                            " fit");
 }
 
 }  // namespace

@@ -97,7 +97,7 @@ MathAssist::Shares MathAssist::HexToColor(std::string hex) {
     unsigned value = 0;
     const char* const end = hex.data() + at + 2;
     if (at + 2 > hex.size() || std::from_chars(hex.data() + at, end, value, 16).ptr != end)
-      throw std::invalid_argument("no colour: " + given);
+      throw std::invalid_argument('"' + given + "\" isn't a colour such as #RRGGBB");
     return float(value) / 255;
   };
   return {part(0), part(2), part(4), hex.size() == 8 ? part(6) : 1};

@@ -36,7 +36,7 @@ std::vector<std::shared_ptr<Listener>>& scriptListeners() {
 }
 
 void addListener(const std::string& type, script::Function handler, Component* owner) {
-  if (!handler) throw script::ScriptError("a listener needs a function");
+  if (!handler) throw script::ScriptError("AddListener: the second argument must be a function");
   reportUnknownEvent(type, handler);
   const auto& listener = scriptListeners().emplace_back(new Listener{type, handler});
   Scope& scope = owner ? owner->scope() : script::Environment::scope();
@@ -57,7 +57,7 @@ void addListener(const std::string& type, script::Function handler, Component* o
 }
 
 void removeListener(const std::string& type, const script::Function& handler) {
-  if (!handler) throw script::ScriptError("which function listens no more?");
+  if (!handler) throw script::ScriptError("RemoveListener: the second argument must be a function");
   const auto last =
       std::ranges::find_if(scriptListeners() | std::views::reverse, [&](const auto& each) { return each->is(type, handler); });
   if (last != scriptListeners().rend()) scriptListeners().erase(std::prev(last.base()));

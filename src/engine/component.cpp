@@ -25,8 +25,8 @@ void Component::refresh() {
 }
 
 void Component::finish() {
-  if (std::exchange(running_, false)) guarded("a component's disabling", [this] { onDisable(); });
-  if (std::exchange(created_, false)) guarded("a component's destruction", [this] { onDestroy(); });
+  if (std::exchange(running_, false)) guarded("disabling a component", [this] { onDisable(); });
+  if (std::exchange(created_, false)) guarded("destroying a component", [this] { onDestroy(); });
   scope_.end();
   die();
 }

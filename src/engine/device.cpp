@@ -23,7 +23,7 @@ Device::Device() {
     for (const auto& [name, answer] : settings.items())
       provide(name, [text = answer.is_string() ? answer.get<std::string>() : answer.dump()](const std::string&) { return text; });
   } else {
-    logs::error("content/build.json is missing or no JSON object: the device answers nothing");
+    logs::error("content/build.json is missing or isn't a JSON object: all build settings are empty");
   }
 }
 

@@ -31,7 +31,7 @@ std::string digestOf(std::string_view bytes, const EVP_MD* kind) {
   std::string result(EVP_MAX_MD_SIZE, '\0');
   unsigned length = 0;
   if (!EVP_Digest(bytes.data(), bytes.size(), out(result), &length, kind, nullptr))
-    throw std::runtime_error("no such digest here");
+    throw std::runtime_error("this digest isn't available");
   result.resize(length);
   return hex(result);
 }
@@ -83,7 +83,7 @@ Key readPublicKey(std::string_view text) {
 Key readPrivateKey(std::string_view pem) {
   const Owned<BIO, BIO_free_all> text(BIO_new_mem_buf(pem.data(), int(pem.size())));
   Key key(PEM_read_bio_PrivateKey(text.get(), nullptr, nullptr, nullptr));
-  if (!key) throw std::invalid_argument("this is no private key in PEM form");
+  if (!key) throw std::invalid_argument("this isn't a private key in PEM format");
   return key;
 }
 
@@ -125,7 +125,7 @@ std::optional<std::string> fromBase64(std::string_view text) {
 
 std::string randomBytes(std::size_t count) {
   std::string bytes(count, '\0');
-  if (RAND_bytes(out(bytes), int(count)) != 1) throw std::runtime_error("this device gives no random numbers");
+  if (RAND_bytes(out(bytes), int(count)) != 1) throw std::runtime_error("this device can't generate random numbers");
   return bytes;
 }
 

@@ -38,7 +38,7 @@ fs::path userFolder() {
 fs::path inside(const fs::path& folder, std::string_view name) {
   fs::path path = (folder / name).lexically_normal();
   if (!path.has_filename()) path = path.parent_path();  // "sounds/" becomes "sounds"
-  if (*path.lexically_relative(folder).begin() == "..") throw Error(fmt::format("{} leads out of {}", name, folder.string()));
+  if (*path.lexically_relative(folder).begin() == "..") throw Error(fmt::format("{} is outside of {}", name, folder.string()));
   return path;
 }
 
@@ -76,7 +76,7 @@ struct Closer {
 void makeFolder(const fs::path& path) {
   std::error_code error;
   fs::create_directories(path, error);
-  if (error) fail("make the folder", path, error.value());
+  if (error) fail("create the folder", path, error.value());
 }
 
 std::optional<std::string> readFile(const fs::path& path) {
@@ -129,7 +129,7 @@ void createFolder(std::string_view name) { makeFolder(at(name)); }
 
 void remove(std::string_view name) {
   const auto path = at(name);
-  if (path == folder()) throw Error("the data folder itself is never deleted");
+  if (path == folder()) throw Error("can't delete the data folder itself");
   std::error_code error;
   fs::remove_all(path, error);
   if (error) fail("delete", path, error.value());
@@ -143,7 +143,7 @@ void setAside(const fs::path& path, std::string_view problem) {
   fs::remove_all(broken, error);
   fs::rename(path, broken, error);
   if (error) logs::error("{}. It can't be renamed either: {}", problem, error.message());
-  else logs::error("{}. It is kept as {}, and a new one begins", problem, broken);
+  else logs::error("{}. It was renamed to {}, and the game starts without it", problem, broken);
 }
 
 std::optional<std::string> readOrSetAside(const fs::path& path) {

@@ -118,7 +118,7 @@ void State::take(std::string_view bytes) {
   const auto limit = request.limit ? request.limit : toFile ? std::uint64_t(-1) : maxBytesInMemory;
   if (toFile && !draft) draft.emplace(path);
   taken += bytes.size();
-  if (taken > limit) throw std::runtime_error(fmt::format("longer than {} bytes", limit));
+  if (taken > limit) throw std::runtime_error(fmt::format("the answer is longer than {} bytes", limit));
   toFile ? draft->write(bytes) : void(answer.body += bytes);
 }
 
@@ -238,7 +238,7 @@ HttpTransfer Http::send(HttpRequest request) {
     // Headers and file names may come from servers, so they are checked.
     if (std::ranges::any_of(state->request.headers,
                             [](const auto& header) { return header.find_first_of("\r\n") != header.npos; }))
-      throw std::runtime_error("a header with a line break isn't sent");
+      throw std::runtime_error("a header must not contain a line break");
     if (!state->request.file.empty()) state->path = files::at(state->request.file);
     worker_->begin(state);
   } catch (const std::exception& error) {

@@ -19,7 +19,7 @@ void DeviceInput::beginFrame() {
   if (!script_.empty()) {
     const auto step = std::move(script_.front());
     script_.pop_front();
-    guarded("made input", step);
+    guarded("simulated input", step);
   }
   now_ = std::exchange(next_, {});
   takeTouches();

@@ -48,7 +48,7 @@ std::vector<std::string_view> words(std::string_view text) {
 float number(std::string_view text) {
   float value = 0;
   const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-  if (error != std::errc() || end != text.data() + text.size()) throw Unusable(fmt::format("\"{}\" is no number", text));
+  if (error != std::errc() || end != text.data() + text.size()) throw Unusable(fmt::format("\"{}\" isn't a number", text));
   return value;
 }
 

@@ -45,7 +45,7 @@ std::string encrypted(const std::string& plain, const std::string& key) {
   const auto text = cipher.run(plain, key, nonce, true);
   std::string tag(tagSize, '\0');
   if (!cipher.finish() || !EVP_CIPHER_CTX_ctrl(cipher.context.get(), EVP_CTRL_GCM_GET_TAG, int(tagSize), tag.data()))
-    throw std::runtime_error("the saved logins can't be encrypted here");
+    throw std::runtime_error("can't encrypt the saved logins");
   return nonce + tag + text;
 }
 
@@ -70,7 +70,7 @@ void ProtectedStore::load() {
   if (!stored) return;
   const auto plain = key ? decrypted(*stored, *key) : std::nullopt;
   if (plain) secrets_ = nlohmann::json::from_cbor(*plain).get<decltype(secrets_)>();
-  else logs::warning("the saved logins can't be read with this device's key: log in again");
+  else logs::warning("can't decrypt the saved logins with this device's key, so the player must log in again");
 }
 
 void ProtectedStore::save() const {

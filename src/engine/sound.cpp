@@ -123,7 +123,7 @@ SoundClipRef SoundClip::read(const std::filesystem::path& file) {
   std::ifstream(file, std::ios::binary).read(bytes.data(), std::streamsize(bytes.size()));
   if (std::ranges::any_of(beginnings, [&](auto beginning) { return bytes.starts_with(beginning); }))
     return std::make_shared<SoundClip>(std::move(bytes), file.stem().string());
-  logs::once(logs::Kind::Error, fmt::format("the sound {} is missing, or no sound", file.string()));
+  logs::once(logs::Kind::Error, fmt::format("the sound {} is missing or invalid", file.string()));
   return nullptr;
 }
 

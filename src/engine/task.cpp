@@ -49,7 +49,7 @@ void TaskState::finish(std::exception_ptr error) {
     std::rethrow_exception(error);
   } catch (const TaskEnded&) {
   } catch (const std::exception& unheard) {
-    logs::write(logs::Kind::Exception, std::string("a task: ") + unheard.what());
+    logs::write(logs::Kind::Exception, std::string("a coroutine failed: ") + unheard.what());
   }
 }
 

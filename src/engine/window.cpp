@@ -127,7 +127,7 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
                                     settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
     if (window && fast) gpuRenderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
     const SDL_Surface* const shown = window && !gpuRenderer ? SDL_GetWindowSurface(window.get()) : nullptr;
-    if (!gpuRenderer && !shown) throw std::runtime_error("there is no display that can be reached: try --headless");
+    if (!gpuRenderer && !shown) throw std::runtime_error("can't open a display: try --headless");
     if (shown) drawInMemory({shown->w, shown->h});
     else painter = std::make_unique<Painter>(*gpuRenderer);
   }

@@ -15,8 +15,8 @@ void NetBitStream::enlarge(std::size_t size) {
 void NetBitStream::writeText(std::string_view text) {
   constexpr std::size_t longest = std::numeric_limits<std::uint16_t>::max();
   if (text.size() > longest)
-    throw WireError("a text of " + std::to_string(text.size()) + " bytes, " + std::to_string(longest) +
-                    " at the most can be sent");
+    throw WireError("the string has " + std::to_string(text.size()) + " bytes, but only " + std::to_string(longest) +
+                    " can be sent");
   Write(std::uint16_t(text.size()));
   std::copy_n(reinterpret_cast<const std::byte*>(text.data()), text.size(), grow(text.size()));
 }

@@ -95,7 +95,7 @@ TEST_F(Scripts, CreateObjectsByTheirTypeName) {
     local made, why = pcall(make.CreateDictionaryInstance, "System.Int32", "Nothing")
     assert(not made and string.find(why, "there is no type Nothing"), why)
     made, why = pcall(make.CreateClassInstance, "UIManager")
-    assert(not made and string.find(why, "can't make a UIManager"), why))");
+    assert(not made and string.find(why, "can't create a UIManager"), why))");
   frames(3);
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_popUp")->mUIShowObj->findDeep("Txt_desc")->get<ui::Text>()->text(),
             "asked by a script");

@@ -110,7 +110,7 @@ int assignObject(lua_State* state) {
   auto* object = readObject(state, 1);
   if (!object) throw ScriptError("the object was destroyed");
   if (const auto* exposed = memberOf(object, name); exposed && exposed->member.set) return exposed->member.set(state);
-  if (!operations::assign(state, {&typeid(*object), object}, name)) throw ScriptError("there is no field " + name + " to be set");
+  if (!operations::assign(state, {&typeid(*object), object}, name)) throw ScriptError("there is no field " + name);
   return 0;
 }
 
@@ -128,8 +128,7 @@ int indexInstance(lua_State* state) {
 int assignInstance(lua_State* state) {
   const auto& held = heldBy(state);
   const auto name = read<std::string>(state, 2);
-  if (!operations::assign(state, {held.known->type, nullptr, held.at()}, name))
-    throw ScriptError("there is no field " + name + " to be set");
+  if (!operations::assign(state, {held.known->type, nullptr, held.at()}, name)) throw ScriptError("there is no field " + name);
   return 0;
 }
 
@@ -171,11 +170,12 @@ int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserd
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
   const auto function = lua_isfunction(state, 2) ? Function(state, 2) : Function();
-  if (!function && lua_gettop(state) > 1) throw ScriptError("hotfix: what is to replace " + operation + " is no function");
+  if (!function && lua_gettop(state) > 1) throw ScriptError("hotfix: the replacement of " + operation + " must be a function");
   if (!operations::replace(operation, function))
-    logs::write(logs::Kind::Error,
-                runningLine(state) + "hotfix: there is no operation " + operation +
-                    "; operations() lists them all. Templates and constructors have none: replace who calls them");
+    logs::write(
+        logs::Kind::Error,
+        runningLine(state) + "hotfix: there is no operation " + operation +
+            "; operations() lists them all. Templates and constructors can't be replaced: replace the functions that call them");
   return 0;
 }
 
@@ -360,7 +360,7 @@ Function::Function(lua_State* coroutine, int index) {
 }
 
 lua_State* Function::push() const {
-  if (!exists(state_)) throw ScriptError("the script environment of this function is gone");
+  if (!exists(state_)) throw ScriptError("the Lua interpreter of this function has been closed");
   lua_rawgeti(state_, LUA_REGISTRYINDEX, *reference_);
   return state_;
 }

@@ -223,9 +223,12 @@ Value callWith(lua_State* state, Operation& operation, int first, Running* runni
       throw ScriptError(fmt::format("{}({}): argument {} {}", operation.name, operation.declared, shown, wrong));
     void* at = values.emplace_back(readArgument(state, index, type, running ? running->arguments[number] : nullptr)).at();
     if (!at && running) at = running->arguments[number];
-    if (!at) throw ScriptError(fmt::format("{}({}): scripts can't give argument {}", operation.name, operation.declared, shown));
+    if (!at)
+      throw ScriptError(
+          fmt::format("{}({}): scripts can't create a value for argument {}", operation.name, operation.declared, shown));
     if (operation.member && number == 0 && !*static_cast<void**>(at))
-      throw ScriptError(std::string(operation.name) + " was called on nothing, on a destroyed object or on one of another class");
+      throw ScriptError(std::string(operation.name) +
+                        " was called on nil, on a destroyed object or on an object of another class");
     arguments.push_back(at);
   }
   arguments.push_back(nullptr);
@@ -283,7 +286,7 @@ int callOperation(lua_State* state) {
 // arguments of the hotfix.
 int original(lua_State* state) {
   auto* running = Running::innermost;
-  if (!running) throw ScriptError("original() is for the time that a replacement runs");
+  if (!running) throw ScriptError("original() only works while a hotfix runs");
   running->original = true;
   synced::writeBack(state);
   running->takeChanges(state, true);
@@ -390,7 +393,7 @@ int callClass(lua_State* state) {
     return callNamed(state, function->second);
   }
   const auto* known = classNamed(name);
-  if (!known || !known->make) throw ScriptError("scripts can't make a " + name);
+  if (!known || !known->make) throw ScriptError("scripts can't create a " + name);
   const std::unique_ptr<void, void (*)(void*)> made(known->make(nullptr), known->release);
   return pushRecord(state, made.get(), *known->key), 1;
 }
@@ -548,7 +551,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
 void* keep(Value value) {
   static auto& kept = *new std::deque<std::pair<std::uint64_t, Value>>;  // values with the frame in which they were added
   void* const at = value.at();
-  if (!at) throw ScriptError("the replacement must return something");
+  if (!at) throw ScriptError("the hotfix must return a value");
   if (!value.isOwn()) return at;
   const auto now = engine().frame();
   kept.emplace_back(now, std::move(value));

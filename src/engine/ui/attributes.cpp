@@ -115,7 +115,7 @@ T& control(Node& node) {
 
 Color color(std::string_view text, const Styles& styles) {
   if (const auto color = styles.color(text)) return *color;
-  throw Unusable(fmt::format("\"{}\" is no colour: #RRGGBB, #RRGGBBAA or a name of styles.xml", text));
+  throw Unusable(fmt::format("\"{}\" isn't a colour: use #RRGGBB, #RRGGBBAA or a name from styles.xml", text));
 }
 
 using Writer = std::function<void(Node&, std::string_view, const Styles&)>;

@@ -23,7 +23,7 @@ namespace {
 template <class Control>
 Control& controlOf(Node& node) {
   if (auto* control = node.get<Control>()) return *control;
-  throw script::ScriptError(node.name + " is no control of that kind");
+  throw script::ScriptError(node.name + " isn't a control of this kind");
 }
 
 const script::Table<Node> exposed{

@@ -23,7 +23,7 @@ void read(std::string_view text, std::string& value) { value = text; }
 
 void read(std::string_view text, int& value) {
   const float number = markup::number(text);
-  if (number != std::trunc(number)) throw markup::Unusable(fmt::format("\"{}\" is no whole number", text));
+  if (number != std::trunc(number)) throw markup::Unusable(fmt::format("\"{}\" isn't a whole number", text));
   value = int(number);
 }
 

@@ -20,7 +20,7 @@ struct Layers {
     std::ifstream file(files::content("layers.json"));
     const auto names = nlohmann::json::parse(file, nullptr, false);
     if (names.is_object()) numbers = names.get<decltype(numbers)>();
-    else logs::error("content/layers.json is missing or no JSON object: everything is on layer 0");
+    else logs::error("content/layers.json is missing or isn't a JSON object: everything is on layer 0");
   }
 };
 

@@ -35,7 +35,7 @@ glm::vec2 pair(std::string_view text) {
 
 Color color(std::string_view text) {
   if (const auto color = Color::parse(text)) return *color;
-  throw Unusable(fmt::format("\"{}\" is no colour such as #RRGGBB", text));
+  throw Unusable(fmt::format("\"{}\" isn't a colour such as #RRGGBB", text));
 }
 
 std::uint32_t masks(std::string_view text) {
