@@ -32,8 +32,9 @@ Fault Fault::parse(std::string_view text) {
   words >> word;
   const auto kind = kinds.find(word);
   if (kind == kinds.end())
-    throw std::invalid_argument("'" + word +
-                                "' is none of drop, half, silent, delay, trickle, garbage, endless, refuse, evict, away, back");
+    throw std::invalid_argument(
+        "'" + word +
+        "' isn't a fault. The faults are drop, half, silent, delay, trickle, garbage, endless, refuse, evict, away, back");
 
   Fault fault{.kind = kind->second};
   while (words >> word) {

@@ -11,7 +11,7 @@ class LocalHttp {
 public:
   explicit LocalHttp(int port = 0) : port_(port ? port : server.bind_to_any_port("127.0.0.1")) {
     if (port && !server.bind_to_port("127.0.0.1", port))
-      throw std::runtime_error("the port " + std::to_string(port) + " is taken");
+      throw std::runtime_error("the port " + std::to_string(port) + " is already in use");
     server.set_keep_alive_max_count(1);  // closes each connection after one answer, because an idle one blocks a thread
   }
   ~LocalHttp() { server.stop(); }

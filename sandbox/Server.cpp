@@ -59,7 +59,8 @@ public:
     for (std::vector<std::byte> body; !closing_;) {
       std::int32_t length = 0;
       co_await asio::async_read(socket_, asio::buffer(&length, sizeof length), asio::use_awaitable);
-      if (length < 0 || length > longestRequest) throw std::runtime_error("a request of " + std::to_string(length) + " bytes");
+      if (length < 0 || length > longestRequest)
+        throw std::runtime_error("the length of a request is invalid: " + std::to_string(length));
       body.resize(std::size_t(length));
       co_await asio::async_read(socket_, asio::buffer(body), asio::use_awaitable);
       if (refuses(decodeHeader(body).ProtocolId)) continue;
@@ -229,7 +230,7 @@ struct Server::Links {
           std::rethrow_exception(error);
         } catch (const std::system_error&) {  // the client has disconnected
         } catch (const std::exception& other) {
-          logs::error("a client's connection: {}", other.what());
+          logs::error("a client's connection failed: {}", other.what());
         }
       };
       if constexpr (!std::is_void_v<Greeting>) link->tell(Greeting{});
@@ -248,7 +249,7 @@ struct Server::Links {
   void catchUp() {
     for (const auto& [id, player] : world.players) {
       if (!player->client) continue;
-      for (const auto call : EverySecond::all()) guarded("what goes on by itself", [&] { call(*player); });
+      for (const auto call : EverySecond::all()) guarded("a rule that runs every second", [&] { call(*player); });
       player->tellChanges();
     }
     save();

@@ -15,7 +15,7 @@ const EverySecond clock{[](Player& player) {
   if (last == today || last.Ticks == 0) return;
   constexpr int most = 7;  // if nobody was online for longer, the rules only run for this many days
   for (auto day = std::max(last, today.AddDays(-most)); day < today; day = day.AddDays(1))
-    for (const auto settle : AtMidnight::all()) guarded("what midnight settles", [&] { settle(player.world, day); });
+    for (const auto settle : AtMidnight::all()) guarded("a rule that runs at midnight", [&] { settle(player.world, day); });
 }};
 
 }  // namespace

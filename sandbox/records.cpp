@@ -15,7 +15,7 @@ void Records::save() {
 // Handles a record that can't be read: removes it, and keeps a copy of the old file, because the next save() replaces the file.
 void Records::resetRecord(const std::string& record, std::string_view problem) {
   const auto copy = file_.string() + ".broken";
-  logs::error("{}: {} > {}. {} begins anew, the old file is kept as {}", file_.string(), record, problem, record, copy);
-  if (!std::exchange(keptOld_, true)) guarded("keeping the old file", [&] { keep(copy, stored_.dump(1, ' ')); });
+  logs::error("{}: {} > {}. The record was reset, and the old file was copied to {}", file_.string(), record, problem, copy);
+  if (!std::exchange(keptOld_, true)) guarded("copying the old file", [&] { keep(copy, stored_.dump(1, ' ')); });
   stored_.erase(record);
 }

@@ -231,7 +231,7 @@ void keepPaceWithServers(int& framesWaited) {
 
 Node& shownNode(const std::string& what) {
   if (auto* node = findShown(what)) return *node;
-  throw script::ScriptError(what + " doesn't show");
+  throw script::ScriptError(what + " isn't visible");
 }
 
 }  // namespace
@@ -337,7 +337,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("misplaced", [] { return fmt::format("{}", fmt::join(misplaced(), "\n")); });
   give("step", [](const std::string& name) { fmt::print("  {}\n", name); });
   give("fault", [servers](const std::string& fault) {
-    if (!servers) throw script::ScriptError("no stand-in servers run: --sandbox starts them");
+    if (!servers) throw script::ScriptError("no stand-in servers are running: start the client with --sandbox");
     servers->misbehave(fault);
   });
   give("sleptFor", sleptFor);

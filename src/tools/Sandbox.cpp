@@ -22,7 +22,7 @@ struct Pipe {
   int read, write;
   Pipe() {
     int ends[2];
-    if (pipe2(ends, O_CLOEXEC) != 0) throw std::runtime_error("no pipe to the stand-in servers");
+    if (pipe2(ends, O_CLOEXEC) != 0) throw std::runtime_error("can't create a pipe to the stand-in servers");
     read = ends[0];
     write = ends[1];
   }
@@ -113,8 +113,9 @@ Sandbox::~Sandbox() {
 }
 
 void Sandbox::misbehave(const std::string& fault) {
-  if (output_ < 0) throw std::runtime_error("the stand-in servers obey the client that started them");
+  if (output_ < 0) throw std::runtime_error("fault() only works in the client that started the stand-in servers");
   const auto line = fault + "\n";
-  if (write(input_, line.data(), line.size()) != ssize_t(line.size())) throw std::runtime_error("the stand-in servers are gone");
+  if (write(input_, line.data(), line.size()) != ssize_t(line.size()))
+    throw std::runtime_error("the stand-in servers have ended");
   if (const auto problem = readLine(output_); !problem.empty()) throw std::runtime_error(problem);
 }
