@@ -65,8 +65,8 @@ EPreferentialBenefitsType GetPreferentialBenefitsType(EPreferenceId id);
 
 // --- other data
 bool hasRedDot(const ConfigItem& item);  // true if the item needs a red dot because the player can use it
-int GetStationType(int stationId);       // type of the chapter that contains the stage (ConfigStation): 1 normal, 2 hard
-std::string GetStationIndexString(int stationId);  // numbers of the chapter and of the stage, such as "3-5"
+int GetStationType(int stationId);       // type of the chapter that contains the station (ConfigStation): 1 normal, 2 hard
+std::string GetStationIndexString(int stationId);  // numbers of the chapter and of the station, such as "3-5"
 std::vector<Equip> GetWarriorEquipList();          // equipment that generals wear
 std::vector<Equip> GetBagEquipList();              // equipment that no general wears
 std::vector<Equip> GetAllEquip();                  // all equipment; first the equipment that generals wear

@@ -38,7 +38,8 @@ std::vector<std::string> tables::idsOf(const ScriptTable& table, std::string_vie
     }
     const std::string key = luaL_tolstring(state, -2, nullptr);
     lua_pop(state, 1);
-    logInvalidRow(name, key, isText ? "has no row" : fmt::format("must be a text, [\"{}\"], or the row isn't read", key));
+    logInvalidRow(name, key,
+                  isText ? "has no row" : fmt::format("must be in quotation marks: [\"{}\"]. The game ignores this row", key));
   }
   return ids;
 }

@@ -31,7 +31,7 @@ std::vector<Row> rowsOf(const ScriptTable& table, std::string_view tableName) {
   for (const auto& id : idsOf(table, tableName)) {
     if constexpr (std::integral<Id<Row>>) {
       if (const auto number = parseLong(id)) ids.emplace_back(Id<Row>(*number), id);
-      else logInvalidRow(tableName, id, "is no number");
+      else logInvalidRow(tableName, id, "isn't a number");
     } else ids.emplace_back(id, id);
   }
   std::ranges::sort(ids);

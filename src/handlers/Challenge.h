@@ -1,5 +1,5 @@
 #pragma once
-// Requests for four series of battles against the computer: the tower, the challenge stages, the barbarians and the matchless
+// Requests for four series of battles against the computer: the tower, the challenges, the barbarians and the matchless
 // generals. BattleEntry.h and BattleResult.h contain the requests that start and end these battles.
 #include "net/Sender.h"
 #include "protocol/battle/Barbarian.h"

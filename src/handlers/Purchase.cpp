@@ -42,8 +42,8 @@ void reportNext() {
       reported = purchase;
       return;
     } catch (const WireError& error) {
-      UTLog::Error("purchase {} is paid for but can't be reported, ask the support for it: {}", purchase.PurchaseID,
-                   error.what());
+      UTLog::Error("purchase {} is paid, but can't be reported to the server. The player must contact the support: {}",
+                   purchase.PurchaseID, error.what());
     }
   }
 }
@@ -64,7 +64,9 @@ bool isFinal(EProtocolResult result) {
 
 void settle(const CLS_PurchaseData& purchase) {
   if (const auto offer = parseInt(purchase.configID)) GameMsgHandler::RefreshPageByConfigId(*offer);
-  else UTLog::Error("purchase {} was for an unknown offer: \"{}\"", purchase.PurchaseID, purchase.configID);
+  else
+    UTLog::Error("purchase {} is settled, but its screen isn't refreshed: the offer \"{}\" isn't a number", purchase.PurchaseID,
+                 purchase.configID);
   PaidPurchases::remove(purchase.PurchaseID);
 }
 
@@ -85,7 +87,7 @@ void tryLater(const CLS_PurchaseData& purchase) {
 // Asks the player to contact the support, because the server won't deliver a paid purchase. Until the player confirms this
 // message, each login reports the purchase again.
 void sendToSupport(const CLS_PurchaseData& purchase, EProtocolResult why) {
-  UTLog::Error("purchase {} of offer {} is paid for, and the server doesn't deliver it ({}): the support has to",
+  UTLog::Error("purchase {} of offer {} is paid, but the server won't deliver it ({}). The player must contact the support",
                purchase.PurchaseID, purchase.configID, nameOf(why));
   putOff.insert(purchase.PurchaseID);
   MainManager::UI().ShowPopUp(Util::StringFormat("Purchase_AskSupport", purchase.PurchaseID), ePopUpType::TypeOK,

@@ -113,7 +113,7 @@ static const bool exposed = [] {
       return lua_pushboolean(state, read(*script::read<ReconnetManager*>(state, 1))), 1;
     };
     const auto set = [name = std::string(name)](lua_State*) -> int {
-      throw script::ScriptError(name + " follows from the connection: OnEnterGame, OnExitGame and ReConnet change it");
+      throw script::ScriptError(name + " is read-only: only OnEnterGame, OnExitGame and ReConnet change it");
     };
     const auto matches = [](Object* object) { return dynamic_cast<ReconnetManager*>(object) != nullptr; };
     script::expose("ReconnetManager", typeid(ReconnetManager), matches, {name, get, false, set});

@@ -83,7 +83,7 @@ std::string writeBundleList(const std::vector<AssetBundleData>& bundles) {
 AssetBundleDataReader::AssetBundleDataReader(std::string_view list) {
   if (list.starts_with(textForm)) readText(list);
   else if (list.starts_with(binaryForm)) readBinary(list);
-  else throw Malformed("this is no bundle list");
+  else throw Malformed("this isn't a bundle list");
 }
 
 void AssetBundleDataReader::readText(std::string_view list) {
@@ -114,7 +114,7 @@ void AssetBundleDataReader::readBinary(std::string_view list) {
   for (auto& name : names) name = bytes.text();
   const auto name = [&] {
     const auto index = std::size_t(bytes.number());
-    if (index >= names.size()) throw Malformed("the bundle list names a bundle that it doesn't hold");
+    if (index >= names.size()) throw Malformed("the bundle list refers to a bundle that it doesn't contain");
     return names[index];
   };
   while (!bytes.ended()) {
@@ -136,7 +136,7 @@ void AssetBundleDataReader::add(AssetBundleData data) {
   const std::filesystem::path path(data.fullName);
   if (data.fullName.empty() || data.fullName.find('\\') != data.fullName.npos || path.is_absolute() ||
       std::ranges::find(path, "..") != path.end())
-    throw Malformed("the bundle list holds a name that is no file's: " + data.fullName);
+    throw Malformed("the bundle list contains an invalid file name: " + data.fullName);
   shortName2FullName_.insert(data.shortName, data.fullName);
   infoMap_[data.fullName] = std::move(data);
 }

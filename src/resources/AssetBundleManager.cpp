@@ -79,7 +79,7 @@ bool AssetBundleManager::isIntact(const std::string& fullName) {
   // An XML file can match its hash and still be invalid. The packaged file is then used.
   if (known->second && copy.ends_with(".xml")) return known->second = markup::read(files::at(copy)) != nullptr;
   if (known->second) return true;
-  logs::error("the downloaded {} is damaged: the one that came with the game is used until the next start", bundle->debugName);
+  logs::error("the downloaded {} is damaged, so the packaged version is used until the next start", bundle->debugName);
   guarded(bundle->debugName, [&] { files::remove(copy); });
   return false;
 }

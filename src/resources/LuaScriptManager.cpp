@@ -62,7 +62,7 @@ void LuaScriptManager::runMain() {
 
 // Runs a module. An error or an endless loop in the module doesn't affect other modules.
 void LuaScriptManager::requireAlone(const std::string& module) {
-  guarded(module + " isn't in force", [&] {
+  guarded("running the script " + module, [&] {
     const script::Limit limit(mLuaEnv->state(), module.c_str());
     mLuaEnv->run("require '" + module + "'");
   });
@@ -104,7 +104,7 @@ std::optional<std::string> LuaScriptManager::read(const std::string& module) {
   if (files::newest(file) != files::content(packaged)) {
     auto bytes = files::readNewest(file);
     if (bytes && isSigned(*bytes)) return bytes;
-    if (bytes) logs::error("the downloaded {} has invalid signature: the one that came with the game runs", module);
+    if (bytes) logs::error("the downloaded {} has an invalid signature, so the packaged version runs", module);
   }
   return files::readContent(packaged);
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Keeps objects for reuse: resources by name, templates for the current scene, and returned copies of templates.
+// Keeps objects for reuse: resources by name, templates for the current scene, and copies of templates that are no longer in use.
 #include <deque>
 #include <map>
 #include <string>

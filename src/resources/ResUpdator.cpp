@@ -39,7 +39,7 @@ std::string textOf(const Json& object, const char* key) {
 int versionOf(const std::string& file) {
   const auto text = textOf(Json::parse(file), "AndroidResVersion");
   if (const auto version = parseInt(text)) return *version;
-  throw std::runtime_error(text + " is no resource version");
+  throw std::runtime_error(text + " isn't a resource version");
 }
 
 std::set<std::string> filesInUpdateFolder() {
@@ -301,7 +301,7 @@ Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
     hasAnswered_ = answer.status != 0;
     if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
     if (digest::sha256(files::read(target).value()) != file.hash)
-      throw std::runtime_error("this isn't the file of the bundle list");
+      throw std::runtime_error("the file's hash differs from the one in the bundle list");
     files::append(finishedDownloads, file.name + " " + file.hash + "\n");
   });
   if (arrived) {

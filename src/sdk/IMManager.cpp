@@ -84,7 +84,7 @@ void IMManager::OnApplicationQuit() {
 
 void IMManager::loggedIn(int code) {
   if (code != ChatService::Success) {
-    logs::warning("no chat: the login at the service failed with {}", code);
+    logs::warning("the login at the chat service failed: {}", code);
     return loginLater();
   }
   online = true;

@@ -27,7 +27,7 @@ struct VexRoleInfo {
 void reportRole(const char* method) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!lord || !misc) return logs::warning("{}: there is no lord to tell of", method);
+  if (!lord || !misc) return logs::warning("{}: the player has no lord yet", method);
   CallAndroidMethod(method, VexRoleInfo{{}, std::to_string(misc->ServerConfigId), std::to_string(lord->Level), lord->Name});
 }
 
@@ -47,7 +47,7 @@ void VexSDK::DoPayment(int configId) {
   const auto* server = misc ? ConfigUtil::mConfigServerGameData[misc->ServerConfigId] : nullptr;
   const auto* offer = ConfigUtil::mConfigRechargeData[configId];
   if (!lord || !server || !offer)
-    return logs::warning("offer {} can't be paid for: it, the lord or his server is unknown", configId);
+    return logs::warning("can't pay for offer {}: the offer, the lord or his server is unknown", configId);
   CallAndroidMethod(InteractName::PAY, VexPayInfo{.ServerId = std::to_string(misc->ServerConfigId),
                                                   .ServerName = LanguageManager::GetTextByKey(server->ServerName),
                                                   .PlayerId = std::to_string(lord->Puid),

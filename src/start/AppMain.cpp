@@ -47,7 +47,7 @@ const std::string& APPConst::sKey() {
     std::ifstream file(files::content("Encode.json"));
     const auto encode = nlohmann::json::parse(file, nullptr, false);
     if (encode.is_object() && encode.contains("sKey") && encode["sKey"].is_string()) return encode["sKey"].get<std::string>();
-    logs::error("content/Encode.json holds no sKey: no script can be checked, so none will run");
+    logs::error("content/Encode.json contains no sKey, so no script can be verified, and none will run");
     return std::string();
   }();
   return key;

@@ -6,7 +6,7 @@
 #include "start/UTConsole.h"
 
 void OutLog::onCreate() {
-  guarded("beginning the log", [] { files::remove(file); });
+  guarded("deleting the old log", [] { files::remove(file); });
   UTConsole::Instance().entryAdded.add(scope(), [this](const logs::Entry& entry) { add(entry); });
 }
 

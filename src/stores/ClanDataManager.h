@@ -13,7 +13,7 @@
 enum class ClanDetailsType {
   ClanView = 0,      // view another clan
   ThisClanOpen = 1,  // show the player's clan
-  GetClanInfo = 2,   // store the clan's data; if a navigation link leads to a clan screen, open this screen
+  GetClanInfo = 2,   // store the clan's data, then open the clan screen if a navigation link is waiting for the data
   ClanMember = 3     // not for requests: the list of players to invite is open, and the back button leads to the clan's members
 };
 

@@ -19,7 +19,7 @@ void StartWarData::SetFightingCond(std::string_view text) {
   if (text == "0") return;
   for (const auto item : split(text, '|')) {
     if (const auto numbers = splitInts(item, '_'); numbers.size() == 3) CondNum[{numbers[0], numbers[1]}] += numbers[2];
-    else logs::warning("the line-up condition \"{}\" is left out: it should read kind_value_count", item);
+    else logs::warning("ignored the line-up condition \"{}\", because its format isn't kind_value_count", item);
   }
 }
 

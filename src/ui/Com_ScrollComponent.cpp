@@ -33,7 +33,7 @@ void Com_ScrollComponent::OnLoadedUIObj() {
 
 void Com_ScrollComponent::SetScroll(Node& parent, int entrylength, CreateElement create, RefreshElement refresh, Setup setup) {
   if (const auto cell = setup.cellsize.value_or(glm::vec2(1)); cell.x <= 0 || cell.y <= 0 || setup.ConstraintCount <= 0)
-    throw std::invalid_argument("the cells of a list need a size");
+    throw std::invalid_argument("the cells of a list need a size, and ConstraintCount must be at least 1");
   setup_ = std::move(setup);
   mCreateFunc = std::move(create);
   mRefreshFunc = std::move(refresh);

@@ -10,7 +10,7 @@ public:
   void SetData(std::string_view titelName, Action backFunc, Action helpFunc, Action closeFunc);
   void SetUIBase(UIBase& screen) { mUIBase = screen; }  // without a `backFunc`, the back button closes `screen`
   void ChangeTitleName(std::string_view titelName);
-  bool back() override;  // leaves the screen; returns false if this title bar doesn't know how
+  bool back() override;  // leaves the screen; returns false if neither `backFunc` nor SetUIBase() was set
   const std::string& GetTitleName() const { return Txt_TitleName->text(); }
 
 protected:

@@ -62,7 +62,7 @@ Com_PurchaseWindow& GameHelper::ShowComPurchaseWindow() {
   auto& manager = MainManager::UI();
   auto* owner = manager.GetTopUI();
   if (!owner) owner = manager.GetTargetUI("Page_CityUI");
-  if (!owner) throw std::logic_error("a purchase needs a screen that it is made from");
+  if (!owner) throw std::logic_error("can't open the purchase window, because no screen is open");
   auto& window = manager.createUI<Com_PurchaseWindow>(*owner, manager.PanelWindow());
   window.node().setRect(Rect::fill());
   return window;

@@ -45,8 +45,8 @@ void ItemTip::RefreshItemNumText() {
                        std::to_string(UserDataManagerClient::GetItemNumer(ItemSheet->Id)));
 }
 
-// Opens the place where the player can get the item. If he needs the item for an upgrade and gets it in a story stage (station),
-// opens that stage directly. Otherwise follows the navigation link.
+// Opens the place where the player can get the item. If he needs the item for an upgrade and gets it in a battle of the story,
+// opens this battle directly. Otherwise follows the navigation link.
 void ItemTip::enter(const LinkData& source, const std::string& link) {
   auto& manager = MainManager::UI();
   for (const char* coveringScreen : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})

@@ -49,11 +49,11 @@ Tween TweenHelper::ExecuteTween(ETweenType type, Object* target, const std::vect
   Tween tween;
   if (type == Fade) {
     auto* graphic = nodeOf(target) ? nodeOf(target)->get<ui::Graphic>() : nullptr;
-    if (!graphic) return refuse("its object is no image or text");
+    if (!graphic) return refuse("its object is neither an image nor a text");
     tween = tween::fade(scope, *graphic, targetValue[0], duration);
   } else {
     auto* node = nodeOf(target);
-    if (!node) return refuse("its object has no place");
+    if (!node) return refuse("its object is neither a node nor a component");
     tween = start(type, scope, *node, targetValue, duration);
   }
   tween.ease(easeType).onDone(std::move(onComplete));

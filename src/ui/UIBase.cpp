@@ -75,8 +75,8 @@ void UIBase::bindControls() {
     // If bind() had to add an image or text, the layout declares this control as another kind. This is an error, because an
     // added image appears as a white box.
     if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))
-      logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
-                                                control->path(), control->kind()));
+      logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, but its layout declares it as something else",
+                                                typeName(typeid(*this)), control->path(), control->kind()));
   }
 }
 

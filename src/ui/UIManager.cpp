@@ -140,7 +140,8 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
     isForPlayer ? notBuiltYet(missing.c_str()) : notBuilt(missing.c_str());
     return nullptr;
   }
-  // The player returns from a full screen that covered this one, so its tabs and data stay.
+  // True if the player returns to this screen from one that covered it. Then the selected tab and the requests for refreshes are
+  // kept.
   const bool returns = layer == EUIOderType::StackUI && !_StackUIList.empty() && _StackUIList.back() == name;
   if (isForPlayer && !returns) {
     chosenTabs.erase(name);

@@ -12,7 +12,7 @@ namespace {
 //   prompt = PopUpData(); prompt.Text = "text"; ui:ShowPopUp(prompt)
 int showPopUp(lua_State* state) {
   auto* ui = script::read<UIManager*>(state, 1);
-  if (!ui) throw script::ScriptError("prompts are shown by MainManager.UI()");
+  if (!ui) throw script::ScriptError("call this function on MainManager.UI()");
   if (lua_istable(state, 2)) {
     const auto layer = lua_isnoneornil(state, 3) ? EUIOderType::TopUI : script::read<EUIOderType>(state, 3);
     ui->ShowPopUp(script::read<PopUpData>(state, 2), layer);
@@ -44,11 +44,11 @@ const script::Table<Com_ScrollComponent> lists{
       +[](Com_ScrollComponent& list, Node* area, int count, std::function<Node*(int)> create,
           std::function<void(int, int)> refresh, float width, float height, int columns) {
         if (!area || !create || !refresh)
-          throw script::ScriptError("a list needs its area, and functions that make and fill rows");
+          throw script::ScriptError("a list needs its area, and functions that create and fill rows");
         list.SetScroll(*area, count,
                        [create](int slot) -> Node& {
                          if (auto* row = create(slot)) return *row;
-                         throw script::ScriptError("no row was made for a list");
+                         throw script::ScriptError("the function that creates rows of a list returned no row");
                        },
                        refresh, {.cellsize = glm::vec2(width, height), .ConstraintCount = std::max(columns, 1)});
       }},

@@ -14,7 +14,7 @@ namespace {
 // Scripts call text:say(key, values...).
 int say(lua_State* state) {
   auto* text = script::read<ui::Text*>(state, 1);
-  if (!text) throw script::ScriptError("say: called on nothing, or on what is no text");
+  if (!text) throw script::ScriptError("say: the object must be a text");
   const int values = lua_gettop(state) - 2;
   if (values <= 0) return text->setText(LanguageManager::GetTextByKey(script::read<std::string>(state, 2))), 0;
   lua_getglobal(state, "Util");
@@ -39,7 +39,7 @@ void setOnClick(UIBase& screen, std::function<void()> handler, Node* control, st
 }
 
 void listen(UIBase& screen, std::string event, script::Function handler) {
-  if (!handler) throw script::ScriptError("listen: what is to hear " + event + " is no function");
+  if (!handler) throw script::ScriptError("listen: the callback for " + event + " must be a function");
   reportUnknownEvent(event, handler);
   const auto receive = [&screen, handler](const Message& message) {
     if (!screen.enabled()) return;

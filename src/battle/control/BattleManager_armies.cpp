@@ -64,7 +64,7 @@ void BattleManager::CreateEnemyGeneral(std::int64_t id, glm::vec3 pos) { callRes
 void BattleManager::callReserve(BattleArmyData& army, std::int64_t id, glm::vec3 pos) {
   auto& reserves = army.mViceToWarTemps;
   const auto called = std::ranges::find(reserves, id, &GroupInfo::ID);
-  if (called == reserves.end()) return logs::warning("general {} is no reserve, or has been called already", id);
+  if (called == reserves.end()) return logs::warning("general {} isn't a reserve general, or has already joined the battle", id);
   (*called)->birthPos = pos;
   army.mWaitToWarTemps.push_back(*called);
   reserves.erase(called);

@@ -43,7 +43,7 @@ void BattleManager::EndBattle(bool victory, bool report) {
   if (!report) return;
   if (mBattleType == BattleType::Teaching) return EndBattleMsg(true);
 
-  // Some stages are followed by a conversation if the player has won. The result is sent after the conversation.
+  // After some battles, a conversation follows if the player has won. The result is sent after the conversation.
   const auto* station = mBattleType == BattleType::StoryLevel
                             ? ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId)
                             : nullptr;

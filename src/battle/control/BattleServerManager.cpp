@@ -25,7 +25,7 @@ void deliver(NetWrapper::Body body) {
   if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId ||
       id == G2F_Battle_Calling::ProtocolId)
     NetWrapper::ExcuteMessage(body);
-  else logs::warning("message {} is not the fight server's to send", int(id));
+  else logs::warning("ignored message {}, because the fight server may not send it", int(id));
 }
 
 bool isFighting() { return BattleManager::Instance && !BattleManager::Instance->mBattleEnd; }
@@ -49,7 +49,7 @@ BattleServerManager::Clock::time_point BattleServerManager::in(double seconds) {
 // --- connecting both players ---------------------------------------------------------------------------------------------
 
 void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home) {
-  if (isFighting()) return UTLog::Log("a match comes in the midst of another battle: the other player waits in vain");
+  if (isFighting()) return UTLog::Log("ignored a match, because another battle is running");
   MessageDispatcher::SendMessage(DispatcherName::Match_Found);
   if (home) MainManager::Goto().mPlayerBattleOverEvent = std::move(home);
   EnterBattlePVP(type, {.id = found.CityUid,
@@ -157,7 +157,7 @@ void BattleServerManager::receive() {
   const auto* const current = link_.get();
   link_->poll();
   while (link_.get() == current)  // stops if a message has ended the connection
-    if (const auto body = link_->next()) guarded("a message of the fight server", [&] { deliver(*body); });
+    if (const auto body = link_->next()) guarded("handling a message of the fight server", [&] { deliver(*body); });
     else break;
 }
 

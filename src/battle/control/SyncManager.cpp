@@ -240,6 +240,6 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
     if (data.Status > 0) return OnStateChange(*army, PlayerState(data.Status));
     if (const auto apply = armyInputs.find(input); apply != armyInputs.end()) apply->second(*army, values);
   } catch (const std::invalid_argument& missing) {
-    logs::warning("a record of kind {} from the other player makes no sense: {}", data.Action, missing.what());
+    logs::warning("the other player has sent an invalid record of kind {}: {}", data.Action, missing.what());
   }
 }

@@ -14,5 +14,5 @@ std::string getSceneName(const std::string& sences);
 // Returns an empty text if there is no scene for the battle.
 std::string GetSceneNameByBattoleType(Battle::BattleType type, const BattleInitData& rData);
 
-// Returns null if the battle has no stage, for example against another player's generals in the arena.
+// Returns null if the battle has no row in ConfigStage, for example against another player's generals in the arena.
 const ConfigStage* GetConfigStage(Battle::BattleType type, const BattleInitData& rData);

@@ -20,7 +20,7 @@ std::string_view takeValue(std::string_view& text) {
 
 template <class T>
 T known(std::optional<T> value, std::string_view text) {
-  if (!value) throw std::invalid_argument(fmt::format("\"{}\" is no number", text));
+  if (!value) throw std::invalid_argument(fmt::format("\"{}\" isn't a number", text));
   return *value;
 }
 
@@ -82,7 +82,7 @@ std::map<std::string, float> GameConfigManager::GetAssetConfig(std::string_view 
   std::map<std::string, float> members;
   if (end == items.end()) return members;
   for (auto key = begin == items.end() ? items.begin() : begin + 1; end - key >= 2; key += 2)
-    if (!members.emplace(key[0], number(key[1])).second) throw std::invalid_argument(fmt::format("\"{}\" stands twice", *key));
+    if (!members.emplace(key[0], number(key[1])).second) throw std::invalid_argument(fmt::format("\"{}\" occurs twice", *key));
   return members;
 }
 
@@ -118,7 +118,7 @@ void GameConfigManager::readValue(std::string_view& text, const Node*, glm::vec3
   if (line.starts_with('(')) line.remove_prefix(1);
   if (line.ends_with(')')) line.remove_suffix(1);
   const auto parts = split(line, ',');
-  if (parts.size() < 3) throw std::invalid_argument(fmt::format("\"{}\" is no point", line));
+  if (parts.size() < 3) throw std::invalid_argument(fmt::format("\"{}\" isn't a point such as (1, 2, 3)", line));
   value = {number(parts[0]), number(parts[1]), number(parts[2])};
 }
 

@@ -45,8 +45,8 @@ namespace script::operations {
 void begin(lua_State* state);
 void end(const lua_State* state);  // removes the hotfixes of this interpreter
 
-// Replaces "Class.operation" by a Lua function. If the name is overloaded, "Class.operation(int id)" selects one overload. An
-// empty function removes the hotfixes. Returns false if there is no such operation.
+// Replaces "Class.operation" by a Lua function. If the name is overloaded, "Class.operation(int id)" selects one overload. If
+// `function` is null, removes all hotfixes of the operation. Returns false if there is no such operation.
 bool replace(std::string_view name, const Function& function);
 
 // Pairs of classes: the second class has taken over operations of the first one. Older updates still name these operations by the

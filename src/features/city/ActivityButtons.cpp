@@ -87,7 +87,7 @@ std::vector<const ConfigActivityIcon*> branchesOf(const ConfigActivityIcon& row)
 bool CheckIsShowSystem(const ConfigActivityIcon& row, std::set<int> seen = {}) {
   if (row.Branch == "0") return GameHelper::CheckIsShowSystem(ENameSyOpen(row.SystemId));
   if (!seen.insert(row.Id).second) {
-    logs::warning("ConfigActivityIcon {} is among its own branches", row.Id);
+    logs::warning("ConfigActivityIcon {}: its submenu (Branch) contains the button itself", row.Id);
     return false;
   }
   return std::ranges::any_of(branchesOf(row), [&](const auto* branch) { return CheckIsShowSystem(*branch, seen); });

@@ -75,8 +75,8 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    // Shows a list of places where the player can get the item. Because of UpgradethenToSweep, a tap on a story stage in this
-    // list opens the stage directly.
+    // Shows a list of places where the player can get the item. Because of UpgradethenToSweep, a tap on a battle of the
+    // story in this list opens the battle directly.
     UIDataManager::choices().UpgradethenToSweep = true;
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }

@@ -68,7 +68,7 @@ bool Page_SystemGuide::aim(const SyTeacher& row) {
   const auto* screen = guides::screenOf(row.Coordinate);
   const auto* control = screen && !name.empty() ? guides::controlOf(*screen, name) : nullptr;
   if (control) frame(*control, control->size());
-  else if (screen) logs::error("step {} of a system's tour points at {}, which isn't there", row.Id, row.Coordinate);
+  else if (screen) logs::error("SyTeacher {}: the screen has no control {}", row.Id, row.Coordinate);
   else logs::info("the player has left the screen of step {} of a system's tour", row.Id);
   return control != nullptr;
 }

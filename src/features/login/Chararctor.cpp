@@ -31,7 +31,7 @@ void Chararctor::InitPrefebPos() {
 Ref<Node> Chararctor::take(std::string_view name, Node& place) {
   Node* const object = MainManager::Pool().GetObjectPoolRes(name, true);
   if (!object) {
-    logs::error("{} wasn't loaded for the stage", name);
+    logs::error("{} wasn't preloaded for the stage on which the player creates his lord", name);
     return nullptr;
   }
   object->setParent(place, Keep::LocalPlace);

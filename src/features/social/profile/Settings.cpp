@@ -53,7 +53,7 @@ void Settings::RefreshDeleteAccount() {
     return leave();
   }
   KestoSDK::Instance().UnRegister(leave, [leave](KestoErrorType type, int code, const std::string& message) {
-    logs::warning("the publisher keeps the account: {}, {}, {}", nameOf(type), code, message);
+    logs::warning("the publisher hasn't deleted the account: {}, {}, {}", nameOf(type), code, message);
     leave();
   });
 }
