@@ -17,6 +17,7 @@ public:
   std::string GameServerIp;  // address of the chosen game server
   int GameServerPort = -1;
   int GameServerConfigId = -1;
+  std::vector<int> listedServers;  // ids of all game servers in the login server's latest list
 
   bool HavePopupSystemNotice = false;  // true if the system notice was already requested since the app started
   bool IsCreateRole = false;           // true if a new lord must still be reported to the platform's SDK

@@ -5,7 +5,6 @@
 #include <set>
 #include <string>
 
-#include "data/UserDataManagerClient.h"
 #include "data/account.h"
 #include "data/lasting_keys.h"
 #include "data/tables/offers.h"
@@ -44,15 +43,15 @@ struct Offers {
 std::vector<CLS_PurchaseData> PaidPurchases::ofPlayer() {
   std::vector<CLS_PurchaseData> purchases;
   for (const auto& stored : load()) {
-    if (stored.value("player", std::int64_t()) != UserDataManagerClient::GetUserUUID()) continue;
+    if (!stored.get<LordId>().isCurrent()) continue;
     fields::eachNamed(purchases.emplace_back(), [&](std::string_view name, auto& field) { field = stored.value(name, field); });
   }
   return purchases;
 }
 
-void PaidPurchases::add(const CLS_PurchaseData& purchase, std::int64_t player) {
+void PaidPurchases::add(const CLS_PurchaseData& purchase, const LordId& buyer) {
   auto all = without(load(), purchase.PurchaseID);
-  json stored{{"player", player}};
+  json stored = buyer;
   fields::eachNamed(purchase, [&](std::string_view name, const auto& field) { stored[name] = field; });
   all.push_back(std::move(stored));
   save(all);

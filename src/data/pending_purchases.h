@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "app/news.h"
+#include "data/LordId.h"
 #include "protocol/activity/Purchase.h"
 
 namespace UIDataManager {
@@ -17,8 +18,8 @@ void CheckRecentOrderState(float seconds);
 // no purchase is lost if the connection breaks or the app ends.
 namespace PaidPurchases {
 
-std::vector<CLS_PurchaseData> ofPlayer();  // purchases of the logged-in player
-void add(const CLS_PurchaseData& purchase, std::int64_t player);
+std::vector<CLS_PurchaseData> ofPlayer();  // purchases of the current lord
+void add(const CLS_PurchaseData& purchase, const LordId& buyer);
 void remove(std::string_view purchaseId);
 
 }  // namespace PaidPurchases

@@ -1,6 +1,7 @@
 #include "handlers/LoginMsgHanler.h"
 
 #include "app/MessageDispatcher.h"
+#include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
@@ -13,9 +14,13 @@
 
 namespace {
 
-void keepTicket(std::int64_t uuid, std::int64_t code) {
-  UserDataManagerServer::SetUserUUID(uuid);
-  UserDataManagerServer::SetUserCode(code);
+// Stores the result of a successful login, which the game server needs next.
+void keepTicket(const auto& login) {
+  UserDataManagerServer::SetUserUUID(login.Uuid);
+  UserDataManagerServer::SetUserCode(login.Code);
+  auto& servers = TVCharacterDataPro::Instance().listedServers;
+  servers.clear();
+  for (const auto& [id, server] : login.DictServer) servers.push_back(server.ConfigId);
 }
 
 // Tells the login screen the result of a login through a platform such as Apple. If the server has refused the login, the event
@@ -23,7 +28,7 @@ void keepTicket(std::int64_t uuid, std::int64_t code) {
 void sdkLogin(const Received<L2C_Login_SdkLogin>& answer) {
   if (!answer.header.Success()) return MessageDispatcher::SendMessage(DispatcherName::UI_L2C_Login_SDKLogin);
   const auto& login = answer.body;
-  keepTicket(login.Uuid, login.Code);
+  keepTicket(login);
   const auto argument = [&](std::size_t index) { return index < login.ListArgs.size() ? login.ListArgs[index] : std::string(); };
   SDKManager::Instance().SetSdkInfo({.Platform = login.Platform, .Uid = argument(0), .Token = argument(1)});
   MessageDispatcher::SendMessage(DispatcherName::UI_L2C_Login_SDKLogin, login);
@@ -38,8 +43,7 @@ const Handlers handlers{
     "LoginMsgHanler",
     {
         on<L2C_Login_Connect>("ReceiveLoginServerConnectMsg", greeted).push().announce("ReceiveLOGIN_CONNECT_Event"),
-        on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN",
-                                [](const auto& answer) { keepTicket(answer.body.Uuid, answer.body.Code); })
+        on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN", [](const auto& answer) { keepTicket(answer.body); })
             .logsIn()
             .announce("ReceiveLOGIN_USERLOGIN"),
         on<L2C_Login_NoticeSystem>("Notice_System").logsIn().announce("Notice_System_Event"),

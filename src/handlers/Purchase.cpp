@@ -9,7 +9,6 @@
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "app/prompt.h"
-#include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
@@ -115,7 +114,7 @@ const Handlers handlers{
 
 }  // namespace
 
-void GameMsgHandler::KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player) {
+void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
   PaidPurchases::add({.IsNeedToHandle = data.IsNeedToHandle,
                       .PayLoad = data.PayLoad,
                       .ProductID = data.ProductID,
@@ -123,11 +122,7 @@ void GameMsgHandler::KeepPurchase(const KestoSDK::PurchaseCompleteData& data, st
                       .PurchaseID = data.PurchaseID,
                       .Receipt = data.Receipt,
                       .StoreTypeText = data.StoreTypeText},
-                     player);
-}
-
-void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
-  KeepPurchase(data, UserDataManagerClient::GetUserUUID());
+                     KestoSDK::Instance().buyerOf(data.PayLoad));
   if (reported.PurchaseID.empty()) reportNext();
 }
 

@@ -8,10 +8,9 @@ inline constexpr char UI_G2C_Preference_RefreshTotalUp[] = "UI_G2C_Preference_Re
 
 namespace GameMsgHandler {
 
+// Stores a paid purchase on the device, and reports it to the server as soon as its buyer is logged in.
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
-// Stores a purchase on the device, so that it is reported at the next login of `player`.
-void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);
-void ReportPaidPurchases();  // call it after a login; reports the player's stored purchases
+void ReportPaidPurchases();  // call it after a login; reports the lord's stored purchases
 // Call it when `message` brings the reward of a purchase. Returns false if the player has already seen this reward.
 bool isNewReward(EProtocolId message);
 void RefreshPageByConfigId(int configId);  // refreshes the page of a bought offer; configId is a ConfigRecharge::Id

@@ -8,7 +8,7 @@
 #include "app/MessageDispatcher.h"
 #include "app/prompt.h"
 #include "app/random.h"
-#include "data/UserDataManagerClient.h"
+#include "data/LordId.h"
 #include "data/lasting_keys.h"
 #include "engine/digest.h"
 #include "engine/engine.h"
@@ -21,18 +21,16 @@
 
 namespace {
 
-// Returns the unanswered battle results that are stored on the device: at most one for each player.
+// Returns the unanswered battle results that are stored on the device: at most one for each lord.
 nlohmann::json storedResults() {
   const auto stored = nlohmann::json::parse(protectedStore().get(LastingKeys::battleResults), nullptr, false);
   if (stored.is_object()) return nlohmann::json::array({stored});  // older format: a single result
   return stored.is_array() ? stored : nlohmann::json::array();
 }
 
-bool isOwnResult(const nlohmann::json& result) {
-  return result.value("player", std::int64_t()) == UserDataManagerClient::GetUserUUID();
-}
+bool isOwnResult(const nlohmann::json& result) { return result.get<LordId>().isCurrent(); }
 
-// Replaces the player's stored battle result. The results of other players stay. `result`: null removes it.
+// Replaces the lord's stored battle result. The results of other lords stay. `result`: null removes it.
 void storeResult(nlohmann::json result) {
   auto all = storedResults();
   std::erase_if(all.get_ref<nlohmann::json::array_t&>(), isOwnResult);
@@ -113,13 +111,12 @@ bool AwaitedRequests::isResultAwaited(std::string_view screen) const {
 }
 
 void AwaitedRequests::keep(const Awaited& result) {
-  storeResult({{"player", UserDataManagerClient::GetUserUUID()},
-               {"request", int(result.request.id)},
-               {"answer", int(result.answer)},
-               {"body", result.request.body}});
+  nlohmann::json stored = LordId::current();
+  stored.update({{"request", int(result.request.id)}, {"answer", int(result.answer)}, {"body", result.request.body}});
+  storeResult(std::move(stored));
 }
 
-// Loads the unanswered battle result that is stored on the device, if it belongs to this player.
+// Loads the unanswered battle result that is stored on the device, if it belongs to this lord.
 void AwaitedRequests::recall() {
   if (std::ranges::any_of(awaited_, [](const Awaited& each) { return each.request.kind == RequestKind::EndsBattle; })) return;
   for (const auto& stored : storedResults())

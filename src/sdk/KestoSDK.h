@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "app/Singleton.h"
+#include "data/LordId.h"
 #include "engine/signal.h"
 #include "sdk/KestoServices.h"
 #include "sdk/platform/AccountPlatform.h"
@@ -97,6 +98,9 @@ public:
   void RestorePurchases();       // only for the App Store
   // Sent for a paid purchase that no longer has a callback, for example after a restart.
   Signal<const PurchaseCompleteData&> recovered;
+  // Returns the lord who gets a paid purchase. If the store hasn't returned its payload, this is the lord of the account's latest
+  // order.
+  LordId buyerOf(const std::string& payload) const;
 
 private:
   friend Singleton;
@@ -120,6 +124,7 @@ private:
     std::string productID;
     OnSuccessPurchaseComplete success;
     OnFail fail;
+    LordId buyer = LordId::current();
     std::string payload = {};  // empty until the payment begins
     std::unique_ptr<Scope> timeout = std::make_unique<Scope>();
   };

@@ -37,7 +37,9 @@ void KestoSDK::listenToPackages() {
 
 void KestoSDK::BuyProductID() {
   // Uses an earlier payment for this product that the publisher hasn't accepted yet, so that the player doesn't pay twice.
-  const auto isSame = [this](const auto& paid) { return paid.productId == purchase_->productID && isOwn(paid); };
+  const auto isSame = [this](const auto& paid) {
+    return paid.productId == purchase_->productID && isOwn(paid) && buyerOf(paid.payload).isCurrent();
+  };
   const auto earlier = std::ranges::find_if(packages_.unaccepted, isSame);
   const bool paid = earlier != packages_.unaccepted.end();
   if (paid && !earlier->payload.empty()) purchase_->payload = earlier->payload;

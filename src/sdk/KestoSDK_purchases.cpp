@@ -47,6 +47,10 @@ std::string KestoSDK::GetRecentRandomDataWithUID() const {
   return isOwn(m_RecentRandomDataWithUID) ? m_RecentRandomDataWithUID : "";
 }
 
+LordId KestoSDK::buyerOf(const std::string& payload) const {
+  return openOrders::buyerOf(payload.empty() ? GetRecentRandomDataWithUID() : payload);
+}
+
 // --- requests to the publisher ------------------------------------------------------------------------------------------
 
 void KestoSDK::GetPurchaseProducts(std::function<void(const std::vector<PurchaseProductData>&)> success, OnFail fail) {
@@ -94,7 +98,8 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   // Checks the account's open order first, because it may have been paid, and the new order would replace it in the list.
   if (recovered.empty()) return failPurchase(PurchaseError, 0, "an earlier order is open: CheckRecentOrderState comes first");
   const auto settled = [this](const PurchaseCompleteData& earlier) {
-    const bool paid = earlier.IsNeedToHandle && purchase_ && purchase_->productID == earlier.ProductID;
+    const bool paid =
+        earlier.IsNeedToHandle && purchase_ && purchase_->productID == earlier.ProductID && buyerOf(earlier.PayLoad).isCurrent();
     if (paid) return succeedPurchase(earlier);
     if (earlier.IsNeedToHandle) recovered(earlier);
     InitPurchaseModule();
@@ -134,6 +139,7 @@ void KestoSDK::beginPayment() {
   const auto own = std::ranges::find_if(payloads, [this](const auto& payload) { return isOwn(payload); });
   if (own == payloads.end()) payloads.insert(payloads.begin(), purchase_->payload);
   else *own = purchase_->payload;
+  openOrders::addBuyer(purchase_->payload, purchase_->buyer);
   openOrders::keep(payloads);
   m_StoreType == StoreType::OneStore ? BuyProductWithOnestoreIAP() : BuyProductID();
 }

@@ -6,9 +6,7 @@
 #include "app/UTLog.h"
 #include "app/prompt.h"
 #include "data/TVCharacterDataPro.h"
-#include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
-#include "handlers/Purchase.h"
 #include "sdk/KoreaSDK.h"
 #include "sdk/order_check.h"
 #include "sdk/record_json.h"
@@ -130,9 +128,8 @@ void SDKManager::Pay(int configId) {
   OfferSales::setPaying(configId);
   KestoSDK::Instance().ShowPurchaseWindow(
       product->productID,
-      [buyer = UserDataManagerClient::GetUserUUID()](const KestoSDK::PurchaseCompleteData& data) {
-        if (buyer == UserDataManagerClient::GetUserUUID()) UIDataManager::SendPurchaseComplete(data);
-        else GameMsgHandler::KeepPurchase(data, buyer);  // the player was logged out or changed the account while he paid
+      [](const KestoSDK::PurchaseCompleteData& data) {
+        UIDataManager::SendPurchaseComplete(data);
         OfferSales::setPaying(0);
         UTLog::Log("Purchase Success");
       },

@@ -4,6 +4,7 @@
 #include <functional>
 
 #include "data/MemoryHelper.h"
+#include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/engine.h"
@@ -173,6 +174,8 @@ TEST_F(AwaitedRequests_, AFormIsEmptiedAfterItsAnswerArrivedOrWasLost) {
 
 TEST_F(AwaitedRequests_, AVictoryIsReportedUntilTheServerAnswers) {
   UserDataManagerServer::SetUserUUID(7);
+  TVCharacterDataPro::Instance().listedServers = {1, 2};
+  TVCharacterDataPro::Instance().GameServerConfigId = 1;
   GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 5, 1);
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
   AwaitedRequests::Release();  // the game restarts, and another player logs in and wins a battle, too
@@ -182,6 +185,10 @@ TEST_F(AwaitedRequests_, AVictoryIsReportedUntilTheServerAnswers) {
   GameMsgHandler::RequestTowerBattleEnd(1, 6, 1);
   AwaitedRequests::Release();
   UserDataManagerServer::SetUserUUID(7);
+  auto& login = TVCharacterDataPro::Instance();
+  login.GameServerConfigId = 2;  // his lord on this server hasn't won the battle
+  EXPECT_EQ(comeBack(), Names{});
+  login.GameServerConfigId = 1;
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
   receive(G2C_Challenge_BattleEnd{});
   EXPECT_EQ(comeBack(), Names{});

@@ -10,6 +10,7 @@
 #include "../../sandbox/PublisherServer.h"
 #include "app_fixture.h"
 #include "data/MemoryHelper.h"
+#include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/lasting_keys.h"
@@ -182,6 +183,32 @@ TEST_F(Publisher, APaymentAfterLogoutWaitsForItsBuyer) {
   UserDataManagerServer::SetUserUUID(7);
   ASSERT_EQ(PaidPurchases::ofPlayer().size(), 1u);
   EXPECT_EQ(PaidPurchases::ofPlayer()[0].configID, "402");
+}
+
+// An account has two lords, on two game servers. Both buy the same offer, and the store still has the first payment.
+TEST_F(Publisher, APendingPaymentGoesToTheLordWhoOrderedIt) {
+  for (const auto store : {StoreType::Google, StoreType::OneStore}) {
+    preferences().remove(LastingKeys::orders);  // an order in the other store
+    restart(store);
+    UserDataManagerServer::SetUserUUID(7);
+    SDKManager::Instance();  // stores the recovered purchase
+    auto& login = TVCharacterDataPro::Instance();
+    login.listedServers = {1, 2};
+    login.GameServerConfigId = 1;
+    enterShop();
+    payWhileTheNetworkGoes("403");
+    login.GameServerConfigId = 2;
+    int payments = 0;
+    paymentWindow = [&](Answer<bool> pays) { ++payments, pays(true); };
+    EXPECT_EQ(buy("403"), "403");
+    EXPECT_EQ(payments, 1) << "the second lord pays for his own purchase";
+    EXPECT_TRUE(until([&] { return recovered == Texts{"403"}; }));
+    EXPECT_EQ(PaidPurchases::ofPlayer().size(), 0u);
+    login.GameServerConfigId = 1;
+    ASSERT_EQ(PaidPurchases::ofPlayer().size(), 1u);
+    PaidPurchases::remove(PaidPurchases::ofPlayer()[0].PurchaseID);
+    recovered.clear();
+  }
 }
 
 TEST_F(Publisher, AnUnreachableStoreIsReported) {
