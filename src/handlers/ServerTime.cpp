@@ -32,7 +32,7 @@ Handler answer() {
                              const auto earliest = answer.body.ServerTime, latest = earliest.AddSeconds(waited);
                              UIDataManager::SetServerTime(std::clamp(UIDataManager::ServerDateTime(), earliest, latest));
                            })
-      .logsIn()
+      .pings()
       .request(All_Base_Ping::ProtocolId);
 }
 

@@ -7,16 +7,40 @@
 
 enum class RequestKind {
   Unstated,             // treated like Acts
-  Acts,                 // changes something: never repeated, and the player is told if the answer is lost
+  Acts,                 // changes something
   Gives,                // gives awards: like Acts, but sent again if the answer is lost and the server remembers its answers
-  Reads,                // only reads data: sent again if the answer is lost, and by background refreshes (net/ScreenRequests.h)
+  Reads,                // only reads data; background refreshes (net/ScreenRequests.h) repeat the request
   ReadsWithoutRefresh,  // can safely be repeated, but background refreshes don't repeat it
   EndsBattle,           // reports a battle: repeated until answered, even after a restart; the server accepts each result once
   RecoveredBySender,    // if the answer is lost, the sending code repeats the request or reads the current state
-  LogsIn,               // can be sent before the login is finished
+  LogsIn,               // logs in, or creates or deletes the lord
+  Pings,                // asks for the server's time
 };
 
-constexpr bool isReading(RequestKind kind) { return kind == RequestKind::Reads || kind == RequestKind::ReadsWithoutRefresh; }
+// What the client does with the requests of one kind.
+struct RequestRules {
+  bool isReading = false;   // if the screen that needs the data has closed, the answer opens no other screen
+  bool isRepeated = false;  // sent again if the answer is lost, and once after a refusal
+  bool isChange = false;    // if the answer is lost, the player is told so. Then, and after a refusal, open screens refresh.
+  bool hasResult = false;   // a screen waits for the result, so the back key doesn't close it before the answer arrives
+  bool needsLogin = true;   // sent only when the login is finished
+};
+
+constexpr RequestRules rulesOf(RequestKind kind) {
+  using enum RequestKind;
+  switch (kind) {
+    case Unstated:
+    case Acts:
+    case Gives: return {.isChange = true, .hasResult = true};
+    case Reads:
+    case ReadsWithoutRefresh: return {.isReading = true, .isRepeated = true};
+    case EndsBattle: return {.isRepeated = true, .hasResult = true};
+    case RecoveredBySender: return {};
+    case LogsIn: return {.hasResult = true, .needsLogin = false};
+    case Pings: return {.needsLogin = false};
+  }
+  return {};
+}
 
 struct AnswerTo {
   EProtocolId request{};            // UNKNOWN_TYPE if the server sends the message without a request

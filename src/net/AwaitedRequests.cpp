@@ -73,7 +73,7 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
 }
 
 bool AwaitedRequests::repeatRefused(const SentRequest& refused) {
-  if (refused.isRepeated || (!isReading(refused.kind) && refused.kind != RequestKind::EndsBattle)) return false;
+  if (refused.isRepeated || !rulesOf(refused.kind).isRepeated) return false;
   auto again = refused;
   again.isRepeated = true;
   NetWrapper::Repeat(again);
@@ -106,7 +106,7 @@ bool AwaitedRequests::isAwaited(EProtocolId request) const {
 bool AwaitedRequests::isResultAwaited(std::string_view screen) const {
   return std::ranges::any_of(awaited_, [screen](const Awaited& each) {
     const auto& request = each.request;
-    return request.kind <= RequestKind::Gives && (request.screen == screen || request.screen.empty());
+    return rulesOf(request.kind).hasResult && (request.screen == screen || request.screen.empty());
   });
 }
 
@@ -145,8 +145,9 @@ void AwaitedRequests::resume() {
       continue;
     }
     if (onFailure) failureCallbacks.push_back(std::move(onFailure));
-    if (request.kind <= RequestKind::Gives) unknown.push_back({answer});
-    else if (request.kind != RequestKind::RecoveredBySender) again.push_back(std::move(request));
+    const auto rules = rulesOf(request.kind);
+    if (rules.isChange) unknown.push_back({answer});
+    else if (rules.isRepeated) again.push_back(std::move(request));
   }
   awaited_.erase(awaited_.begin(), stillAwaited.begin());
   if (!unknown.empty()) {

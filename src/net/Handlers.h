@@ -69,6 +69,7 @@ public:
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
   Handler& recoveredBySender() { return does(RequestKind::RecoveredBySender); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }
+  Handler& pings() { return does(RequestKind::Pings); }
 
   Handler& request(EProtocolId id);                               // needed if the request's id isn't the answer's id minus one
   Handler& noLock() { return to_.locks = false, *this; }          // the request doesn't lock the UI

@@ -1,5 +1,6 @@
 #include "net/NetWrapper.h"
 
+#include <algorithm>
 #include <map>
 #include <optional>
 #include <set>
@@ -131,7 +132,8 @@ void NetWrapper::Send(NetBitStream message) {
                       .screen = ui.runningScreen().value_or(current ? current->screen : ui.topScreen()),
                       .scene = MainManager::Scene().sceneType};
   if (isBackgroundRefresh()) {
-    if (isReading(answers[answerTo(idOf(message.body()))].kind) && !ScreenRequests::Instance().isNeeded(message.body())) return;
+    if (rulesOf(answers[answerTo(idOf(message.body()))].kind).isReading && !ScreenRequests::Instance().isNeeded(message.body()))
+      return;
     request.time = current->time;
     request.isBackground = true;
   }
@@ -147,7 +149,7 @@ void NetWrapper::transmit(NetBitStream message, SentRequest request) {
   using enum ReconnetManager::Session;
   const auto session = MainManager::Reconnet().session();
   const auto answer = answerTo(id);
-  if (session != Outside && answers[answer].kind != RequestKind::LogsIn) {
+  if (session != Outside && rulesOf(answers[answer].kind).needsLogin) {
     if (answer != EProtocolId::UNKNOWN_TYPE)
       AwaitedRequests::Instance().add(message, std::move(request), answer, answers[answer]);
     if (session != InGame || !IsSocketConnected()) return UTLog::Log("{} must wait for the login", nameOf(id));
@@ -193,7 +195,7 @@ void NetWrapper::OnDispatcher() {
 // True if the player has closed the screen that requested this data. If the scene has changed as well, returns false, because the
 // new scene may need the data.
 static bool isAbandoned(const SentRequest& request) {
-  return isReading(request.kind) && !request.screen.empty() && !MainManager::UI().isOpen(request.screen) &&
+  return rulesOf(request.kind).isReading && !request.screen.empty() && !MainManager::UI().isOpen(request.screen) &&
          request.scene == MainManager::Scene().sceneType;
 }
 
@@ -219,7 +221,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
   reportFailure(header, refused, !follows && !(request && (request->isBackground || request->isSilent)));
   // A refusal can mean that the open screens are outdated, for example because another player was faster.
-  if (request && request->kind <= RequestKind::Gives) ScreenRequests::Instance().refreshSoon();
+  if (request && rulesOf(request->kind).isChange) ScreenRequests::Instance().refreshSoon();
   if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
@@ -264,6 +266,10 @@ EProtocolId NetWrapper::answerTo(EProtocolId request) {
   if (pair != mPairingEvent.end()) return pair->second;
   const auto next = EProtocolId(int(request) + 1);
   return IsRegistered(next) ? next : EProtocolId::UNKNOWN_TYPE;
+}
+
+bool NetWrapper::isLoginAwaited() {
+  return std::ranges::any_of(mWaitLockProtocol, [](EProtocolId answer) { return answers[answer].kind == RequestKind::LogsIn; });
 }
 
 void NetWrapper::addLock(EProtocolId send) {

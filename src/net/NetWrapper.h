@@ -37,6 +37,7 @@ public:
   static void ClearNetSocket();
   static void Disconnect();  // closes the connection and treats it as lost
   static bool IsSocketConnected();
+  static bool isLoginAwaited();  // true while the UI is locked for a request of the kind LogsIn
   static EConnectState GetNetState() { return _mState; }
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;

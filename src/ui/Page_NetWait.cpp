@@ -6,8 +6,8 @@
 #include "data/screen_state.h"
 #include "engine/engine.h"
 #include "engine/input.h"
-#include "engine/ui/exit.h"
 #include "net/AwaitedRequests.h"
+#include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
 #include "ui/UIManager.h"
 
@@ -41,10 +41,7 @@ void Page_NetWait::cover() {
 // that the player has just paid for. Other screens can close. If the answer takes long, the key asks whether to quit the game.
 bool Page_NetWait::back() {
   if (begun_ && engine().unscaledTime() - *begun_ >= signDelay) return MainManager::UI().DoQuitGameCheck(), true;
-  const auto exits = ui::exits();  // the first one belongs to this screen
-  if (exits.size() < 2) return true;
-  const auto* part = exits[1]->node().getInParents<UIBase>();
-  return AwaitedRequests::Instance().isResultAwaited(part ? MainManager::UI().screenOf(*part) : "");
+  return NetWrapper::isLoginAwaited() || AwaitedRequests::Instance().isResultAwaited(MainManager::UI().topScreen());
 }
 
 void Page_NetWait::RotateAction() {

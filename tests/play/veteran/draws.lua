@@ -36,7 +36,7 @@ tap("Btn_SingleOpen") tap("确定") waitFor("Page_General_Award", 30) screenshot
 local problem = logged()
 assert(not problem, problem)
 
-step("can't leave before he sees the generals that he has paid for")
+step("can't leave before he sees the generals that he has paid for, also while a message shows")
 for _, screen in ipairs{"Page_General_Award", "Page_TreasureBox", "Page_bag"} do press("Back") gone(screen) end
-gm(12) follow("FieldBuild_draw_main") waitFor("名将录·周瑜") wait(0.5)
-fault("delay G2C_DRAW_LUCK 1s") tap("十连宴请") tap("确定") wait(0.3) press("Back") waitFor("Page_DrawCard")
+gm(12) gm(15, "63000101", "1") follow("FieldBuild_draw_main") waitFor("名将录·周瑜") wait(0.5)
+fault("delay G2C_DRAW_LUCK 1s") tap("宴请一次") prompt.prompt("元宝不足") wait(0.2) press("Back") waitFor("Page_DrawCard")

@@ -85,3 +85,8 @@ fight(101) waitFor("Btn_pause", 60)
 fault("evict G2C_LOGIN_REPLACED")
 waitFor("Page_LoginNew", 30) wait(1) screenshot("ways back 2 replaced")
 tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
+
+step("deletes his account, and can't stay in his city")
+comeBack() follow("Function_info_main") tap("设置") tap("Btn_ArrivalAccount")
+waitForWords("Page_popUp/Txt_desc", "所有数据将无法恢复") tap("Page_popUp/Btn_OK_2") waitForWords("Page_popUp/Txt_desc", "请再次确认")
+fault("delay G2C_LOGIN_PLAYERDELETE 0.5s") tap("Page_popUp/Btn_OK_2") wait(0.2) press("Back") waitFor("Page_LoginNew", 30)
