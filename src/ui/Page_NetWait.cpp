@@ -23,12 +23,15 @@ void Page_NetWait::OnLoadedUIObj() {
 
 void Page_NetWait::refresh(const std::string& msg) {
   if (msg != "show") return logs::info("refresh msg != show");
-  Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
   if (begun_) return;  // already waiting: a further request must not postpone the timeout
   begun_ = engine().unscaledTime();
   nextTurn_ = signDelay;
+  blockTaps();
   cover();
 }
+
+// While the client repeats attempts to enhance a piece of equipment, the player can stop it. Afterwards, taps are blocked again.
+void Page_NetWait::blockTaps() { Backdrop.setActive(!UIDataManager::OneKeyIntensifing); }
 
 // Locks the UI as soon as no finger touches the screen. If the player is pressing a control when the request is sent, the control
 // must still notice that he lifts his finger.
@@ -61,7 +64,9 @@ void Page_NetWait::StopRotate() {
 }
 
 void Page_NetWait::onUpdate() {
-  const double waited = begun_ ? engine().unscaledTime() - *begun_ : 0;
+  if (!begun_) return;
+  blockTaps();
+  const double waited = engine().unscaledTime() - *begun_;
   if (waited < signDelay) return;
   Tran_Loading.setActive(true);
   Img_Icon2.setActive(true);

@@ -23,6 +23,7 @@ private:
   double nextTurn_ = 0;          // when the icon turns next, in seconds since begun_
   float mRotateZ = 0;
 
+  void blockTaps();
   void cover();
   void RotateAction();
 };

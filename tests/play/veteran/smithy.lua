@@ -32,8 +32,14 @@ follow("Function_bag_equip") waitFor("精铁长刀+2") screenshot("smithy 7 bag"
 tap("Btn_ResolveEquip") waitFor("分解后精铁长刀+2将消失，确定分解？") tap("Btn_OK_2") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
 waitFor("暂无装备") press("Back") gone("Page_bag")
 
+step("stops repeated attempts, and can't begin another one before the last one is answered")
+gm(16, "21101") wait(1) follow("FieldBuild_smithy_equip") waitFor("Btn_OneKeyIntensify")
+fault("delay G2C_EQUIP_INTENSIFY 1s") tap("Btn_OneKeyIntensify") till("the first attempt", function() return answered() and "it isn't on its way" end)
+tap("Btn_CancleIntensify") wait(0.1)
+assert(not answered() and cover("Btn_Intensify"), "his taps aren't blocked")
+
 step("enhances a crude one as far as is safe, and buys a rune for the next step")
-gm(16, "21101") wait(1) follow("FieldBuild_smithy_equip") tap("Btn_OneKeyIntensify") waitFor("粗制长刀+3") gone("Btn_CancleIntensify")
+tap("Btn_OneKeyIntensify") waitFor("粗制长刀+3") gone("Btn_CancleIntensify")
 tap("Tog_UseRiotRune") tap("Btn_Intensify") tap("Btn_Sure") tap("Btn_StrengSuccess")
 press("Back") gone("Page_WorkShop")
 
