@@ -76,7 +76,7 @@ const Handlers handlers{
     on<G2C_Guild_SearchName>("_receiveSearchClan").reads().announce("UI_G2C_SearchClan"),
     acts<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().requestOwnClan(ClanDetailsType::ThisClanOpen); }),
     acts<G2C_Guild_TryJoin>("_receiveApplyClan").announce("UI_JoinClan"),
-    on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().noLock().announce("UI_G2C_Guild_ListInvite"),
+    on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().announce("UI_G2C_Guild_ListInvite"),
     acts<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").announce("UI_G2C_Guild_InviteAccept"),
     acts<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").announce("UI_G2C_Guild_InviteReject"),
 

@@ -97,9 +97,9 @@ class DailyGiftTab : public BoonsTab {
 
   void OnDailyGiftBoxClick() {
     if (!hasBoxData()) return;
+    if (Img_AlreadyGot->activeSelf()) return prompt("宝箱已领取!");
     // Marks the box as claimed before the server answers, so that a second tap sends no request.
-    if (std::exchange(bought_[box_->Id], 1) != 0) return prompt("宝箱已领取!");
-    GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
+    if (std::exchange(bought_[box_->Id], 1) == 0) GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
   }
 
   void OnPurchaseDailyGiftBtnClick(const ConfigGiftbagDaily& bag) {
