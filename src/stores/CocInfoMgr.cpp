@@ -96,25 +96,23 @@ void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { storeP
 void CocInfoMgr::ListEquipInfoByServer(const G2C_Auction_ListEquip& page) { storePage(page, page.DictEquip); }
 void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { storePage(page, page.DictWarrior); }
 
-// Stores the search results that belong to the open category. Uses only one type of goods: items if the server has found any,
-// otherwise equipment, otherwise generals.
+// Stores the search results that belong to the open category. If there are none, the event names another category with results:
+// preferably one of items, otherwise one of equipment.
 void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
-  const ConfigAuction* category = nullptr;
+  const ConfigAuction* elsewhere = nullptr;
   auto& matches = found_.emplace();
   const auto fileAll = [&](const auto& offers) {
     for (const auto& [id, one] : offers) {
       auto info = offer(one);
       const auto type = info.traits().goodsType;
-      const auto* known = categoryOf(type);
-      if (!known) continue;
-      category = known;
       if (type == mGoodsType) add(matches, std::move(info));
+      else if (const auto* category = categoryOf(type)) elsewhere = category;
     }
   };
-  if (!found.DictItem.empty()) fileAll(found.DictItem);
-  else if (!found.DictEquip.empty()) fileAll(found.DictEquip);
-  else fileAll(found.DictWarrior);
-  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewSearchInfo_Event, category);
+  fileAll(found.DictWarrior);
+  fileAll(found.DictEquip);
+  fileAll(found.DictItem);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewSearchInfo_Event, matches.empty() ? elsewhere : categoryOf(mGoodsType));
 }
 
 std::vector<CocInfo> CocInfoMgr::GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const {
@@ -213,10 +211,16 @@ void CocInfoMgr::removeReturned(std::int64_t id) {
 
 // --- past trades --------------------------------------------------------------------------------------------------------
 
+// The server sends the price of one unit, but the events contain the price of the whole trade.
+static std::vector<CLS_AuctionLog> withTotalPrices(std::vector<CLS_AuctionLog> trades) {
+  for (auto& trade : trades) trade.Price *= trade.Count;
+  return trades;
+}
+
 void CocInfoMgr::AuctionBuyLog(const std::vector<CLS_AuctionLog>& purchases) {
-  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyDes_Event, purchases);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyDes_Event, withTotalPrices(purchases));
 }
 
 void CocInfoMgr::AuctionSellLog(const std::vector<CLS_AuctionLog>& sales) {
-  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewSellDes_Event, sales);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewSellDes_Event, withTotalPrices(sales));
 }

@@ -14,7 +14,8 @@ protected:
   TradingHouse() {
     giveTable("ConfigItem", R"(["7"] = {Id = 7, Quality = 3, GoodsType = 401, GoodsType2 = 1, MinTradePrice = 20},
                                ["8"] = {Id = 8, Quality = 5, GoodsType = 401, GoodsType2 = 2})");
-    giveTable("ConfigAuction", R"(["1"] = {Id = 1, GoodsType = 401})");
+    giveTable("ConfigWarrior", R"(["9"] = {Id = 9, Quality = 3, GoodsType = 201})");
+    giveTable("ConfigAuction", R"(["1"] = {Id = 1, GoodsType = 401}, ["2"] = {Id = 2, GoodsType = 201})");
   }
 
   static CLS_AuctionInfoItem item(std::int64_t offer, std::int32_t id, std::int32_t count, std::int64_t price) {
@@ -77,6 +78,26 @@ TEST_F(TradingHouse, APageOfOffersNotifiesOnlyItsOwnScreen) {
   house().mSellOrBuy = false;
   receive(page(1, 1, {item(1, 7, 1, 30)}));
   EXPECT_EQ(told, (Names{"UI_CocNewBuyRefresh_Event", "UI_CocNewSellList_Event"}));
+}
+
+TEST_F(TradingHouse, ASearchFindsGoodsOfTheOpenCategory) {
+  const G2C_Auction_Search found{.DictItem = {{1, item(1, 7, 1, 30)}},
+                                 .DictWarrior = {{2, {{.Id = 2, .Price = 50}, {.Id = 5, .ConfigId = 9}}}}};
+  for (const auto& [category, offer] : {std::pair(EGoodsType::武将, 2), std::pair(EGoodsType::装备材料, 1)}) {
+    house().IsRequestType(category);
+    receive(found);
+    EXPECT_EQ(offers(), Ids{offer});
+  }
+}
+
+TEST_F(TradingHouse, RecordsContainThePriceOfTheWholeTrade) {
+  Scope scope;
+  std::vector<std::int64_t> prices;
+  MessageDispatcher::AddListener(scope, DispatcherName::UI_CocNewSellDes_Event, [&](const Message& sales) {
+    for (const auto& sale : sales.Data.get(std::vector<CLS_AuctionLog>{})) prices.push_back(sale.Price);
+  });
+  receive(G2C_Auction_GetLog{int(EAuctionLogType::Sell), {{.Count = 3, .Price = 50}, {.Count = 1, .Price = 70}}});
+  EXPECT_EQ(prices, (std::vector<std::int64_t>{150, 70}));
 }
 
 TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {

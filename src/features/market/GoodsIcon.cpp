@@ -31,7 +31,8 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool sho
   const auto* piece = std::get_if<CLS_EquipInfo>(&info.mGoodsObj);
   item_->SetIcon(info.configId(), piece ? EAwardType::装备 : EAwardType::道具,
                  showsDetails ? Com_PropIcon::ClickType::click : Com_PropIcon::ClickType::None, piece ? 0 : info.count(), tip);
-  if (piece) item_->AddTipInfo(Com_PropIcon::eAddInfo::Strenth, piece->Intensify);
+  // The record of a past trade doesn't contain the piece's enhancement level.
+  if (piece && piece->Id != 0) item_->AddTipInfo(Com_PropIcon::eAddInfo::Strenth, piece->Intensify);
 }
 
 std::string qualityName(int quality) {

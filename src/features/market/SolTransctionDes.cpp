@@ -1,7 +1,7 @@
 #include "features/market/SolTransctionDes.h"
 
 void SolTransctionDes::SetItemInfo(const CLS_AuctionLog& trade, UIBase& screen) {
-  CocInfo goods{.mAuctionInfo = {.Price = trade.Price}};
+  CocInfo goods;
   switch (EAuctionLogItemType(trade.AuctionLogItemType)) {
     case EAuctionLogItemType::Item: goods.mGoodsObj = CLS_ItemInfo{.Id = trade.ConfigId, .Count = trade.Count}; break;
     case EAuctionLogItemType::Equip: goods.mGoodsObj = CLS_EquipInfo{.ConfigId = trade.ConfigId}; break;
@@ -9,5 +9,5 @@ void SolTransctionDes::SetItemInfo(const CLS_AuctionLog& trade, UIBase& screen) 
   }
   icon_.show(goods, screen, *Tran_TranDesIcon, false);
   showGoodsName(Txt_TranDesName, goods);
-  Txt_TranDesNum.show(goods.price());
+  Txt_TranDesNum.show(trade.Price);
 }
