@@ -3,6 +3,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
+#include "data/ShopData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/lord.h"
@@ -17,7 +18,6 @@
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "handlers/Shop.h"
-#include "rules/prices.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
 
@@ -172,6 +172,6 @@ void Page_Matchless::BuyLingPai() {
   if (!goods) return;
   Tran_Use_Item->open({.goods = {.Type = EAwardType::道具, .ConfigId = token},
                        .money = EAwardType(goods->MoneyType),
-                       .price = rules::shopPrice(*goods) / 100,
+                       .price = std::int64_t(ShopData::getItemSalePriceByShopID(token)),
                        .buy = [token](int amount) { GameMsgHandler::send_C2G_SHOP_BUY(token, amount); }});
 }

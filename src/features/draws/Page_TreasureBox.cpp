@@ -8,12 +8,12 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
+#include "data/ShopData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/player_news.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
-#include "data/tables/market.h"
 #include "handlers/Item.h"
 #include "handlers/Shop.h"
 #include "resources/LoadSpriteManager.h"
@@ -101,10 +101,7 @@ void Page_TreasureBox::LoadChangeableData() {
 
 // --- keys ---------------------------------------------------------------------------------------------------------------
 
-int Page_TreasureBox::price() const {
-  const auto* goods = ConfigUtil::mConfigShopGoodsData[_boxConfig->KeyCost];
-  return goods ? goods->Price : 0;
-}
+int Page_TreasureBox::price() const { return int(ShopData::getItemSalePriceByShopID(_boxConfig->KeyCost)); }
 
 void Page_TreasureBox::OnBuyBtnClick() {
   if (!_boxConfig) return;

@@ -13,7 +13,7 @@ void Solitem::RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen) {
   Txt_name.show(ShopData::getItemNameByShopID(goods.Id));
   UIDataManager::SetIconByMoneyType(*Img_MoneyType, EAwardType(row.MoneyType));
   const bool reduced = row.Discount < 100;
-  Txt_costNum.show(reduced ? formatText("{0:0.##}", ShopData::getItemSalePriceByShopID(goods.Id)) : std::to_string(row.Price));
+  Txt_costNum.show(formatText("{0:0.##}", ShopData::getItemSalePriceByShopID(goods.Id)));
   Img_sale.setActive(reduced);
   Txt_salePrecent.show(numberText(float(row.Discount) / 10));
 
