@@ -7,6 +7,7 @@
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
+#include "ui/item_looks.h"
 
 void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const ConfigCityShop& row, const ConfigItem& item,
                                      int pavilionLevel, UIBase& screen) {
@@ -16,8 +17,7 @@ void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const Confi
       [id = item.Id, owner = Ref(screen)](const auto&, Node& icon) { openAwardTip(*owner, icon, EAwardType::道具, id); });
   Txt_Name.say(item.Name);
   Txt_Pricetxt.show(row.Price);
-  const bool inGold = EAwardType(row.MoneyType) == EAwardType::金币;
-  Img_currency.show(inGold ? "ui_icon_jinbi_s" : "Nui_icon_gerengongxian_s");
+  UIDataManager::SetIconByMoneyType(*Img_currency, EAwardType(row.MoneyType));
   const bool open = pavilionLevel >= row.OpenLevel;
   Txt_Count.show(open ? fmt::format("({}/{})", goods.Count, goods.AmoutCanBuy)
                       : Util::StringFormat("LangIns_0225_24", row.OpenLevel));
