@@ -33,7 +33,6 @@ void ForgePanel::OnLoadedUIObj() {
     showRecipes();
   });
   listen([this](const G2C_Smith_Do& made) { showMade(made); });
-  GameMsgHandler::SendSmithStartToServer();  // requests the recipes before the player opens the panel
 }
 
 void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {

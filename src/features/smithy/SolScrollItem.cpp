@@ -5,7 +5,6 @@
 #include "data/award_look.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
-#include "net/current_request.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/TextColorManager.h"
 
@@ -17,7 +16,7 @@ void SolScrollItem::OnLoadedUIObj() {
 }
 
 void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
-  const bool stays = isBackgroundRefresh() && makeInfo && makeInfo->row == recipe.row;
+  const bool stays = makeInfo && makeInfo->row == recipe.row;
   makeInfo = recipe;
   const auto kind = recipe.makesEquip() ? EAwardType::装备 : EAwardType::道具;
   const auto look = awardLook(kind, recipe.product());

@@ -6,8 +6,9 @@ for _, item in ipairs{"65000001", "65000002", "65000102", "64000402"} do gm(15, 
 follow("FieldBuild_smithy_warrior") waitFor("精铁长刀") screenshot("smithy 1 recipes")
 tap("Tran_Item/Img_Icon/Com_PropIcon") waitFor("Tran_GoodsDes") screenshot("smithy 2 product")
 tap("Img_DesBg") gone("Tran_GoodsDes")
--- A background refresh must keep the number that the player has chosen.
-tap("Img_AddBtn") lookAgain() wait(1) assert(text("Img_Input/Txt_Number") == "2") tap("Img_SubBtn")
+-- A background refresh and a late answer must keep the number that the player has chosen.
+tap("Img_AddBtn") lookAgain() GameMsgHandler.SendSmithStartToServer() wait(1)
+assert(text("Img_Input/Txt_Number") == "2") tap("Img_SubBtn")
 tap("Img_Make") waitFor("Tran_GoodsList") screenshot("smithy 3 made")
 tap("Img_EvenPointClose/Txt_tap") waitFor("拥有：1")
 
