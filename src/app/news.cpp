@@ -13,33 +13,32 @@ namespace {
 int openBatches = 0;
 std::vector<std::string> waiting;  // change events that are sent later, in this order
 
-auto& scriptNames() {
+auto& aliases() {
   static std::map<std::string, std::vector<std::string>, std::less<>> names;
   return names;
 }
 
-void sendNow(std::string_view kind) {
-  MessageDispatcher::SendMessage(kind);
-  const auto names = scriptNames().find(kind);
-  if (names == scriptNames().end()) return;
-  for (const auto& event : names->second)
-    if (MessageDispatcher::IsHeard(event)) MessageDispatcher::SendMessage(event);
+void plan(std::string_view event) {
+  if (std::ranges::find(waiting, event) == waiting.end()) waiting.emplace_back(event);
 }
 
 }  // namespace
 
 void news::notify(std::string_view kind) {
-  if (openBatches == 0) return sendNow(kind);
-  if (std::ranges::find(waiting, kind) == waiting.end()) waiting.emplace_back(kind);
+  const Batch batch;
+  plan(kind);
+  const auto names = aliases().find(kind);
+  if (names == aliases().end()) return;
+  for (const auto& event : names->second)
+    if (MessageDispatcher::IsHeard(event)) plan(event);
 }
 
 void news::flush() {
-  if (waiting.empty()) return;
-  for (const auto& kind : std::exchange(waiting, {})) sendNow(kind);
+  for (const auto& event : std::exchange(waiting, {})) MessageDispatcher::SendMessage(event);
 }
 
 void news::addAliases(std::string_view kind, std::initializer_list<std::string_view> events) {
-  scriptNames()[std::string(kind)].assign(events.begin(), events.end());
+  aliases()[std::string(kind)].assign(events.begin(), events.end());
 }
 
 news::Batch::Batch() { ++openBatches; }

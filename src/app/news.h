@@ -28,7 +28,7 @@ public:
   Batch& operator=(const Batch&) = delete;
 };
 
-// Gives a change event additional names, which scripts can use to listen to it:
+// Gives a change event additional names. Several events can share a name. Scripts use these names to listen to the event:
 //
 //   static const news::Names<FiefChanged> names{DispatcherName::Build_RefreshBuildingData};
 void addAliases(std::string_view kind, std::initializer_list<std::string_view> events);

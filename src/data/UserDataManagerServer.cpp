@@ -66,7 +66,7 @@ void UserDataManagerServer::SetUserPassword(std::string password) { playerData()
 
 // --- the lord -----------------------------------------------------------------------------------------------------------
 
-static const news::Names<LordChanged> lordNews{"UI_PAY_BACK", "RefreshPageCityUiPlayerData"};
+static const news::Names<LordChanged> lordNews{typeName<BelongingsChanged>(), "UI_PAY_BACK", "RefreshPageCityUiPlayerData"};
 
 void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
   playerData().UserInfoBase = all.InfoBase;
@@ -112,7 +112,7 @@ void UserDataManagerServer::ModifyUserName(std::string name) {
 
 // --- the bag ------------------------------------------------------------------------------------------------------------
 
-static const news::Names<BagChanged> bagNews{"Bag_GetBagMessge"};
+static const news::Names<BagChanged> bagNews{typeName<BelongingsChanged>(), "Bag_GetBagMessge"};
 
 void UserDataManagerServer::SetUserBagData(std::vector<CLS_ItemInfo> bag) {
   playerData().UserBagClsItemInfos = std::move(bag);
@@ -162,7 +162,8 @@ void UserDataManagerServer::UpdateWarriorEquip(const CLS_UpdateInfoEquip& change
 
 // --- generals -----------------------------------------------------------------------------------------------------------
 
-static const news::Names<GeneralsChanged> generalsNews{"UI_RefreshWarPack", "UI_General_DataCallback", "UI_RefreshCombatPower"};
+static const news::Names<GeneralsChanged> generalsNews{typeName<BelongingsChanged>(), "UI_RefreshWarPack",
+                                                       "UI_General_DataCallback", "UI_RefreshCombatPower"};
 
 void UserDataManagerServer::SetCombatPower(std::int32_t combatPower) {
   playerData().CombatPower = combatPower;

@@ -7,3 +7,7 @@ struct GeneralsChanged {};  // the list of generals, their equipment, their stre
 struct BagChanged {};       // items, and equipment that no general wears
 struct FiefChanged {};      // buildings, their stored resources, recruiting and research
 struct DayChanged {};       // midnight by the server's clock
+
+// Sent together with LordChanged, GeneralsChanged and BagChanged, but only once if several of them are sent. Panels listen to
+// this event if they show how much the player owns, or whether he can pay a price.
+struct BelongingsChanged {};

@@ -50,8 +50,9 @@ TEST_F(MessageDispatcher_, AListenerCanKeepAPayload) {
 TEST_F(MessageDispatcher_, ChangesInOneFrameSendOneEvent) {
   std::vector<std::string> heard;
   Scope scope;
-  news::addAliases("ShelfChanged", {"RefreshShelf"});
-  for (const std::string event : {"ShelfChanged", "TableChanged", "RefreshShelf"})
+  news::addAliases("ShelfChanged", {"RefreshRoom", "RefreshShelf"});
+  news::addAliases("TableChanged", {"RefreshRoom"});
+  for (const std::string event : {"ShelfChanged", "TableChanged", "RefreshRoom", "RefreshShelf"})
     MessageDispatcher::AddListener(scope, event, [&heard, event](const Message&) { heard.push_back(event); });
   {
     const news::Batch message;
@@ -62,13 +63,13 @@ TEST_F(MessageDispatcher_, ChangesInOneFrameSendOneEvent) {
     }
     EXPECT_TRUE(heard.empty());
   }
-  EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "ShelfChanged", "RefreshShelf"}));
+  EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "RefreshRoom", "ShelfChanged", "RefreshShelf"}));
 
   heard.clear();
   const news::Batch message;
   notifyChanged<TableChanged>();
   MessageDispatcher::SendMessage("RefreshShelf");  // pending change events are delivered first
-  EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "RefreshShelf"}));
+  EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "RefreshRoom", "RefreshShelf"}));
 }
 
 }  // namespace

@@ -45,7 +45,7 @@ tap("Btn_Learn") waitFor("Page_GeneralSpeed") tap("使用") gone("Page_GeneralSp
 waitFor("步兵操练(1/10)") press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") press("Back") waitFor("Page_CityUI")
 
 step("brings ore to the clan's city")
-gm(900) gm(15, "65000001", "10") gm(15, "65000201", "3") follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)
+gm(900) gm(15, "65000001", "10") gm(15, "65000101", "9") gm(15, "65000201", "3") follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)
 local function visit(building) look(building) tap(building) waitFor("Img_BuildHeader") end
 local function leave() press("Back") waitFor("Page_CityUI") end
 visit("build_statue_PZ") waitFor("还需：10") tap("Btn_add") picture("18 statue")
@@ -56,7 +56,12 @@ visit("build_wall_PZ") tap("Tog_repair") waitFor("60000/70000") picture("19 wall
 tap("Btn_repair") waitFor("67000/70000") tap("南城墙") waitFor("Txt_repairTime")
 tap("Tog_tool") tap("Btn_goToolBuild") waitFor("1/3") tap("Btn_add") waitFor("2/3") picture("19 works")
 tap("Btn_buildTool") waitFor("2/10") leave()
-visit("build_office_PZ") tap("Tog_innercity") waitFor("65000/70000") waitFor("Btn_xiubu") picture("20 inner city") leave()
+visit("build_office_PZ")
+local function offeredOre() return tonumber(text("Txt_OwnNum"):match("%d+")) end
+local before = offeredOre()
+tap("Tog_innercity") waitFor("65000/70000") waitFor("Btn_xiubu") picture("20 inner city")
+tap("Btn_xiubu") gone("65000/70000") tap("Tog_info") waitFor("Txt_OwnNum")  -- the repair has used up some ore
+assert(offeredOre() < before and offeredOre() == UserDataManagerClient.GetItemNumer(65000001)) leave()
 visit("build_vault_PZ") tap("Tog_Depot") waitFor("Tran_depot") picture("21 depot") leave()
 visit("build_garrison_PZ") tap("Tog_defenders") waitFor("Txt_zhandouli") picture("22 garrison") leave()
 visit("build_treasure_PZ") tap("Tog_sell") waitFor("Btn_Buy") picture("22 pavilion") leave()

@@ -124,7 +124,7 @@ void Page_PreBattle::OnLoadedUIObj() {
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
   listen<G2C_Pve_Supply>([this] { prompt("Ins_20190829_041"), RefreshHPItem(); });
-  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the player's number of soldiers may have changed
+  listen<BelongingsChanged>([this] { RefreshHPItem(); });  // the player's number of soldiers may have changed
 
   data.InitActionList();
   if (team() == 流亡军防守) data.RefreshData(ExileArmyData::Instance().mExileInfoMy.ArmyDef.DictWarriorUid);

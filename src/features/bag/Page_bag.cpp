@@ -68,7 +68,7 @@ void Page_bag::ClickItemTips(UIBagLabel label) {
 
 void Page_bag::OnLoadedUIObj() {
   ShowTitle(*Tran_TopBg, "LangBag_11");
-  listen<BagChanged, GeneralsChanged, LordChanged>([this] { refreshContent(); });
+  listen<BelongingsChanged>([this] { refreshContent(); });
   now_label = chosenTab<UIBagLabel>(*this);
   onRefresh({});  // shows the stored items until the server's answer arrives
   GameMsgHandler::Send_GetBagInfo();

@@ -4,13 +4,13 @@
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
+#include "data/player_news.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "features/buildings/city_buildings.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
 #include "handlers/Login.h"
-#include "net/current_request.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
@@ -18,7 +18,7 @@
 // --- donated items ------------------------------------------------------------------------------------------------------
 
 void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
-  id_ = need.ItemId;
+  const int chosen = std::exchange(id_, need.ItemId) == need.ItemId ? curNum() : 0;
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>(*this, Img_icon.node());
   icon_->SetIcon(id_, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
                  [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, id_); });
@@ -29,9 +29,8 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
   Txt_OwnNum.show(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
   number->node().setActive(most > 0);
   Img_lock.setActive(most == 0);
-  const int chosen = isBackgroundRefresh() ? std::min(curNum(), most) : 0;
   number->SetRange(0, most);
-  number->SetValue(chosen);
+  number->SetValue(std::min(chosen, most));
 }
 
 // --- panel --------------------------------------------------------------------------------------------------------------
@@ -39,7 +38,7 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
 void Com_BuildingUpgrades::OnLoadedUIObj() {
   setOnClick([this] { LevelUp(); }, Btn_levelUp);
   setOnClick([this] { Reset(); }, Btn_reset);
-  listen<G2C_CityBuilding_Build, G2C_CityBuilding_List>([this] { ShowUiData(); });
+  listen<G2C_CityBuilding_Build, G2C_CityBuilding_List, BelongingsChanged>([this] { ShowUiData(); });
   // Refreshes the data after a reconnect, because the server may have received a donation whose answer was lost.
   listen(DispatcherName::Net_CameBack, [] { GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid); });
 }

@@ -5,6 +5,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/city_resources.h"
+#include "data/player_news.h"
 #include "data/tables/buildings.h"
 #include "engine/real_time.h"
 #include "features/buildings/BuildResViewMgr.h"
@@ -74,6 +75,10 @@ void Page_CityWall::OnLoadedUIObj() {
   onCarriedOut<G2C_Wall_MakeWork>([this] { Tran_toolInfo.setActive(false); });
   setOnClick([this] { Tran_toolInfo.setActive(false); }, Btn_closeToolBuild);
   count_->changed = [this](int) { SliderChanged(); };
+  listen<BelongingsChanged>([this] {
+    show();
+    if (Tran_toolInfo->activeSelf()) limitCount();
+  });
   listen([this](const G2C_Wall_Info& answer) { take(answer.WallInfo); });
   listen<G2C_Wall_Repair>([] { GameMsgHandler::Send_C2G_Wall_Info(city()); });
   listen([this](const G2C_Wall_MakeWork& answer) { take(answer.WallInfo); });
@@ -145,15 +150,20 @@ void Page_CityWall::goToolBuild(EWallWorkType type) {
   const int stock = stockOf(*camp, type), capacity = capacityOf(*level(), type);
   if (stock >= capacity) return prompt("Ins_20190829_013");
   mType = type;
-  mMaxNum = buildableTraps(capacity - stock, trap->Material);
+  mRoom = capacity - stock;
   Tran_toolInfo.setActive(true);
   ShowErjiTitle(*Tran_Notice, trapNames[int(type)]);
   Img_toolInfoIcon.show(trap->Icon);
   Txt_toolInfoName.say(trap->Name);
   Txt_toolDesc.say(trap->Desc);
   Txt_toolInfoNum.show(fmt::format("{}/{}", stock, capacity));
-  count_->SetRange(1, mMaxNum);
+  limitCount();
   count_->SetValue(1);
+}
+
+void Page_CityWall::limitCount() {
+  mMaxNum = buildableTraps(mRoom, trapOf(mType)->Material);
+  count_->SetRange(1, mMaxNum);
   SliderChanged();
 }
 

@@ -41,12 +41,14 @@ private:
   Scope fires_;         // timers that redraw the page when a wall stops burning
   int mCurIndex = 0;    // id of the selected camp
   EWallWorkType mType{};
+  int mRoom = 0;    // free space for traps of this type
   int mMaxNum = 0;  // highest number of traps that the player can choose
 
   void take(const CLS_WallInfo& wall);
   void show();
   void refreshRepair(const CLS_CampWallInfo& camp);
   void goToolBuild(EWallWorkType type);
+  void limitCount();
   void SliderChanged();
 };
 

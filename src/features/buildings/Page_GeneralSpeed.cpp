@@ -120,6 +120,9 @@ void Page_GeneralSpeed::listenToAnswers() {
   });
   listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
+  listen<BelongingsChanged>([this] {
+    if (Tran_IncreaseRes->activeSelf()) showResource();
+  });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
     const auto time = currentRequest<C2G_Player_SpeedupBuy>();
     const auto resource = currentRequest<C2G_Item_ResourcesBuy>();

@@ -8,6 +8,7 @@
 #include "data/awards.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/market.h"
 #include "handlers/Challenge.h"
 #include "ui/GameGotoManager.h"
@@ -63,6 +64,8 @@ void Page_MatchShop::OnLoadedUIObj() {
     prompt("Buy_succeed");
     RefreshShop(answer.ShopInfo);
   });
+  listen<BelongingsChanged>([this] { showMoney(); });
+  showMoney();
 }
 
 void Page_MatchShop::ToSubTitle(ProfessionFlag Firstkey) {
@@ -98,6 +101,9 @@ void Page_MatchShop::TopFlagClick(std::size_t tab) {
 void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {
   CanBuyCount = shop.DictCanBuy;
   MiddleMainScroll.refill();
+}
+
+void Page_MatchShop::showMoney() {
   Txt_micon1.show(UIDataManager::GetformatNum_Wan(lord().UnmatchedGold2));
   Txt_micon2.show(UIDataManager::GetformatNum_Wan(lord().UnmatchedGold1));
 }

@@ -40,6 +40,7 @@ private:
   void ToSubTitle(ProfessionFlag Firstkey);
   void TopFlagClick(std::size_t tab);
   void RefreshShop(const CLS_UnmatchedShopInfo& shop);
+  void showMoney();
   void ToBuyStoreClick(const ConfigShopUnmatched& goods);
   void TubuyCLick(const ConfigShopUnmatched& goods, int amount);
 };

@@ -91,11 +91,8 @@ void Page_Matchless::OnLoadedUIObj() {
       },
       Img_Matchshop);
   listen([this](const G2C_Unmatched_Info& info) { RefreshDisgroup(info.ListDone); });
-  onCarriedOut<G2C_Shop_Buy>([this] {
-    Tran_Use_Item->close();
-    RefrehRightInfo();
-  });
-  listen<LordChanged>([this] { RefrehRightInfo(); });  // the player's stamina may have changed
+  onCarriedOut<G2C_Shop_Buy>([this] { Tran_Use_Item->close(); });
+  listen<BelongingsChanged>([this] { RefrehRightInfo(); });
   refresh();
 }
 

@@ -34,7 +34,7 @@ void requestMissingData() {
 }  // namespace
 
 void Page_CityUI::OnLoadedUIObj() {
-  listen<LordChanged, GeneralsChanged, BagChanged>([this] { RefreshUserData(); });
+  listen<BelongingsChanged>([this] { RefreshUserData(); });
   listen("Talent_NoticePlayer", [] { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
   listen(DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions,
          [this](const BuildingMenu& menu) { showBuildingMenu(menu); });

@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/countries.h"
@@ -57,6 +58,7 @@ void Page_Goddess::OnLoadedUIObj() {
   setOnClick([this] { ClickName(); }, Txt_Name);
   setOnClick([this] { ClickCity(); }, Txt_City);
   listen<G2C_Goddess_GetInfo, G2C_Goddess_Donate, G2C_Goddess_Save, G2C_Goddess_Defend>([this] { UpDateGoddessInfo(); });
+  listen<BelongingsChanged>([this] { UpDateDonate(); });
   Com_GeneralPlayerInfo::showOn(*this, *Tran_PlayerInfo);
   UpDateGoddessInfo();
 }

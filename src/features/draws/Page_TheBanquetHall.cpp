@@ -63,7 +63,7 @@ void Page_TheBanquetHall::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(Hall::Instance().ListAward1);
     GameMsgHandler::SendDrawGetInfo();
   });
-  listen<BagChanged, LordChanged>([this] { showPools(); });
+  listen<BelongingsChanged>([this] { showPools(); });
   GameMsgHandler::SendDrawGetInfo();
 }
 

@@ -66,7 +66,7 @@ void Page_TreasureBox::OnLoadedUIObj() {
 
   listen(DispatcherName::UI_G2C_TreasureBox_Random,
          [this](const std::vector<CLS_ListAwardItem>& opened) { ReceiveRandomMsg(opened); });
-  listen<BagChanged, LordChanged>([this] { LoadChangeableData(); });
+  listen<BelongingsChanged>([this] { LoadChangeableData(); });
   onCarriedOut<G2C_Shop_Buy>([this] { Tran_BuyKey.setActive(false); });
 }
 

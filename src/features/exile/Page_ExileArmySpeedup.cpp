@@ -7,6 +7,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/buildings.h"
 #include "data/tables/items.h"
 #include "handlers/Exile.h"
@@ -81,6 +82,7 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
   listen(DispatcherName::Page_ExileArmySpeedup_ResourcesList,
          [this](const G2C_Item_ResourcesList& answer) { RefreshList(answer.ListItem); });
   listen([this](const G2C_Item_ResourcesBuy& answer) { RefreshList(answer.ListItem); });
+  listen<BelongingsChanged>([this] { RefreshList(goods_); });
   listen<G2C_Item_ResourcesBuy>([this] {  // uses the bought item immediately
     const auto bought = currentRequest<C2G_Item_ResourcesBuy>();
     const auto* offer = bought ? ConfigUtil::mConfigShopSpeedUpData[bought->ID] : nullptr;
@@ -101,9 +103,10 @@ void Page_ExileArmySpeedup::onUpdate() {
 }
 
 void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& goods) {
+  goods_ = goods;
   mSolList.each([&](SolExileArmySpeedup& row) {
-    const auto entry = std::ranges::find(goods, row.itemId, &CLS_ShopGoodsInfo::Id);
-    row.RefreshInfo(entry == goods.end() ? nullptr : &*entry);
+    const auto entry = std::ranges::find(goods_, row.itemId, &CLS_ShopGoodsInfo::Id);
+    row.RefreshInfo(entry == goods_.end() ? nullptr : &*entry);
   });
 }
 

@@ -24,6 +24,7 @@ protected:
 private:
   Rows<SolExileArmySpeedup> mSolList{Sol_ExileArmySpeedup};
 
+  std::vector<CLS_ShopGoodsInfo> goods_;
   std::int64_t mArmyUid = 0;
   bool isReturning_ = false;
 

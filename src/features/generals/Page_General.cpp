@@ -103,7 +103,7 @@ void Page_General::OnLoadedUIObj() {
   setOnClick([this] { ClickSell(); }, Btn_WarriorSell);
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
-  listen<GeneralsChanged, BagChanged, LordChanged>([this] { GeneralDataCallback(); });
+  listen<BelongingsChanged>([this] { GeneralDataCallback(); });
   listen("UI_General_SortEnd", [this] {
     const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
     ShowWarriorInfo(pack.empty() ? nullptr : pack.front());

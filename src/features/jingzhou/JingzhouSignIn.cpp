@@ -6,6 +6,7 @@
 #include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/events.h"
 #include "engine/split.h"
 #include "handlers/FirstActivity.h"
@@ -16,7 +17,10 @@
 void JingzhouSignIn::OnLoadedUIObj() {
   setOnClick([] { GameMsgHandler::RequestJingZhouDailySignAward(); }, Btn_Sign);
   setOnClick([] { MainManager::OpenUI().OpenSeasonActivityWindow(); }, Btn_SeasonActivity);
+  listen<BelongingsChanged>([this] { showScore(); });
 }
+
+void JingzhouSignIn::showScore() { Txt_OwnScore.show(lordMisc().InfoSeason.InfoPlayer.SeasonScore1); }
 
 void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
   const auto& signs = jingzhouEvent().SignInfo;
@@ -24,7 +28,7 @@ void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
   Txt_Sign.say(signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign");
   Txt_AddUpDes.say("Activity_jzjb_timeall", signs.SignTotal);
   if (const auto* next = ConfigUtil::mConfigJingzhouSigninData.find(signs.SignTotal + 1)) Tran_SignAward.show(next->Award);
-  Txt_OwnScore.show(lordMisc().InfoSeason.InfoPlayer.SeasonScore1);
+  showScore();
   LoadBanner(tab.image);
   LoadSignAwardBox();
   LoadActivityCountdown();

@@ -16,6 +16,7 @@ protected:
 private:
   Rows<Com_AwardBox> awardBoxs{Sol_AwardBox};
 
+  void showScore();
   void LoadBanner(const std::string& pictures);
   void LoadSignAwardBox();
   void LoadActivityCountdown();

@@ -5,6 +5,7 @@
 #include "data/LanguageManager.h"
 #include "data/awards.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "handlers/FirstActivity.h"
@@ -29,8 +30,8 @@ void JingzhouStore::OnLoadedUIObj() {
   listen([this](const G2C_FirstActivity_Buy& bought) {
     storeScroll.refill();
     MainManager::OpenUI().OpenGeneralAward(bought.ListAward);
-    LoadCurrencyInfo();
   });
+  listen<BelongingsChanged>([this] { LoadCurrencyInfo(); });
 }
 
 void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {

@@ -3,6 +3,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/player_news.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "handlers/FirstActivity.h"
@@ -18,6 +19,7 @@ void Page_ActivityChapt::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_Notice, "name_money_snatch_battle_8");
   setOnClick([this] { OnGoBtnClick(); }, Btn_Go);
   setOnClick(closer(), Btn_Close);
+  listen<BelongingsChanged>([this] { Init(); });
   Init();
 }
 

@@ -4,6 +4,7 @@
 #include "app/prompt.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"
 #include "data/tables/items.h"
@@ -30,6 +31,7 @@ void Page_ActivityLevel::OnLoadedUIObj() {
   setOnClick([this] { LoadSectionInfo(-1); }, Btn_Left);
   setOnClick([this] { LoadSectionInfo(1); }, Btn_Right);
   setOnClick([] { GameMsgHandler::RequestActivityLevelReward(); }, Btn_FirstPass);
+  listen<BelongingsChanged>([this] { LoadTextInfo(); });
   LoadSectionInfo(0);
 }
 

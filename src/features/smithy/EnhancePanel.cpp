@@ -58,7 +58,7 @@ void EnhancePanel::OnLoadedUIObj() {
     fill();
   });
   listen([this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
-  listen<BagChanged, LordChanged>([this] { fill(); });  // the player's materials or silver may have changed
+  listen<BelongingsChanged>([this] { fill(); });  // the player's materials or silver may have changed
   Tran_MeRes.setActive(false);
   setRepeating(false);
 }

@@ -36,7 +36,7 @@ std::string amounts(std::int64_t own, std::int64_t need, bool isSilver, Material
 std::int64_t MaterialCost::Cost::owned() const { return item != 0 ? UserDataManagerClient::GetItemNumer(item) : lord().Silver; }
 
 void MaterialCost::OnLoadedUIObj() {
-  listen<BagChanged, LordChanged>([this] { showAmounts(); });
+  listen<BelongingsChanged>([this] { showAmounts(); });
 }
 
 void MaterialCost::showAmounts() {

@@ -52,7 +52,7 @@ void RecastPanel::OnLoadedUIObj() {
   setOnClick([this] { ClickBtnBeginHighWp(); }, Btn_BeginHighWp);
   listen([this](const G2C_Equip_ResetSuffix& answer) { showRecast(answer.EquipInfo); });
   listen([this](const G2C_Equip_ResetBase& answer) { showRecast(answer.EquipInfo); });
-  listen<BagChanged, LordChanged>([this] {
+  listen<BelongingsChanged>([this] {
     if (piece_) InitializeHighInfo();
   });
 }

@@ -10,6 +10,7 @@
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/next_price.h"
+#include "data/player_news.h"
 #include "data/tables/battles.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
@@ -17,7 +18,6 @@
 #include "data/unlocks.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Station.h"
-#include "net/current_request.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -45,8 +45,7 @@ void Page_StoryChapt::OnLoadedUIObj() {
   Init();
   if (!station_) return;
   GameMsgHandler::Send_C2G_Station_Info(station_->SectionID);
-  listen<StationsChanged>([this] { Init(); });
-  listen<G2C_Station_BuyRush>([this] { SliderChanged(); });
+  listen<StationsChanged, BelongingsChanged>([this] { Init(); });
   bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SliderChanged(); });
   setOnClick([this] { fight(); }, Btn_Go);
   setOnClick([this] { offerRaid(); }, Btn_Raid);
@@ -60,7 +59,7 @@ void Page_StoryChapt::OnRelease() { story().mIsSweepingLevelUp = false; }
 void Page_StoryChapt::Init() {
   const auto* station = ConfigUtil::mConfigStationData[story().mCurrentStationId];
   if (!station) return;
-  station_ = station;
+  const int chosen = std::exchange(station_, station) == station ? raids() : 1;
   MainManager::Goto().gEStageState = story().GetEStationState(station->Id);
   Tran_conditionGrid->show(*station, story().starsOf(station->Id));
   const int stamina = lord().Spirit;
@@ -76,7 +75,6 @@ void Page_StoryChapt::Init() {
   showAttempts();
   LoadExtraAwardInfo();
 
-  const int chosen = isBackgroundRefresh() ? raids() : 1;
   Sld_input->setRange(0, float(mNeedSpirit > 0 ? std::min(stamina / mNeedSpirit, mAttNum) : 0));
   Sld_input->setValue(float(chosen));
   SliderChanged();

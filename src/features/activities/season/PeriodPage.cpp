@@ -1,12 +1,11 @@
 #include "features/activities/season/PeriodPage.h"
 
-#include <fmt/ranges.h>
-
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "engine/split.h"
 #include "stores/season.h"
 #include "ui/GameGotoManager.h"
@@ -20,13 +19,17 @@ using LanguageManager::GetTextByKey;
 void PeriodPage::load(ESeasonPeriod period, std::string_view title, std::string description, const std::vector<int>& items) {
   ShowErjiTitle(*Tran_uititle, title);
   Txt_Des.show(std::move(description));
-  std::vector<std::string> held;
-  for (const int item : items)
-    if (item != 0)
-      held.push_back(fmt::format("{}_{}_{}", int(EAwardType::道具), item, UserDataManagerClient::GetItemNumer(item)));
-  Tran_Item.show(fmt::format("{}", fmt::join(held, "|")));
-  for (std::size_t i = 0; i < held.size(); ++i)  // icons hide a count of 0 by default, but it must be visible here
-    if (auto* count = Tran_Item.cell(i).node().findDeep("Txt_Num")) count->setActive(true);
+  const auto showHeld = [this, items] {
+    std::vector<CLS_AwardItem> held;
+    for (const int item : items)
+      if (item != 0)
+        held.push_back({.Type = EAwardType::道具, .ConfigId = item, .Count = UserDataManagerClient::GetItemNumer(item)});
+    Tran_Item.show(held);
+    for (std::size_t i = 0; i < held.size(); ++i)  // icons hide a count of 0 by default, but it must be visible here
+      if (auto* count = Tran_Item.cell(i).node().findDeep("Txt_Num")) count->setActive(true);
+  };
+  listen<BelongingsChanged>(showHeld);
+  showHeld();
   Txt_RestTime.countTo(season::endOf(int(period)), {.showZero = false});
 
   setOnClick([this] { OnExchangeBtnClick(); }, Btn_Exchange);

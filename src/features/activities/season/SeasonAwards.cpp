@@ -55,8 +55,8 @@ void SeasonAwards::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     _awardScroll.refill();
   });
-  // Updates the rows again when the player's data changes, because this data contains the number of claims for each award.
-  listen<LordChanged>([this] { _awardScroll.refill(); });
+  // The player's data contains the number of claims for each award, and the items that the awards cost.
+  listen<BelongingsChanged>([this] { _awardScroll.refill(); });
 }
 
 void SeasonAwards::LoadPersonalAwardDetail() {

@@ -5,6 +5,7 @@
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
 #include "data/tables/items.h"
@@ -37,6 +38,7 @@ void SolExchangeAward::OnExchangeBtnClick() {
 }
 
 void SeasonCountyAttack::OnLoadedUIObj() {
+  listen<BelongingsChanged>([this] { showTokens(); });
   setOnClick([] { MainManager::UI().open("Page_AtkCity"); }, Btn_Strategy);
   listen([this](const G2C_SeasonCity_Info& told) { ReceiveSeasonCountyAttackInfo(told); });
   listen([](const G2C_SeasonCity_GetAward& answer) {
@@ -58,6 +60,10 @@ void SeasonCountyAttack::LoadClanInfo(const G2C_SeasonCity_Info& told) {
   const auto& clan = told.GuildInfoDetails;
   Txt_SeasonCountyAttackDes4->setPlain(clan.Name.empty() ? LanguageManager::GetTextByKey("ZuiQiangShiLi_7") : clan.Name);
   Txt_SeasonCountyAttackDes5.show(clan.CountCity);
+  showTokens();
+}
+
+void SeasonCountyAttack::showTokens() {
   const auto setting = UIDataManager::GetEGlobalData(EGlobalId::赛季夺城消耗道具);
   const auto token = parseInt(setting);
   if (!token) return UTLog::Warn("赛季夺城消耗道具Id配置错误,itemIdStr = {}", setting);

@@ -24,4 +24,5 @@ class SeasonCountyAttack : public layout::SeasonCountyAttack<> {
   void OnLoadedUIObj() override;
   void ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info& told);
   void LoadClanInfo(const G2C_SeasonCity_Info& told);
+  void showTokens();
 };
