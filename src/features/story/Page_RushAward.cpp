@@ -4,6 +4,7 @@
 #include <optional>
 
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/tables/items.h"
 #include "stores/StoryLevelData.h"
 #include "ui/UIManager.h"
@@ -31,6 +32,9 @@ void SolRushAwrdItem::SetData(int index, const std::vector<CLS_AwardItem>& ListA
 void Page_RushAward::OnLoadedUIObj() {
   for (const auto* button : {&Btn_Close, &Btn_Go, &Btn_Go2}) setOnClick([this] { close(); }, *button);
   setOnClick([this] { skip(); }, Btn_Mask);
+  listen<BelongingsChanged>([this] {
+    if (!Btn_Mask.node().activeSelf()) showHeld();  // otherwise, the number appears after the last row
+  });
   InitFrom();
 }
 
