@@ -13,6 +13,7 @@
 #include "engine/ui/second_tap.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "features/guide/VisitManager.h"
 #include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 #include "ui/award_cell.h"
@@ -136,7 +137,7 @@ void Page_General_Award::acceleratePlay() {
         false);
   }
   const std::function<void()> goOn = [levelled = mCheckSystemGuide, before = levelBefore_] { OpenNoviceGuild(levelled, before); };
-  if (manager.checkTargetUIActive("Page_chaptertask"))
+  if (manager.checkTargetUIActive("Page_chaptertask") && !VisitManager::Instance().isVisiting())
     MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll, goOn);
   else goOn();
 }

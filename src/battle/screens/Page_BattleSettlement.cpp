@@ -14,6 +14,8 @@
 #include "engine/engine.h"
 #include "features/buildings/CityManager.h"
 #include "features/contests/KingdomBattleManager.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/VisitManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/battle/Pve.h"
 #include "resources/MusicManager.h"
@@ -233,6 +235,7 @@ void Page_BattleSettlement::ShowFail() {
 
 void Page_BattleSettlement::BackCity(const std::string& link) {
   if (!UIDataManager::IsUnlock(link, true)) return;
+  if (!GuideManager::Instance().GuideIsEnd()) VisitManager::Instance().begin();
   if (BattleManager::Instance) battle().Clear();
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD, [link] { MainManager::Goto().OnGoTo(link); });
 }

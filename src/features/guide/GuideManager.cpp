@@ -10,6 +10,7 @@
 #include "features/city/Page_CityUI.h"
 #include "features/draws/DrawCardManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "features/guide/VisitManager.h"
 #include "features/guide/guide_steps.h"
 #include "handlers/Confirm.h"
 #include "handlers/Profile.h"
@@ -49,7 +50,7 @@ const ConfigGuide* GuideManager::stepOrEnd() {
 }
 
 bool GuideManager::LeadsPlayer() { return !Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide(); }
-bool GuideManager::IsStepCovered() { return guides::isScreenCovered(); }
+bool GuideManager::IsStepCovered() { return guides::isScreenCovered() || VisitManager::Instance().isVisiting(); }
 
 bool GuideManager::CheckGuide() {
   if (!UserDataManagerClient::GetUserInfoMisc()) return false;
@@ -57,6 +58,7 @@ bool GuideManager::CheckGuide() {
   const auto* row = GetGuideConfig();
   const auto& scene = MainManager::Scene();
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
+  if (VisitManager::Instance().postpones([this] { CheckGuide(); })) return true;
 
   int key = row->Id;
   if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // a step that can be shown after an interruption
@@ -96,6 +98,7 @@ void GuideManager::OnReconnected() {
 }
 
 void GuideManager::GoNextGuide() {
+  if (VisitManager::Instance().postpones([this] { GoNextGuide(); })) return;
   const auto* row = stepOrEnd();
   if (!row) return;
   if (row->NextGuide != 0) {
@@ -127,6 +130,7 @@ void GuideManager::DoGuide() {
   refusals_.end();
   retry_.end();
   if (GuideIsEnd()) return EndGuide();
+  if (VisitManager::Instance().postpones([this] { DoGuide(); })) return;
   if (mGuidePause) return HideGuideUI();
   const auto* row = stepOrEnd();
   if (!row) return;

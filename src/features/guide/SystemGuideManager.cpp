@@ -12,6 +12,7 @@
 #include "data/unlocks.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/guide/GuideManager.h"
+#include "features/guide/VisitManager.h"
 #include "features/guide/guide_steps.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Confirm.h"
@@ -51,6 +52,11 @@ void SystemGuideManager::DoGuide(EFirstSysTech type) {
 
 void SystemGuideManager::DoGuide(int type) {
   if (AppMain::mode == AppMode::Developing) return;
+  const auto* first = ConfigUtil::mSyTeacherData.find(type * 1000 + 1);
+  const bool staysHere = first && first->Position == "4";
+  if (!staysHere &&
+      VisitManager::Instance().postpones([=, this] { DoGuide(type); }, [=, this] { return beginOnOpenScreen(type); }))
+    return;
   mCurGuideType = type;
   mSystemGuideId = type * 1000 + 1;
   mGuidePause = false;
@@ -134,17 +140,37 @@ void SystemGuideManager::CheckGoNext() {
 
 constexpr std::string_view city = "Page_CityUI";
 
+// Returns the tour's next step that explains an open screen. Ignores the city's screen. Returns 0 if there is no such step.
+int SystemGuideManager::stepOnOpenScreen(int after) const {
+  for (int id = after + 1; const auto* step = ConfigUtil::mSyTeacherData.find(id); ++id) {
+    const auto* screen = step->Coordinate.starts_with(city) ? nullptr : guides::screenOf(step->Coordinate);
+    if (screen && screen->isActive) return id;
+  }
+  return 0;
+}
+
+// Begins the tour with the first step that explains an open screen. Returns false if there is no such step.
+bool SystemGuideManager::beginOnOpenScreen(int type) {
+  const int step = stepOnOpenScreen(type * 1000);
+  if (step == 0) return false;
+  mCurGuideType = type;
+  mSystemGuideId = step;
+  mGuidePause = false;
+  mIsSysGuide = true;
+  setBetweenSteps(true);
+  OpenGuide();
+  return true;
+}
+
 // If the current step needs the city's screen but another screen is open, skips to the next step that uses the open screen.
 // Returns false if no step was skipped.
 bool SystemGuideManager::skipToOpenScreen() {
   const auto* row = GetConfig();
   const auto* home = row && row->Coordinate == city ? guides::screenOf(city) : nullptr;
   if (!home || home->isActive) return false;
-  for (int id = mSystemGuideId + 1; const auto* later = ConfigUtil::mSyTeacherData.find(id); ++id) {
-    const auto* screen = later->Coordinate.starts_with(city) ? nullptr : guides::screenOf(later->Coordinate);
-    if (screen && screen->isActive) return mSystemGuideId = id, true;
-  }
-  return false;
+  const int later = stepOnOpenScreen(mSystemGuideId);
+  if (later != 0) mSystemGuideId = later;
+  return later != 0;
 }
 
 bool SystemGuideManager::waitForPlayer() {

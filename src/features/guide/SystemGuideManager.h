@@ -42,7 +42,9 @@ private:
   Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }
+  int stepOnOpenScreen(int after) const;
   bool skipToOpenScreen();
+  bool beginOnOpenScreen(int type);
   void setBetweenSteps(bool waits);
   void OpenGuide();
 };

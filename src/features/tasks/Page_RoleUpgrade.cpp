@@ -7,6 +7,7 @@
 #include "data/UserDataManager.h"
 #include "data/lord.h"
 #include "data/tables/functions.h"
+#include "features/guide/VisitManager.h"
 #include "resources/MusicManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/Page_General_Award.h"
@@ -35,6 +36,7 @@ void Page_RoleUpgrade::OnLoadedUIObj() {
   setOnClick(
       [this] {
         const auto link = _gotoConfigId;
+        VisitManager::Instance().begin();
         close();
         MainManager::Goto().OnGoTo(link);
       },

@@ -35,8 +35,10 @@ listens("贼军就在眼前") obeys("也可交给武将自行施展")
 tap("Btn_Speedup") waitFor("Page_BattleSettlement", 240) wait(2)
 startTouch(0.5, 0.02, 0.5, 0.02)
 
-step("celebrates his new level, and is left with his tasks")
-waitFor("Page_RoleUpgrade", 30) picture() startTouch(0.5, 0.02, 0.5, 0.02)
+step("celebrates his new level, takes the first daily gift, and is left with his tasks")
+waitFor("Page_RoleUpgrade", 30) picture() wait(0.6) tap("前往")
+waitFor("Page_SignIn") wait(3) picture() tap("Sol_SignInItem(Clone)") waitFor("Page_General_Award") wait(1) tap("Page_General_Award/Img_Mask_bg")
+gone("Page_General_Award") wait(3) picture() press("Back") gone("Page_SignIn")
 listens("威名初立") obeys("看看接下来该做什么")
 waitFor("Page_chaptertask") gone("Page_NewbieGuide") picture()
 
