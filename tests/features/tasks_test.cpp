@@ -53,7 +53,7 @@ TEST_F(TaskScreens, AChapterIsCompletedByItsLastTask) {
   EXPECT_EQ(sent, Names{"C2G_TASK_GETALL"});
 }
 
-// The data of the next chapter may arrive while the player still reads the closing story of the previous chapter.
+// The data of the next chapter may arrive after the player has skipped the closing story of the previous chapter.
 TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
   giveTable("ConfigBuilt", R"(['1'] = {Id = 1, LastPicture = 'chapter_1', FristPicture = '0', Award = '', ExpectAward = '0'},
                               ['2'] = {Id = 2, LastPicture = '0', FristPicture = 'chapter_2', Award = '', ExpectAward = '0'})");
@@ -68,9 +68,9 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
   receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
   claim();
   EXPECT_TRUE(showing("Tran_Action_End"));
-  receive(G2C_Task_ListChapter{{.Id = 2, .State = 3}});
   tap("Page_chaptertask", "Tran_Action");
   EXPECT_TRUE(showing("Tran_Action_Begin"));
+  receive(G2C_Task_ListChapter{{.Id = 2, .State = 3}});
   EXPECT_EQ(finished, 0);
   tap("Page_chaptertask", "Tran_Action");
   frames(60);

@@ -142,10 +142,10 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
     Txt_EndDesc.say(before->LastDesc);
     co_await showStoryPanel(Tran_Action_End, true);
-    const auto* now = chapterOf(currentChapter());
-    if (now && now != before && now->FristPicture != "0") {
-      Img_CurChapter.show(now->FristPicture);
-      Txt_ChapterDesc.say(now->FristDesc);
+    const auto* next = chapterOf(before->Id + 1);  // doesn't use currentChapter(), because the new tasks may not have arrived yet
+    if (next && next->FristPicture != "0") {
+      Img_CurChapter.show(next->FristPicture);
+      Txt_ChapterDesc.say(next->FristDesc);
       co_await showStoryPanel(Tran_Action_Begin, false);
     }
   }
