@@ -51,6 +51,21 @@ TEST_F(Mailbox, UnreadMailsComeFirstThenTheNewest) {
   EXPECT_FALSE(seen(screen, "Btn_OneKeyGet") || seen(screen, "Img_SystemRed"));
 }
 
+TEST_F(Mailbox, TheOpenMailStaysMarkedInSightWhenNewMailsArrive) {
+  const auto& screen = open();
+  std::vector<CLS_MailInfo> mails{{.Id = 1, .Readed = true}, {.Id = 2, .Readed = true}};
+  list(mails);
+  EXPECT_FALSE(seen(screen, "Img_MailItemSelected"));
+  read({.Id = 2, .MailInfo = {.Id = 2}});
+  while (mails.size() < 30) mails.push_back({.Id = std::int64_t(mails.size()) + 1});
+  list(mails);
+  std::vector<std::int64_t> marked;
+  const_cast<Node&>(screen).visit([&](const Node& node) {
+    if (const auto* row = node.get<SolMailItem>(); row && seen(node, "Img_MailItemSelected")) marked.push_back(row->Id);
+  });
+  EXPECT_EQ(marked, std::vector<std::int64_t>{2});
+}
+
 TEST_F(Mailbox, ADeletedMailIsClosed) {
   const auto& screen = open();
   list({{.Id = 1}, {.Id = 2}});

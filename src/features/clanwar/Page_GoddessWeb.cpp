@@ -5,17 +5,17 @@
 #include "net/send.h"
 #include "protocol/social/Goddess.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/ScrollList.h"
+#include "ui/ChoiceList.h"
+#include "ui/RowAction.h"
 
 class SolGoddessItem : public layout::SolGoddessItem<> {
 public:
-  std::int64_t puid = 0;
+  RowAction<> tapped{this};
 
   void SetData(const CLS_GuildMbsInfo& info, bool chosen) {
     static const std::map<std::int32_t, std::string> offices{
         {0, "LangLady_01"}, {1, "LangLady_02"}, {99, "LangLady_03"}, {100, "LangIns_222"}};
     const auto& member = info.PubPlayerBase;
-    puid = member.Puid;
     Img_Choose.setActive(chosen);
     Txt_Name->setPlain(member.Name);
     Txt_Job.say(offices.contains(member.GuildOffice) ? offices.at(member.GuildOffice) : "");
@@ -28,30 +28,29 @@ public:
 
 class Page_GoddessWeb : public layout::Page_GoddessWeb<> {
 private:
-  ScrollList<SolGoddessItem> Scroll{*this, Tran_Goddess_Area, Sol_Goddess_Item, {.childOnTouch = true}};
-
-  std::vector<CLS_GuildMbsInfo> mDataList;
-  std::int64_t ChoosePuid = 0;
+  static constexpr auto idOf = [](const CLS_GuildMbsInfo& member) { return member.PubPlayerBase.Puid; };
+  ChoiceList<SolGoddessItem, CLS_GuildMbsInfo, idOf> members_{*this, Tran_Goddess_Area, Sol_Goddess_Item, {.childOnTouch = true}};
 
   void OnLoadedUIObj() override {
     ShowErjiTitle(*Tran_Notice, "LangGuild_23");
     for (Node* way : {&Btn_Close.node(), &Btn_Confirm.node(), &Img_BackGround.node()}) setOnClick([this] { OnClose(); }, *way);
-    listen([this](const G2C_Goddess_Seniority& answer) { ReciveGoddessSeniority(answer); });
+    members_.choosesFirst = members_.replacesLost = false;
+    members_.fill = [this](SolGoddessItem& row, const CLS_GuildMbsInfo& member, bool isChosen) {
+      row.SetData(member, isChosen);
+      row.tapped = [this, puid = idOf(member)] { members_.choose(puid); };
+    };
+    listen([this](const G2C_Goddess_Seniority& answer) {
+      Txt_Content.setActive(answer.Info.empty());
+      members_.update(answer.Info);
+    });
     send(C2G_Goddess_Seniority{});
   }
 
-  void ReciveGoddessSeniority(const G2C_Goddess_Seniority& answer) {
-    mDataList = answer.Info;
-    Txt_Content.setActive(mDataList.empty());
-    Scroll.show(int(mDataList.size()), [this](SolGoddessItem& row, int index) {
-      const auto& member = mDataList[std::size_t(index)];
-      row.SetData(member, member.PubPlayerBase.Puid == ChoosePuid);
-      setOnClick([this, &row] { ChoosePuid = row.puid, Scroll.refill(); }, row.node());
-    });
-  }
-
   void OnClose() {
-    if (ChoosePuid != 0) send(C2G_Goddess_Choose{std::exchange(ChoosePuid, 0)});
+    if (const auto* member = members_.selected()) {
+      send(C2G_Goddess_Choose{idOf(*member)});
+      members_.chooseNone();  // a second tap must not send the choice again
+    }
     MainManager::UI().CloseUI(*this);
   }
 };

@@ -33,9 +33,7 @@ void Page_Chat::OnLoadedUIObj() {
   chat.onPlayCompletion.add(
       scope(), [this](const std::string&) { history.eachShown([](SolChatItem& row, int) { row.PlayCompleted(); }); });
   chat.onUserSate.add(scope(), [this](std::int64_t puid, bool online) {
-    partners.eachShown([&](SolLastItem& row, int) {
-      if (row.Puid == puid) row.SetOnlineState(online);
-    });
+    if (auto* row = partners.row(puid)) row->SetOnlineState(online);
   });
   listen(DispatcherName::Chat_Chat_Remove, [this](const Payload& data) {
     if (const auto puid = data.get<std::int64_t>(0); puid != 0) RemovePrivateChatMsg(puid);
@@ -43,6 +41,13 @@ void Page_Chat::OnLoadedUIObj() {
   listen<LordChanged>([this] {  // the player may have been expelled from his clan
     if (eChatChannel == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan()) RefreshUi(EChatRoomType::WORLD);
   });
+
+  partners.choosesFirst = partners.replacesLost = false;
+  partners.fill = [this](SolLastItem& row, const ChatPlayerInfo& conversation, bool isChosen) {
+    row.SetData(conversation, isChosen);
+    row.tapped = [this, puid = conversation.Puid] { ClickPlayer(puid); };
+    row.remove = [puid = conversation.Puid] { MessageDispatcher::SendMessage(DispatcherName::Chat_Chat_Remove, puid); };
+  };
 
   voice->startRecording = [this]() -> IMManager::Sent {
     const auto to = receiver();
@@ -97,7 +102,7 @@ void Page_Chat::CreatScroll() {
   if (count > 0) history->MoveIconToIndex(count - 1, {}, 0, true);
   Txt_Empty.setActive(count == 0);
   const bool choosing = eChatChannel == EChatRoomType::PRIAVATE && partner == 0;
-  Txt_Empty.say(!choosing ? "Chat_NothingYet" : mPlayerList.empty() ? "Chat_Nobody" : "Chat_NoPartner");
+  Txt_Empty.say(!choosing ? "Chat_NothingYet" : partners.entries().empty() ? "Chat_Nobody" : "Chat_NoPartner");
 }
 
 bool Page_Chat::isShown(const ChatMessage& message) const {
@@ -123,27 +128,20 @@ void Page_Chat::received(const ChatMessage& message) {
 // --- partners -----------------------------------------------------------------------------------------------------------
 
 void Page_Chat::CreatPlayerScroll() {
-  mPlayerList.clear();
+  std::vector<ChatPlayerInfo> conversations;
   for (const auto& [id, conversation] : MainManager::Im().privateMessage) {
-    if (!conversation.messages.empty()) mPlayerList.push_back(conversation);
-    else if (conversation.Puid == partner) mPlayerList.insert(mPlayerList.begin(), conversation);
+    if (!conversation.messages.empty()) conversations.push_back(conversation);
+    else if (conversation.Puid == partner) conversations.insert(conversations.begin(), conversation);
   }
-  partners.show(int(mPlayerList.size()), [this](SolLastItem& row, int index) {
-    const auto& conversation = mPlayerList[std::size_t(index)];
-    row.SetData(conversation, conversation.Puid == partner);
-    setOnClick([this, &row] { ClickPlayer(row.Puid); }, row.node());
-    setOnClick([&row] { MessageDispatcher::SendMessage(DispatcherName::Chat_Chat_Remove, row.Puid); }, row.Img_Remove);
-  });
+  partners.update(std::move(conversations));
+  const auto* chosen = partners.selected();
+  if (partner != 0 && (!chosen || chosen->Puid != partner)) partners.choose(partner);
 }
 
-// Opens the private conversation with this player. The list of conversations keeps its scroll position.
 void Page_Chat::ClickPlayer(std::int64_t puid) {
   partner = puid;
   MainManager::Im().MarkRead(puid);
-  for (auto& conversation : mPlayerList)
-    if (conversation.Puid == puid) conversation.bRed = false;
-  partners.refill();
-  CreatScroll();
+  redraw();
 }
 
 void Page_Chat::RemovePrivateChatMsg(std::int64_t puid) {

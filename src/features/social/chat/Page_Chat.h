@@ -6,7 +6,7 @@
 #include "features/social/chat/SolLastItem.h"
 #include "features/social/chat/VoiceButton.h"
 #include "layouts/Page_Chat.h"
-#include "ui/ScrollList.h"
+#include "ui/ChoiceList.h"
 
 class Page_Chat : public layout::Page_Chat<UIRefreshed<PopChatData>> {
 protected:
@@ -27,14 +27,13 @@ private:
   Tab priv{this, "Tran_Tabs/Btn_Private", "Tran_Tabs/Btn_Private/Img_Choose", "Tran_Tabs/Btn_Private/Txt_Private"};
   const std::array<const Tab*, 3> tabs{&world, &guild, &priv};  // in the order of EChatRoomType
   ScrollList<SolChatItem> history{*this, Tran_ChatArea, Sol_ChatItem};
-  ScrollList<SolLastItem> partners{*this, Tran_LastList, Sol_LastItem};
+  ChoiceList<SolLastItem, ChatPlayerInfo, &ChatPlayerInfo::Puid> partners{*this, Tran_LastList, Sol_LastItem};
   Widget<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
   std::int64_t partner = 0;                        // id of the other player in the selected private conversation; 0: none
   std::pair<std::uint64_t, std::string> lastSent;  // id and text of the last text message that the player sent
   std::vector<ChatMessage> mChatList;              // all messages of the selected chat
-  std::vector<ChatPlayerInfo> mPlayerList;
 
   void RefreshUi(EChatRoomType room);
   void redraw();

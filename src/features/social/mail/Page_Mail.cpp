@@ -19,12 +19,17 @@ static const Screen<Page_Mail> screen;
 
 void Page_Mail::OnLoadedUIObj() {
   ShowTitle(*Tran_TopBg, "LangMail_01");
+  mails.choosesFirst = mails.replacesLost = false;
+  mails.fill = [this](SolMailItem& row, const CLS_MailInfo& mail, bool isOpen) {
+    row.setData(mail, isOpen);
+    row.tapped = [this, id = mail.Id] { ItemOnClick(id); };
+  };
   for (const auto* tab : {&inbox, &system, &saved})
     tab->toggle->changed.add(scope(), [this](bool on) {
       if (!on) return;
-      reader->close();
+      closeMail();
       TogBtnClick();
-      SetMailScroll(true);
+      mails.open(mails.entries());
     });
   ChangePage = UIDataManager::takeLink().tab == "system";
   openTab(*this, {&system.toggle, &inbox.toggle, &saved.toggle});
@@ -39,6 +44,7 @@ void Page_Mail::OnLoadedUIObj() {
   listen([this](const G2C_Mail_Read& answer) {
     const auto* mail = find(answer.Details.Id);
     reader->ReadMail(answer.Details, answer.Details.MailInfo.Got || (mail && mail->Got));
+    mails.choose(answer.Details.Id);
   });
   for (const auto* event :
        {DispatcherName::UI_G2C_Mail_Delete_Event, DispatcherName::UI_G2C_Mail_Save_Event, DispatcherName::UI_G2C_Mail_Send_Event})
@@ -63,43 +69,38 @@ void Page_Mail::OnLoadedUIObj() {
   GameMsgHandler::sendGetmaillist();
 }
 
-void Page_Mail::changed() {
+void Page_Mail::closeMail() {
   reader->close();
+  mails.chooseNone();
+}
+
+void Page_Mail::changed() {
+  closeMail();
   GameMsgHandler::sendGetmaillist();
 }
 
 const CLS_MailInfo* Page_Mail::find(std::int64_t id) const {
-  const auto mail = std::ranges::find(box, id, &CLS_MailInfo::Id);
-  return mail == box.end() ? nullptr : &*mail;
+  const auto mail = std::ranges::find(mails.entries(), id, &CLS_MailInfo::Id);
+  return mail == mails.entries().end() ? nullptr : &*mail;
 }
 
 // --- list ---------------------------------------------------------------------------------------------------------------
 
 void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
-  const auto before = std::exchange(box, {answer.ListMail.rbegin(), answer.ListMail.rend()});
+  const auto& before = mails.entries();
+  std::vector<CLS_MailInfo> box(answer.ListMail.rbegin(), answer.ListMail.rend());
   std::ranges::stable_partition(box, [](const CLS_MailInfo& mail) { return !mail.Readed; });
   if (isBackgroundRefresh())  // new mails come first; the other mails keep their order
     std::ranges::stable_sort(box, {}, [&](const CLS_MailInfo& mail) {
       const auto known = std::ranges::find(before, mail.Id, &CLS_MailInfo::Id);
       return known == before.end() ? -1 : known - before.begin();
     });
-  if (reader.node().activeSelf() && !find(reader->Mail_Delete_Id)) reader->close();
+  mails.update(std::move(box));
+  if (!mails.selected()) reader->close();
   showRedDot();
   if (std::exchange(ChangePage, false)) system.toggle->setOn(true);
   TogBtnClick();
-  SetMailScroll(false);
-  Txt_NoMail.setActive(box.empty());
-}
-
-void Page_Mail::SetMailScroll(bool fromStart) {
-  mails.show(
-      int(box.size()),
-      [this](SolMailItem& row, int index) {
-        row.setData(box[std::size_t(index)]);
-        row.IsChoose(reader.node().activeSelf() && row.Id == reader->Mail_Delete_Id);
-        setOnClick([this, &row] { ItemOnClick(row); }, row.node());
-      },
-      fromStart);
+  Txt_NoMail.setActive(mails.entries().empty());
 }
 
 void Page_Mail::TogBtnClick() {
@@ -107,24 +108,24 @@ void Page_Mail::TogBtnClick() {
     const bool on = tab->toggle->on();
     tab->caption->setColor(TextColorManager::GetColorByIndex(on ? textColor::cream : textColor::gray));
     if (!on) continue;
-    Btn_OneKeyDelete.setActive(tab->canClear && !box.empty());
-    Btn_OneKeyGet.setActive(tab->canClear && !box.empty());
+    Btn_OneKeyDelete.setActive(tab->canClear && !mails.entries().empty());
+    Btn_OneKeyGet.setActive(tab->canClear && !mails.entries().empty());
   }
 }
 
 void Page_Mail::showRedDot() {
-  Img_SystemRed.setActive(std::ranges::any_of(box, [](const CLS_MailInfo& mail) { return !mail.Readed; }));
+  Img_SystemRed.setActive(std::ranges::any_of(mails.entries(), [](const CLS_MailInfo& mail) { return !mail.Readed; }));
 }
 
 // --- actions ------------------------------------------------------------------------------------------------------------
 
-void Page_Mail::ItemOnClick(const SolMailItem& row) {
-  const auto id = row.Id;
+void Page_Mail::ItemOnClick(std::int64_t id) {
+  auto box = mails.entries();
   for (auto& mail : box)
     if (mail.Id == id) mail.Readed = true;
+  mails.update(std::move(box));
+  mails.choose(id);
   showRedDot();
-  mails.refill();
-  mails.eachShown([id](SolMailItem& shown, int) { shown.IsChoose(shown.Id == id); });
   GameMsgHandler::sendReadMail(id);
 }
 
@@ -140,12 +141,12 @@ void Page_Mail::DelMail() {
 void Page_Mail::GetAword() { GameMsgHandler::getAword(reader->Mail_Delete_Id); }
 
 void Page_Mail::GetAll() {
-  if (std::ranges::any_of(box, holdsSomething)) GameMsgHandler::GetAll();
+  if (std::ranges::any_of(mails.entries(), holdsSomething)) GameMsgHandler::GetAll();
   else prompt("LangMail_09");
 }
 
 void Page_Mail::DeleteRead() {
-  if (std::ranges::any_of(box, [](const CLS_MailInfo& mail) { return mail.Readed && holdsSomething(mail); }))
+  if (std::ranges::any_of(mails.entries(), [](const CLS_MailInfo& mail) { return mail.Readed && holdsSomething(mail); }))
     return MainManager::UI().ShowPopUp("LangIns20190522_004");
   MainManager::UI().ShowPopUp("LangIns20190521_119", ePopUpType::TypeCancelOK, [] { GameMsgHandler::deleteRead(); });
 }

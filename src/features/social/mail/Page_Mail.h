@@ -4,7 +4,7 @@
 #include "features/social/mail/MailReader.h"
 #include "features/social/mail/SolMailItem.h"
 #include "layouts/Page_Mail.h"
-#include "ui/ScrollList.h"
+#include "ui/ChoiceList.h"
 
 class Page_Mail : public layout::Page_Mail<> {
 protected:
@@ -23,18 +23,17 @@ private:
   Tab saved{this, "Tran_ui_l/Tran_Tabs/Tog_Collection", "Tran_ui_l/Tran_Tabs/Tog_Collection/Txt_Collectionname", false};
   Widget<MailReader> reader{this, "Tran_ui_r/MailReader"};
 
-  ScrollList<SolMailItem> mails{*this, Tran_Scroll, Sol_MailItem};
-  std::vector<CLS_MailInfo> box;  // all mails, in the order in which the screen lists them
-  bool ChangePage = false;        // true: open the tab with system mails when the list arrives, because a link leads there
-  std::int32_t unread_ = 0;       // last known number of unread mails
+  ChoiceList<SolMailItem, CLS_MailInfo, &CLS_MailInfo::Id> mails{*this, Tran_Scroll, Sol_MailItem};  // the open mail is chosen
+  bool ChangePage = false;   // true: open the tab with system mails when the list arrives, because a link leads there
+  std::int32_t unread_ = 0;  // last known number of unread mails
 
   void GetMailList(const G2C_Mail_List& answer);
-  void SetMailScroll(bool fromStart);
   void TogBtnClick();
   void showRedDot();
   const CLS_MailInfo* find(std::int64_t id) const;
 
-  void ItemOnClick(const SolMailItem& row);
+  void ItemOnClick(std::int64_t id);
+  void closeMail();
   void DelMail();
   void GetAword();
   void GetAll();

@@ -4,7 +4,7 @@
 #include "features/social/mail/mail_kinds.h"
 #include "resources/LoadSpriteManager.h"
 
-void SolMailItem::setData(const CLS_MailInfo& mail) {
+void SolMailItem::setData(const CLS_MailInfo& mail, bool isOpen) {
   Id = mail.Id;
   Txt_MailItemName.show(mail.Readed ? mail.Title : Util::StringFormat("LangIns20190521_107", mail.Title));
   Txt_ItemHairMan.say("LangMail_05");
@@ -18,5 +18,5 @@ void SolMailItem::setData(const CLS_MailInfo& mail) {
                                                : isWon(mail.MailType) ? "ui_yj_zb_sheng"
                                                                       : "ui_yj_zb_bai",
                                                true);
-  IsChoose(false);
+  Img_MailItemSelected.setActive(isOpen);
 }
