@@ -165,7 +165,7 @@ struct ChatServer::State {
       // Rooms of world chats have a number as their name. If nobody else is in such a room, a simulated player replies.
       const bool world = std::ranges::all_of(message.receiver, [](unsigned char letter) { return std::isdigit(letter); });
       if (!heard && world) deliver(user, answer(message, fmt::format("qvr{}", 1 + message.reqID % 6 * 3), message.receiver));
-      return {};
+      return {{"time", message.time}};
     }
     letters.push_back({message, blocks(message.receiver, user)});
     deliver(message.receiver, message);
@@ -175,7 +175,7 @@ struct ChatServer::State {
       deliver(user, reply);
     }
     save();
-    return {};
+    return {{"time", message.time}};
   }
   static ChatMessage answer(const ChatMessage& message, const std::string& sender, const std::string& to) {
     const auto lord = simulatedProfileOf(sender).value();

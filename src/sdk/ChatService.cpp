@@ -172,7 +172,9 @@ bool ChatService::send(ChatMessage message) {
   Json request{{"message", message}};
   if (message.body == ChatMessage::Body::Voice)
     request["voice"] = digest::toBase64(files::read(voiceFile(message.reqID)).value_or(""));
-  return sendRequest("send", std::move(request), [this, id = message.reqID](int code, const Json&) { sent({id, code}); });
+  return sendRequest("send", std::move(request), [this, id = message.reqID](int code, const Json& answer) {
+    sent({id, code, answer.value("time", std::int64_t(0))});
+  });
 }
 
 bool ChatService::requestHistory(const std::string& with, int count) {

@@ -22,9 +22,8 @@ namespace {
 constexpr std::string_view playerPrefix = "qvr";
 constexpr std::size_t mostMessages = 51;
 
-// Inserts a message so that the list remains sorted by time, because messages can arrive in another order.
-void insertByTime(std::vector<ChatMessage>& list, const ChatMessage& message) {
-  list.insert(std::ranges::upper_bound(list, message.time, {}, &ChatMessage::time), message);
+void append(std::vector<ChatMessage>& list, const ChatMessage& message) {
+  list.push_back(message);
   if (list.size() > mostMessages) list.erase(list.begin(), list.end() - std::ptrdiff_t(mostMessages));
 }
 
@@ -62,10 +61,7 @@ void IMManager::Init() { service_.setup(device().call("ChatServer"), "VoiceCache
 bool IMManager::Login() {
   if (online || UserDataManagerClient::GetPuid() == 0) return false;
   const auto user = GetChatUserID(UserDataManagerClient::GetPuid());
-  if (std::exchange(user_, user) != user) {  // the stored messages belong to another player
-    ClearMessage();
-    unconfirmedTexts_.clear();
-  }
+  if (std::exchange(user_, user) != user) ClearMessage();  // the stored messages belong to another player
   return service_.login(user, passwordOf(user));
 }
 
@@ -166,7 +162,7 @@ IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::K
   ChatMessage message{.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit};
   if (!send(message)) return {};
   message.text = msg;  // the sender sees his original text; other players see it without bad words
-  unconfirmedTexts_[message.reqID] = message;
+  keepOwn(message);
   return message.reqID;
 }
 
@@ -175,21 +171,36 @@ bool IMManager::send(ChatMessage& message) {
   message.sender = user_;
   message.param = recordJson::write(ownCard());
   if (!service_.send(message)) return false;
-  message.time = Util::GetTime() / 1000;
   message.read = true;
   return true;
 }
 
-void IMManager::keepOwn(const ChatMessage& message) {
-  if (message.kind == ChatMessage::Kind::Room)
-    return insertByTime(message.receiver == worldRoomName() ? worldMessage : guildeMessage, message);
-  Converse({.Puid = GetChatUserGameID(message.receiver)});
-  insertByTime(privateMessage.at(message.receiver).messages, message);
+// Stores a message that the player has just sent. It has no time yet, because only the clock of the service counts.
+void IMManager::keepOwn(ChatMessage message) {
+  const bool isPrivate = message.kind == ChatMessage::Kind::Private;
+  if (isPrivate) Converse({.Puid = GetChatUserGameID(message.receiver)});
+  auto& list = isPrivate                             ? privateMessage.at(message.receiver).messages
+               : message.receiver == worldRoomName() ? worldMessage
+                                                     : guildeMessage;
+  if (!list.empty()) message.time = list.back().time;
+  append(list, message);
+}
+
+// Adds the time to the player's message that the service has received, or removes the message if it couldn't be sent.
+void IMManager::confirm(const ChatMessageState& state) {
+  const auto confirmIn = [&state](std::vector<ChatMessage>& list) {
+    const auto message = std::ranges::find(list, state.reqID, &ChatMessage::reqID);
+    if (message == list.end()) return;
+    if (state.code == ChatService::Success) message->time = std::max(message->time, state.time);
+    else list.erase(message);
+  };
+  confirmIn(worldMessage);
+  confirmIn(guildeMessage);
+  for (auto& [partner, conversation] : privateMessage) confirmIn(conversation.messages);
 }
 
 void IMManager::sendResultReceived(const ChatMessageState& state) {
-  if (const auto text = unconfirmedTexts_.extract(state.reqID); text && state.code == ChatService::Success)
-    keepOwn(text.mapped());
+  confirm(state);
   onMessageSended(state);
   MessageDispatcher::SendMessage("Page_CityCollect_ShareRecv");
   MessageDispatcher::SendMessage("TreasureHunt_Share");
@@ -217,14 +228,14 @@ void IMManager::CancleAudioMessage() { service_.cancelRecording(); }
 
 void IMManager::FilterMessage(const ChatMessage& message) {
   if (message.kind == ChatMessage::Kind::Room) {
-    if (message.receiver == worldRoomName()) insertByTime(worldMessage, message);
-    else if (message.receiver == guildeRoomName()) insertByTime(guildeMessage, message);
+    if (message.receiver == worldRoomName()) append(worldMessage, message);
+    else if (message.receiver == guildeRoomName()) append(guildeMessage, message);
     return onRoomMessageRecv(message);
   }
   const auto card = recordJson::parse<ChatParam>(message.param);
   auto& conversation = conversationWith(message.sender, card.name, card.headIndex);
   if (!message.read) conversation.bRed = true;
-  insertByTime(conversation.messages, message);
+  append(conversation.messages, message);
   updateUnreadDot();
   onPersonalMessageRecv(message);
 }

@@ -73,11 +73,11 @@ private:
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;
   ChatMessage recording_;
-  std::map<std::uint64_t, ChatMessage> unconfirmedTexts_;  // keyed by reqID
   Ref<VoicePlayer> player_;
 
   bool send(ChatMessage& message);
-  void keepOwn(const ChatMessage& message);
+  void keepOwn(ChatMessage message);
+  void confirm(const ChatMessageState& state);
   ChatPlayerInfo& conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex);
   void sendResultReceived(const ChatMessageState& state);
   void OnApplicationQuit();

@@ -27,7 +27,7 @@ struct ChatMessage {
   Body body = Body::Text;
   std::string sender, receiver;  // chat ids of players; `receiver` can also be a room's name
   std::uint64_t reqID = 0;       // id of the message
-  std::int64_t time = 0;         // seconds since 1970
+  std::int64_t time = 0;         // seconds since 1970, by the service's clock
   bool read = false;
   std::string text, param;  // `param`: the sender's ChatParam as JSON
   int duration = 0;         // length of a voice message in seconds
@@ -43,5 +43,6 @@ struct ChatPlayerInfo {  // a private conversation with the player `Puid`
 
 struct ChatMessageState {  // result of sending a message
   std::uint64_t reqID = 0;
-  int code = 0;  // 0: success; for other values, see ChatService::Code
+  int code = 0;           // 0: success; for other values, see ChatService::Code
+  std::int64_t time = 0;  // when the service received the message, in seconds since 1970; 0 if it didn't
 };

@@ -12,6 +12,7 @@
 #include "engine/device.h"
 #include "engine/digest.h"
 #include "engine/input.h"
+#include "features/social/chat/SolLastItem.h"
 #include "sdk/IMManager.h"
 #include "sdk/record_json.h"
 #include "servers_fixture.h"
@@ -69,7 +70,7 @@ TEST_F(Chat, MessagesReachEveryoneInARoom) {
   ASSERT_TRUE(until([this] { return !heard.empty() && heard.back().text == "谁在？"; }));
   const auto card = recordJson::parse<ChatParam>(heard.back().param);
   EXPECT_EQ(std::tuple(card.sendID, card.name, card.headIndex), std::tuple("1007", "关\"银屏", 1));
-  // The sender sees his message once, after the service has received it.
+  // The sender sees his message once.
   EXPECT_TRUE(until([this] { return std::ranges::count(chat.worldMessage, "谁在？", &ChatMessage::text) == 1; }));
   EXPECT_FALSE(chat.SendTxtMessage("**", ChatMessage::Kind::Room, chat.worldRoomName()));
   EXPECT_FALSE(chat.JoinGuildeChat());  // the player is in no clan
@@ -283,12 +284,58 @@ TEST_F(Chat, AMessageThatFailsReturnsToTheInputField) {
   auto& field = *screen.findDeep("Ipt_Input")->get<ui::Input>();
   std::uint64_t said = 0;
   chat.onMessageSended.add(scope, [&](const ChatMessageState& state) { said = state.reqID; });
-  field.setText("在吗？");
-  input().tap(*screen.findDeep("Btn_Send"));
-  EXPECT_TRUE(until([&] { return said != 0; }));
+  const auto sendText = [&] {
+    field.setText("在吗？");
+    input().tap(*screen.findDeep("Btn_Send"));
+    EXPECT_TRUE(until([&] { return std::exchange(said, 0) != 0; }));
+  };
+  const auto& messages = chat.privateMessage.at(them).messages;
+  sendText();
   EXPECT_EQ(field.text(), "");
-  chat.onMessageSended(ChatMessageState{said, ChatService::TimedOut});
+  EXPECT_EQ(messages.size(), 1u);
+
+  device().provide("ChatServer", [](const std::string&) { return "http://127.0.0.1:1/"; });
+  chat.Init();
+  sendText();
   EXPECT_EQ(field.text(), "在吗？");
+  EXPECT_EQ(messages.size(), 1u);
+}
+
+TEST_F(Chat, OnALatePhoneThePlayersMessagesStillComeLast) {
+  DateTime::useClock([] { return (std::time(nullptr) - 600) * 1000; });
+  chat.ClearMessage();
+  for (int i = 0; i < 51; ++i) chat.FilterMessage({.receiver = chat.worldRoomName(), .time = std::time(nullptr)});
+  EXPECT_TRUE(say("one", ""));
+  EXPECT_TRUE(until([this] { return chat.privateMessage.contains(them); }));
+  for (const auto& [kind, receiver] :
+       {std::pair(ChatMessage::Kind::Room, chat.worldRoomName()), {ChatMessage::Kind::Private, them}})
+    EXPECT_TRUE(chat.SendTxtMessage("here", kind, receiver));
+  EXPECT_TRUE(until([this] { return chat.worldMessage.back().text == "here"; }));
+  EXPECT_TRUE(until([this] { return chat.privateMessage.at(them).messages.back().text == "here"; }));
+  DateTime::useClock(nullptr);
+}
+
+TEST_F(Chat, TheChosenPartnerStaysInSight) {
+  constexpr std::int64_t first = 2000, last = 2020, friendly = 3000;
+  for (auto puid = first; puid <= last; ++puid)
+    chat.FilterMessage({.kind = ChatMessage::Kind::Private, .sender = IMManager::GetChatUserID(puid), .receiver = "qvr1007"});
+  MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = friendly}});
+  frames(3);
+  Node& screen = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj;
+  const auto isMarked = [&] {
+    bool marked = false;
+    screen.visit([&](const Node& node) {
+      const auto* row = node.get<SolLastItem>();
+      marked |= row && node.active() && row->Puid == friendly && row->Img_choose->node().active();
+    });
+    return marked;
+  };
+  EXPECT_TRUE(isMarked());
+  // His first message moves the new conversation from the beginning of the list to its end.
+  EXPECT_TRUE(chat.SendTxtMessage("here", ChatMessage::Kind::Private, IMManager::GetChatUserID(friendly)));
+  EXPECT_TRUE(until([&] { return !chat.privateMessage.at(IMManager::GetChatUserID(friendly)).messages.empty(); }));
+  frames(3);
+  EXPECT_TRUE(isMarked());
 }
 
 TEST_F(Chat, KeepsOnlyTheLast51Lines) {

@@ -66,7 +66,7 @@ void Page_Friend::askPlatform() {
         std::vector<CLS_FriendInfo> players;
         for (const auto& each : friends)
           if (const auto id = parseLong(each.PlayerID))
-            players.push_back({.Uid = *id, .Name = each.NickName, .bOnline = each.IsOnline});
+            players.push_back({.Uid = *id, .Name = each.NickName, .bOnline = each.IsOnline, .LastTime = DateTime(0)});
         if (!screen) return;
         screen->platformFriends = std::move(players);
         screen->CreateScroll();
