@@ -260,7 +260,7 @@ const Answers treasure{
       const auto state = strongholdOf(player, config).BankDefend;
       if (state != EBankDefend::已解锁) refuse(state == EBankDefend::已攻陷 ? 据点已经被攻破 : 据点没有解锁);
       auto& used = raiderOf(player).ChallengesUsed;
-      if (used >= number(EGlobalId::钱庄挑战最大次数)) refuse(征讨匪寇挑战次数不足);
+      if (used >= number(EGlobalId::钱庄挑战最大次数)) refuse(挑战次数不足);
       player.refundBattle = [&used, had = used] { used = std::min(used, had); };
       ++used;
       return G2C_Bank_WarZoneFight{};

@@ -18,5 +18,6 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the bandits that the player fights next
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
   std::int32_t CurrentHP = 0;                             // remaining HP of the attacked stronghold's wall
+  std::int32_t ChallengesLeft = 0;                        // number of attacks on strongholds that the player has left
   DateTime TreasuryOpenOn{0};  // day of the last check whether the player can attack the treasury; 0 if he couldn't
 };

@@ -271,8 +271,12 @@ TEST_F(CountryScreens, OnlyTheNextStrongholdCanBeAttacked) {
   tap("Img_Camp", 1);
   EXPECT_EQ(text("Txt_CheckpointInformationName"), "华阴");
   EXPECT_TRUE(shown("Img_CountrysliderAtk").empty());
+  sent.clear();
+  receive(G2C_Bank_WarZoneFight{}, {.Result = EProtocolResult::据点已经被攻破});
+  EXPECT_EQ(sent, Names{"C2G_BANK_WARZONE"});
   zone.ListWarZone[1].Hp = zone.ListWarZone[2].Hp = 0;
   receive(zone);
+  EXPECT_TRUE(shown("Tran_CheckpointInformation").empty());
   EXPECT_FALSE(shown("Img_CountrysliderAtk").empty());
   zone.ListWarZone.clear();
   receive(zone);

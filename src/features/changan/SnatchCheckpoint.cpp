@@ -1,5 +1,8 @@
 #include "features/changan/SnatchCheckpoint.h"
 
+#include <algorithm>
+
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/battles.h"
@@ -35,10 +38,21 @@ void SnatchCheckpoint::show(const CLS_WarZoneInfo& zone, const ConfigBankNew& ro
   reinforcements_->show(behind);
 }
 
+void SnatchCheckpoint::update(const std::vector<CLS_WarZoneInfo>& zones) {
+  if (!node().activeSelf()) return;
+  const auto zone = std::ranges::find(zones, curWarZoneInfo.ConfigID, &CLS_WarZoneInfo::ConfigID);
+  const bool isOpen = zone != zones.end() && zone->BankDefend == EBankDefend::已解锁 && zone->Hp > 0;
+  if (const auto* row = isOpen ? ConfigUtil::mConfigBankNewData[zone->ConfigID] : nullptr) show(*zone, *row);
+  else node().setActive(false);
+}
+
+// Opens the line-up. Without attempts, the player learns it now, but can already prepare his line-up for the next attempt,
+// because attempts come back with time.
 void SnatchCheckpoint::attack(const CLS_WarZoneInfo& zone, SnatchType comeBackTo) {
   auto& data = SnatchData::Instance();
   data.CurClickConfigBankNew = ConfigUtil::mConfigBankNewData[zone.ConfigID];
   if (!data.CurClickConfigBankNew) return;
+  if (data.ChallengesLeft < 1) prompt("LangIns_0306_22");
   data.CurrentHP = cutToInt(double(zone.Hp));
   Page_Changansnatch::fight(ETeamType::长安夺宝, [id = zone.ConfigID] { GameMsgHandler::SendBankWarZoneFight(id); }, comeBackTo);
 }

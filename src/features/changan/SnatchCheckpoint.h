@@ -17,6 +17,7 @@ private:
 class SnatchCheckpoint : public layout::SnatchCheckpoint<> {
 public:
   void show(const CLS_WarZoneInfo& zone, const ConfigBankNew& row);
+  void update(const std::vector<CLS_WarZoneInfo>& zones);  // closes the window if the player can't attack its stronghold any more
   static void attack(const CLS_WarZoneInfo& zone, SnatchType comeBackTo);
 
 protected:

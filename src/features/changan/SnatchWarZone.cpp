@@ -12,6 +12,7 @@
 #include "data/tables/countries.h"
 #include "engine/engine.h"
 #include "handlers/Bank.h"
+#include "net/Refused.h"
 #include "net/current_request.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
@@ -57,6 +58,9 @@ void SnatchWarZone::OnLoadedUIObj() {
   setOnClick([this] { Tran_AwardsShow.setActive(true); }, Img_TreasuretheDefendersbox);
   setOnClick([this] { closeWindows(); }, Btn_AwardsClose);
   listen(&SnatchWarZone::ReceiveG2C_Bank_WarZoneAward);
+  listen([](const Refused& refused) {  // another player may have conquered the stronghold
+    if (refused.of<G2C_Bank_WarZoneFight>()) GameMsgHandler::SendBankWarZone();
+  });
 }
 
 bool SnatchWarZone::closeWindows() {
@@ -101,6 +105,7 @@ void SnatchWarZone::announceTreasuryFall() const {
 }
 
 void SnatchWarZone::showChallenges() {
+  SnatchData::Instance().ChallengesLeft = data.Ticks;
   Txt_TreasureTheDefendersChallengersNum.say("ChangAn_challengesLeft", data.Ticks);
   if (data.RecoveryTime < 1) return Txt_TreasureTheDefenderstime.say("00:00");
   constexpr int leeway = 10;  // extra seconds, so that the server has restored the attempt when the countdown ends
@@ -116,6 +121,7 @@ void SnatchWarZone::showStrongholds() {
     if (there) strongholds_[i]->SetTreasureTheDefendersData(int(i), i == treasurySlot ? zones.back() : zones[i]);
   }
   const bool open = TreasureCanAtk();
+  Tran_CheckpointInformation->update(zones);
   strongholds_.at(treasurySlot)->Img_Lock.setActive(!open);
   strongholds_.at(treasurySlot)->Img_Camp->setHit(open);
   Img_CountrysliderAtk.setActive(open);
