@@ -12,6 +12,8 @@ public:
   std::vector<CLS_MapCityInfo> ListCity;
   std::vector<CLS_Grab_ArmyInfo> myCollectList;  // resource points on the world map that the player's armies hold
 
+  std::int32_t fightsLeft = 0;  // number of fights for resource points that the player can still start today
+
   std::int32_t ChooseState = 0, ChooseType = 1;
   std::int32_t CollectId = 0, MapId = 0;  // ids of the selected resource point and of the battle for it (ConfigStage::Id)
   void choosePoint(std::int32_t id);

@@ -7,9 +7,12 @@
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
 #include "app/prompt.h"
+#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
+#include "data/tables/lord.h"
 #include "data/tables/world.h"
+#include "data/unlocks.h"
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/split.h"
@@ -63,6 +66,14 @@ void destroyAll(std::vector<Ref<Node>>& objects) {
 // --- opening the scene --------------------------------------------------------------------------------------------------
 
 bool ExileArmyManager::mayEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
+
+void ExileArmyManager::lineUp(ETeamType march) {
+  const auto* privileges = UIDataManager::GetVipPrivilege();
+  const auto armies = std::ssize(ExileArmyData::Instance().armies());
+  if (privileges && armies >= privileges->ArmyAtkNum)
+    return prompt(LanguageManager::GetResultTextByKey(EProtocolResult::流亡军出征队伍达到上限));
+  MainManager::OpenUI().OpenPreBattle(march);
+}
 
 template <class Answer>
 void ExileArmyManager::afterAnswer(std::string_view event, Action go) {

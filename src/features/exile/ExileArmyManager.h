@@ -9,6 +9,7 @@
 #include "engine/node.h"
 #include "engine/ordered_map.h"
 
+enum class ETeamType;
 class ExileArmyCityComponent;
 class ExileArmyMarchLineComponent;
 class ExileArmyThuntComponent;
@@ -28,6 +29,8 @@ public:
   void goToTreasure(std::int64_t TreasureUid);
   void loadResources();
   void LeaveScene();
+
+  static void lineUp(ETeamType march);  // opens the line-up for a march, or shows why no further army can march
 
   // --- camera
   bool JumpToMyCity();  // returns false if the player's base is on another map

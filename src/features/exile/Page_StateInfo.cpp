@@ -132,8 +132,8 @@ void Page_StateInfo::OnBtnClick(ECityOperation operation) {
     data.SetOtherPos();
   }
   switch (operation) {
-    case 掠夺: return MainManager::OpenUI().OpenPreBattle(ETeamType::流亡军进攻);
-    case 支援: return MainManager::OpenUI().OpenPreBattle(ETeamType::流亡军支援);
+    case 掠夺: return ExileArmyManager::lineUp(ETeamType::流亡军进攻);
+    case 支援: return ExileArmyManager::lineUp(ETeamType::流亡军支援);
     case 侦查: return MainManager::OpenUI().OpenWith("Page_ExileArmyScout", {});
     case 进城: return MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
     case 城池信息: return MainManager::OpenUI().OpenWith("Page_ExileArmyCityInfo", *base_);

@@ -4,6 +4,7 @@
 
 #include "app/prompt.h"
 #include "data/tables/world.h"
+#include "features/exile/ExileArmyManager.h"
 #include "features/exile/share_place.h"
 #include "handlers/Thunt.h"
 #include "protocol/battle/Pve.h"
@@ -27,7 +28,7 @@ void Page_ThuntInfo::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
   setOnClick(close, Btn_Close);
   setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ThuntDef", uid_); }, Btn_Def);
-  setOnClick([close] { close(), MainManager::OpenUI().OpenPreBattle(ETeamType::摸金寻宝); }, Btn_Att);
+  setOnClick([close] { close(), ExileArmyManager::lineUp(ETeamType::摸金寻宝); }, Btn_Att);
   setOnClick([close] { close(), MainManager::Goto().OnGoTo("Function_TreasureHunt_Rank"); }, Btn_Rank);
   setOnClick([this] { share(); }, Btn_Share);
   listen([this](const G2C_Thunt_Treasure& answer) { show(answer); });

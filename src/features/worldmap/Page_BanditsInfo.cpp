@@ -68,6 +68,7 @@ void Page_BanditsInfo::close() {
 }
 
 void Page_BanditsInfo::goBattle(std::int32_t uid) {
+  if (MapEventData::Instance().mBanditsInfo.BanditsCount < 1) return bandits::buyAttempts();
   MainManager::UI().CloseUI(*this);
   MainManager::OpenUI().OpenPreBattle(ETeamType::征讨匪寇, [uid] {
     GameMsgHandler::Send_Bandits_Battle(uid);

@@ -141,6 +141,7 @@ void Page_CollectionList::OnClickFight() {
   const auto* privileges = UIDataManager::GetVipPrivilege();
   const auto held = std::ssize(TrivaldCollectPro::Instance().myCollectList);
   if (privileges && held >= privileges->MapResourceCorpsNum) return prompt("Ins_20190829_046");
+  if (TrivaldCollectPro::Instance().fightsLeft < 1) return prompt("LangIns_0306_22");
   TrivaldCollectPro::Instance().choosePoint(grabId);
   MainManager::UI().CloseUI(*this);
   MainManager::OpenUI().OpenPreBattle(ETeamType::资源点系统, GameMsgHandler::SendGrabBattle, [] {
