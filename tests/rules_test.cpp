@@ -1,6 +1,9 @@
 // Tests prices and times that the client and the servers must calculate in the same way.
 #include <gtest/gtest.h>
 
+#include <limits>
+
+#include "rules/generals.h"
 #include "rules/marches.h"
 #include "rules/prices.h"
 
@@ -31,6 +34,14 @@ TEST(SharedRules, EachPartOfAMarchTakesWholeSeconds) {
   EXPECT_EQ(route.seconds(true, 100, 2.5), 2);
   EXPECT_EQ(rules::scoutingSeconds(9, 5000), 4);
   EXPECT_EQ(rules::secondsWithinMap({0, 0}, {1e30f, 0}, 2.5), 0);
+}
+
+TEST(SharedRules, AnAbsurdLevelOfAGeneralGivesNoNegativeAttributes) {
+  const ConfigWarrior kind{.AtkGrow = 2, .ArmyGrow = 45};
+  const auto at = [&](std::int32_t level) { return rules::ownAttributes({.Level = level}, &kind, nullptr, nullptr, nullptr); };
+  EXPECT_EQ(at(11).Army, 450);
+  for (const auto level : {std::numeric_limits<std::int32_t>::max(), 50'000'000}) EXPECT_GT(at(level).Army, at(70).Army) << level;
+  for (const auto level : {0, -5, std::numeric_limits<std::int32_t>::min()}) EXPECT_EQ(at(level).Army, 0) << level;
 }
 
 }  // namespace

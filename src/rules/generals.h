@@ -1,6 +1,7 @@
 #pragma once
 // Rules for generals: attributes, usual price, and whether a general can be sold or used up. If a general is used up, the player
 // loses him, and another general becomes stronger.
+#include <algorithm>
 #include <array>
 #include <cstdint>
 
@@ -17,7 +18,9 @@ inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const Con
   const auto add = [&sum](const WarriorAttributes& more) {
     sum = {sum.Atk + more.Atk, sum.Def + more.Def, sum.Inte + more.Inte, sum.Break + more.Break, sum.Army + more.Army};
   };
-  if (const int levels = general.Level - 1; kind)
+  // Levels above this one are errors. They add nothing, so that soldiers and power don't become negative by an overflow.
+  constexpr int highestLevel = 1000;
+  if (const int levels = std::clamp(general.Level, 1, highestLevel) - 1; kind)
     add({.Atk = kind->AtkGrow * levels,
          .Def = kind->DefGrow * levels,
          .Inte = kind->InteGrow * levels,

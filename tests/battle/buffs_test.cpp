@@ -134,16 +134,21 @@ TEST_F(Buffs, InstantBuffsHaveNoLastingEffect) {
 TEST_F(Buffs, ATauntWaitsForTheCurrentSkillAndWorksOnce) {
   auto& near = army(Yellow, {0, 0, 3}, 100000);
   const auto& skills = *carrier.mSolFormatInfo->skillCtr;
-  ASSERT_TRUE(within(2, [&] { return skills.IsSkilling(); }));
   auto taunt = lasting(2107, 0, BuffType::Control);
-  taunt.EffectCycle = 0.2;
-  give(taunt);
-  frames(2);
-  EXPECT_EQ(carrier.mTargetObject, &near);
-  EXPECT_TRUE(within(2, [&] { return carrier.mTargetObject == &giver; }));
-  battle.gPvxCtr->LockTarget(carrier, near);
-  frames(15);
-  EXPECT_EQ(carrier.mTargetObject, &near);
+  for (const auto& [cycle, time] : {std::pair(0.2, 3.), {0., 0.}}) {
+    battle.gPvxCtr->LockTarget(carrier, near);
+    ASSERT_TRUE(within(2, [&] { return skills.IsSkilling(); }));
+    taunt.EffectCycle = cycle, taunt.Time = time;
+    give(taunt);
+    frames(2);
+    EXPECT_EQ(carrier.mTargetObject, &near);
+    EXPECT_TRUE(within(2, [&] { return carrier.mTargetObject == &giver; })) << cycle;
+    EXPECT_EQ(carried(), cycle > 0);
+    battle.gPvxCtr->LockTarget(carrier, near);
+    frames(15);
+    EXPECT_EQ(carrier.mTargetObject, &near);
+    carrier.RemoveAllBuff();
+  }
 }
 
 TEST_F(Buffs, BuffsOfASideEndForAllItsArmies) {

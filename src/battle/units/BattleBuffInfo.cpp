@@ -33,19 +33,24 @@ void BattleBuffInfo::Update() {
   if (isRun && !isExecuted && !gFormation.mSolFormatInfo->skillCtr->IsSkilling()) {
     isExecuted = true;
     gExecut->Execut(*this);
+    if (mBuffData->EffectCycle == 0) return gFormation.RemoveBuff(*this);
   }
   if (mBuffData->EffectCycle > 0 && sinceLast_ > float(mBuffData->EffectCycle)) {
     sinceLast_ = 0;
     Execute();
   }
-  if (mBuffData->Time != -1 && gRunTime >= float(mBuffData->Time)) gFormation.RemoveBuff(*this);
+  const bool waits = isRun && !isExecuted && mBuffData->EffectCycle == 0;  // the buff ends after its only effect
+  if (!waits && mBuffData->Time != -1 && gRunTime >= float(mBuffData->Time)) gFormation.RemoveBuff(*this);
 }
 
-// Executes the buff's effect. If the effect must wait for the end of the current skill, Update() executes it later. Removes the
-// buff if it takes effect only once (EffectCycle 0).
+// Executes the buff's effect, then removes the buff if it takes effect only once (EffectCycle 0). If the effect must wait for the
+// end of the current skill, Update() does both later.
 void BattleBuffInfo::Execute() {
-  if (gExecut && gExecut->waitsForCast) isRun = true;
-  else if (gExecut) gExecut->Execut(*this);
+  if (gExecut && gExecut->waitsForCast) {
+    isRun = true;
+    return;
+  }
+  if (gExecut) gExecut->Execut(*this);
   if (mBuffData->EffectCycle == 0) gFormation.RemoveBuff(*this);
 }
 
