@@ -25,14 +25,16 @@ void Display::changed() {
   resized();
 }
 
-bool Display::wide() const { return float(pixels_.x) / float(pixels_.y) > 16.0f / 9; }
-
 PixelArea Display::area() const {
   const glm::vec2 all(pixels_);
   return {{all.x * left_ / designSize.x, 0}, {all.x * (1 - right_ / designSize.x), all.y}};
 }
 
-float Display::scale() const { return wide() ? float(pixels_.y) / designSize.y : float(pixels_.x) / designSize.x; }
+float Display::scale() const {
+  const auto [min, max] = area();
+  const glm::vec2 scales = (max - min) / designSize;
+  return std::min(scales.x, scales.y);
+}
 
 glm::vec2 Display::size() const {
   const auto [min, max] = area();

@@ -1,9 +1,9 @@
 #pragma once
 // The screen, and how its pixels relate to the points of the UI.
 //
-// Positions in pixels are measured from the bottom left. The UI is designed for 1280 x 720 points. It is scaled to the
-// screen's width, or to the height if the screen is wider than 16:9. World positions of UI nodes are in points: (0, 0) is
-// the middle of the UI, and y points up.
+// Positions in pixels are measured from the bottom left. The UI is designed for 1280 x 720 points. It is scaled so that at least
+// these points fit between the side bars; the rest of the screen adds points in one direction. World positions of UI nodes are in
+// points: (0, 0) is the middle of the UI, and y points up.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -26,7 +26,6 @@ public:
   void setSideBars(float left, float right);
 
   PixelArea area() const;  // part of the screen that the UI covers
-  bool wide() const;       // true if the screen is wider than 16:9
   float scale() const;     // pixels per point
   glm::vec2 size() const;  // size of the UI, in points
   glm::vec2 toPixels(glm::vec3 interfaceWorld) const;

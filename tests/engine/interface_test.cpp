@@ -187,6 +187,14 @@ TEST_F(Interface, TheCanvasFitsEveryDisplay) {
     frames(1);
     EXPECT_EQ(canvas.size(), points) << pixels.x;
   }
+
+  display().setSideBars(45, 30);  // the bars don't cut anything, even if the screen is narrow
+  for (const glm::ivec2 pixels : {glm::ivec2(1280, 720), {1024, 768}, {1300, 720}, {1800, 720}}) {
+    display().resize(pixels);
+    frames(1);
+    EXPECT_GE(canvas.size().x, 1279.9f) << pixels.x;
+    EXPECT_GE(canvas.size().y, 719.9f) << pixels.x;
+  }
 }
 
 // --- text -------------------------------------------------------------------------------------------------------------
