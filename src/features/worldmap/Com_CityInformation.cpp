@@ -57,7 +57,13 @@ void Com_CityInformation::SetData(const MapCityData& cdata) {
   cData = cdata;
   showChoices();
   placeOver(node(), cData.cPostion);
+  (void)moveIntoSight();
   if (auto& tour = SystemGuideManager::Instance(); tour.IsDoWarSysGuide()) tour.Resume();
+}
+
+Task<> Com_CityInformation::moveIntoSight() {
+  co_await nextFrame();
+  if (node().activeSelf()) uncover(node(), cData.cPostion);
 }
 
 void Com_CityInformation::showChoices() {

@@ -1,5 +1,6 @@
 #pragma once
 // Buttons over the city that the player has tapped on the world map.
+#include "engine/task.h"
 #include "features/worldmap/SolCityInformationBtn.h"
 #include "layouts/Com_CityInformation.h"
 #include "stores/MapCityData.h"
@@ -21,6 +22,7 @@ private:
     std::string_view name;
     std::function<void()> act;
   };
+  Task<> moveIntoSight();
   void showChoices();
   std::vector<Choice> choices();
   bool canBeAttacked() const;
