@@ -15,6 +15,7 @@
 #include "engine/ui/raw_image.h"
 #include "engine/ui/text.h"
 #include "engine/window.h"
+#include "engine/world/camera.h"
 #include "engine_fixture.h"
 
 namespace {
@@ -108,6 +109,22 @@ TEST_F(Painting, AScreenshotMatchesTheNextFrame) {
   const auto taken = seen(window);
   window.frame();
   EXPECT_TRUE(seen(window) == taken);
+}
+
+TEST_F(Painting, AShakenWorldStillFillsTheScreen) {
+  Window window({.size = {640, 360}, .headless = true, .paced = false});
+  const Color meadow{90, 160, 80, 255};
+  auto& camera = scene.addChild("camera").add<world::Camera>();
+  for (const glm::vec2 shift : {glm::vec2(0.01f, -0.02f), {-0.02f, 0.01f}}) {
+    camera.change([&](auto& settings) {
+      settings.clear = world::Camera::Clear::Color;
+      settings.background = meadow;
+      settings.viewport = shift;
+    });
+    window.frame();
+    const auto shown = seen(window);
+    EXPECT_EQ(std::ranges::count(shown, meadow), std::ptrdiff_t(shown.size()));
+  }
 }
 
 // A nearly empty bar shows a very small part of its texture. SDL would draw a part of less than one pixel as a white box.

@@ -63,10 +63,17 @@ void Space::draw(Painter& painter) {
       if (settings.target->pixels() != picture->pixels()) settings.target->edit() = picture->pixels();
       continue;
     }
-    const glm::vec2 screen(display().pixels()), min = settings.viewport * screen, max = min + settings.viewportSize * screen;
-    painter.quads(std::array{Vertex{min, Color::white, {0, 1}}, Vertex{{max.x, min.y}, Color::white, {1, 1}},
-                             Vertex{max, Color::white, {1, 0}}, Vertex{{min.x, max.y}, Color::white, {0, 0}}},
-                  picture.get());
+    const glm::vec2 screen(display().pixels());
+    const auto show = [&](glm::vec2 viewport) {
+      const auto min = viewport * screen, max = min + settings.viewportSize * screen;
+      painter.quads(std::array{Vertex{min, Color::white, {0, 1}}, Vertex{{max.x, min.y}, Color::white, {1, 1}},
+                               Vertex{max, Color::white, {1, 0}}, Vertex{{min.x, max.y}, Color::white, {0, 0}}},
+                    picture.get());
+    };
+    // An image that fills the screen may be shifted a little, to shake it. The same image behind it then fills the gap at the
+    // edge.
+    if (settings.viewportSize == glm::vec2(1) && settings.viewport != glm::vec2(0)) show({0, 0});
+    show(settings.viewport);
   }
   if (cameras.begin() != cameras.end()) std::erase_if(views_, isGone);
 }
