@@ -85,6 +85,10 @@ void Com_CityBuildInformation::OnLoadedUIObj() {
 
 void Com_CityBuildInformation::onLateUpdate() {
   if (objPos) placeOver(node(), objPos->worldPosition());
+  // The bubble for a harvest and "免费完成" are side by side if both are visible.
+  const bool both = Img_IconBg.node().activeSelf() && Btn_buildforfree.node().activeSelf();
+  Img_IconBg.node().changeRect([both](Rect& rect) { rect.anchoredPosition.x = both ? -44 : 0; });
+  Btn_buildforfree.node().changeRect([both](Rect& rect) { rect.anchoredPosition.x = both ? 34 : 0; });
 }
 
 // --- buildings in the fief, the player's own city -----------------------------------------------------------------------
