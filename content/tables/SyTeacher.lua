@@ -24,23 +24,23 @@ local function tour(type, steps)
 end
 tour(101, {  -- banquet hall
   {Text = "Tour_Banquet_1"},
-  {GuideType = 2, BuildID = 33, Arrows = 1, Tips = "Guide_TapHere"},
+  {GuideType = 2, BuildID = 33, Arrows = 1, Tips = "Tour_Banquet_Hall"},
   {Coordinate = "Page_TheBanquetHall", Skip = "FieldBuild_draw_main", Text = "Tour_Banquet_2"},
 })
 tour(102, {  -- bandits on the world map
   {Text = "Tour_Bandits_1"},
-  {Coordinate = "Page_CityUI|Btn_Bandits", Skip = "Function_map_bigmap", Type = -1, GuideType = 1, Arrows = 1, Tips = "Guide_TapHere"},
+  {Coordinate = "Page_CityUI|Btn_Bandits", Skip = "Function_map_bigmap", Type = -1, GuideType = 1, Arrows = 1, Tips = "Tour_Bandits_List"},
   {Coordinate = "Page_BanditsList", Text = "Tour_Bandits_2"},
 })
 tour(103, {  -- clans
   {Text = "Tour_Clans"},
-  {Coordinate = "Page_CityUI|Btn_Clan", GuideType = 1, Arrows = 1, Tips = "Guide_TapHere"},
+  {Coordinate = "Page_CityUI|Btn_Clan", GuideType = 1, Arrows = 1, Tips = "Tour_Clans_Button"},
 })
 -- Fort and exile map. In step 14, the player taps his own base. During this tour, it has the buttons of an enemy's base, so that
 -- he can practise an attack.
 tour(113, {
   {Text = "Tour_Fort_1"},
-  {GuideType = 2, BuildID = 27, Arrows = 1, Tips = "Guide_TapHere"},
+  {GuideType = 2, BuildID = 27, Arrows = 1, Tips = "Tour_Fort_Site"},
   {Coordinate = "Page_Fort", Skip = "FieldBuild_yaosai_main", Text = "Tour_Fort_2"},
   {Coordinate = "Page_Fort|Btn_QuicklyBuild", GuideType = 1, Arrows = 1, Tips = "Tour_Fort_Build"},
   {Coordinate = "Page_Fort", Text = "Tour_Exile_1", Time = 1},

@@ -57,12 +57,12 @@ step("goes to the banquet hall, and is told about it there")
 rises(3, true) tours("宴请可得") gone("Page_SystemGuide")
 
 step("is shown the bandits")
-rises(7) tours("匪寇横行") obeys("点击这里") tours("力所能及") gone("Page_SystemGuide")
+rises(7) tours("匪寇横行") obeys("点击山贼") tours("力所能及") gone("Page_SystemGuide")
 
 step("is shown the clans, with his bag open that he had just tapped")
 rises(8) waitForWords("Page_SystemGuide/Txt_GuideContent", "独木难支")
 follow("Function_bag") waitFor("Page_bag")
-tours("独木难支") gone("Page_SystemGuide") press("Back") obeys("点击这里") gone("Page_SystemGuide") picture()
+tours("独木难支") gone("Page_SystemGuide") press("Back") obeys("点击势力") gone("Page_SystemGuide") picture()
 
 step("is shown the fort, and the exile map, where he sends his first army")
 rises(15) tours("修筑要塞") waitFor(frame) picture() tap(frame) tours("要塞建成") obeys("点击建造")
