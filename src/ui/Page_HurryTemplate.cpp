@@ -30,13 +30,23 @@ void Page_HurryTemplate::refresh(const std::string& textOrKey) {
   const auto text = LanguageManager::GetTextByKey(textOrKey);
   if (text.empty()) return;
   if (mHurryHintOB.size() >= HurryTemplateMax) RemoveHurry(mHurryHintOB.front());
-  // Shows the message in the title bar. In the city and on maps, shows it lower, because the player's resources are at the top.
-  const float top = MainManager::UI().topScreen().empty() ? -120 : -14;
-  Tran_HurryTemplate->changeRect([top](Rect& rect) { rect.anchoredPosition.y = top; });
   auto& row = Sol_HurryTemplate.make(*Tran_HurryTemplate);
   mHurryHintOB.push_back(row);
   row.show(text);
+  arrange();
   (void)wait(row);
+}
+
+// Shows the messages in the title bar. If there are several, each is lower, so that all fit. In the city and on maps, shows them
+// below the player's resources, which are at the top.
+void Page_HurryTemplate::arrange() {
+  constexpr float bar = 80, gap = 3, usual = 48;
+  const auto count = float(mHurryHintOB.size());
+  const bool inTitleBar = !MainManager::UI().topScreen().empty();
+  const float height = inTitleBar ? std::min(usual, (bar - gap) / count - gap) : usual;
+  const float top = inTitleBar ? (bar - count * (height + gap) + gap) / 2 : 120;
+  Tran_HurryTemplate->changeRect([top](Rect& rect) { rect.anchoredPosition.y = -top; });
+  for (const auto& row : mHurryHintOB) row->node().changeRect([height](Rect& rect) { rect.sizeDelta.y = height; });
 }
 
 Task<> Page_HurryTemplate::wait(Ref<SolHurryTemplate> row) {
@@ -51,4 +61,5 @@ void Page_HurryTemplate::RemoveHurry(Ref<SolHurryTemplate> row) {
   if (!row) return;  // a newer message has already replaced this message
   std::erase(mHurryHintOB, row);
   row->node().destroy();
+  if (!mHurryHintOB.empty()) arrange();
 }

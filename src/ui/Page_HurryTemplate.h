@@ -26,6 +26,7 @@ private:
 
   std::deque<Ref<SolHurryTemplate>> mHurryHintOB;  // visible messages, the oldest first
 
+  void arrange();
   Task<> wait(Ref<SolHurryTemplate> row);
   void RemoveHurry(Ref<SolHurryTemplate> row);
 };

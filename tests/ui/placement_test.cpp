@@ -136,6 +136,18 @@ TEST_F(Placement, KeypadsAndDropdownsStayOnTheScreen) {
   }
 }
 
+TEST_F(Placement, ThreeShortMessagesFitIntoTheTitleBar) {
+  constexpr float bar = 80;
+  for (const char* text : {"first", "second", "third"}) manager.setHurryPrompt(text);
+  frames(3);
+  const auto& messages = manager.GetTargetUI("Page_HurryTemplate")->mUIShowObj->find("Tran_HurryTemplate")->children();
+  ASSERT_EQ(messages.size(), 3);
+  for (const auto& message : messages) {
+    const auto [min, max] = ui::areaOf(*message);
+    EXPECT_TRUE(min.y >= display().size().y - bar && max.y <= display().size().y && max.y - min.y > 20) << min.y;
+  }
+}
+
 TEST_F(Placement, AnObjectCanFollowTheSizeOfAnother) {
   Node &leader = box("leader", {0, 0}), &follower = box("follower", {0, 0});
   auto& size = follower.add<UpdatedSizeDelta>();
