@@ -8,6 +8,7 @@
 #include "battle/view/GameActorLogic.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
+#include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/tween.h"
 #include "engine/world/bloom.h"
@@ -147,9 +148,19 @@ Node* DrawCardManager::endPoint(std::size_t index) const {
   return points && index < points->children().size() ? points->children()[index].get() : nullptr;
 }
 
+// Returns the camera's place in front of the row of generals. It is farther away on narrow screens, so that the whole row fits.
+glm::vec3 DrawCardManager::placeBeforeRow() const {
+  constexpr float wideEnough = 1.5f;  // the row fits if the screen's width is this many times its height
+  glm::vec3 place = hall_->find("flag/end")->worldPosition();
+  const glm::vec2 screen = display().size();
+  if (const Node* first = endPoint(0))
+    place.z -= std::max(wideEnough * screen.y / screen.x - 1, 0.f) * (first->worldPosition().z - place.z);
+  return place;
+}
+
 void DrawCardManager::lineUp() {
   mStateInt = DrawCardStageInt::ActorEnd;
-  walker().Back(hall_->find("flag/end")->worldPosition());
+  walker().Back(placeBeforeRow());
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Draw_ActorEnd);
   std::ranges::stable_sort(cards_, std::greater(), [](const CardShowInfo& card) { return card.config->Quality; });
   for (std::size_t i = 0; i < cards_.size(); ++i) {

@@ -42,6 +42,7 @@ private:
   static Task<> load(Scope& scope, CardShowInfo& card);
   Node* endPoint(std::size_t index) const;  // final position of a general
   void place(const CardShowInfo& card, std::string_view places, std::size_t index) const;
+  glm::vec3 placeBeforeRow() const;
   void lineUp();
   void OpenDoor();
   void setGlow(bool on);
