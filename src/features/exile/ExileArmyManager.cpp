@@ -67,11 +67,12 @@ void destroyAll(std::vector<Ref<Node>>& objects) {
 
 bool ExileArmyManager::mayEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
 
+// If no further army can march, the player learns it now. He can still prepare the line-up, because an army may return meanwhile.
 void ExileArmyManager::lineUp(ETeamType march) {
   const auto* privileges = UIDataManager::GetVipPrivilege();
   const auto armies = std::ssize(ExileArmyData::Instance().armies());
   if (privileges && armies >= privileges->ArmyAtkNum)
-    return prompt(LanguageManager::GetResultTextByKey(EProtocolResult::流亡军出征队伍达到上限));
+    prompt(LanguageManager::GetResultTextByKey(EProtocolResult::流亡军出征队伍达到上限));
   MainManager::OpenUI().OpenPreBattle(march);
 }
 

@@ -30,7 +30,7 @@ public:
   void loadResources();
   void LeaveScene();
 
-  static void lineUp(ETeamType march);  // opens the line-up for a march, or shows why no further army can march
+  static void lineUp(ETeamType march);  // opens the line-up for a march
 
   // --- camera
   bool JumpToMyCity();  // returns false if the player's base is on another map
