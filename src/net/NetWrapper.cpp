@@ -33,7 +33,7 @@ namespace {
 std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
 std::map<EProtocolId, AnswerTo> answers;           // keyed by the answer's id; KeepAliveHandlersClear() doesn't clear this map
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // maps each request to its answer
-std::multiset<EProtocolId> mWaitLockProtocol;      // the UI is locked until all these answers arrive
+std::set<EProtocolId> mWaitLockProtocol;           // the UI is locked until these answers arrive
 std::optional<SentRequest> current;                // the request whose answer is being handled
 double refusedAt = -1;                             // when the last refused request was sent
 
@@ -280,5 +280,5 @@ void NetWrapper::addLock(EProtocolId send) {
 }
 
 void NetWrapper::removeLock(EProtocolId relieve) {
-  if (mWaitLockProtocol.extract(relieve) && mWaitLockProtocol.empty() && mUnlock) mUnlock();
+  if (mWaitLockProtocol.erase(relieve) && mWaitLockProtocol.empty() && mUnlock) mUnlock();
 }
