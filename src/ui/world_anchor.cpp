@@ -8,6 +8,7 @@
 
 #include "app/UCamera.h"
 #include "engine/display.h"
+#include "engine/ui/second_tap.h"
 #include "engine/ui/stage.h"
 #include "engine/world/camera.h"
 #include "ui/CityScreen.h"
@@ -63,8 +64,9 @@ void uncover(const Node& menu, glm::vec3 world) {
   constexpr float step = 10, longest = 600;
   constexpr int directions = 16;
   const PixelArea area = areaWithChildren(menu);
+  if (isFree(area)) return;
   const glm::vec2 seen = world::Camera::main()->worldToScreen(world);
-  for (float way = 0; way <= longest; way += step)
+  for (float way = step; way <= longest; way += step)
     for (int i = 0; i < directions; ++i) {
       const float angle = 2 * std::numbers::pi_v<float> * float(i) / directions;
       const glm::vec2 by = glm::vec2(std::cos(angle), std::sin(angle)) * way * display().scale();
@@ -73,6 +75,7 @@ void uncover(const Node& menu, glm::vec3 world) {
       const auto lookAt = rig->CameraTarget().worldPosition() + glm::vec3(move.x, 0, move.z);
       if (glm::clamp(lookAt, rig->MinBounds, rig->MaxBounds) != lookAt) continue;
       rig->LookAt = lookAt;
+      ui::secondTap().worldMoves();
       return;
     }
 }
