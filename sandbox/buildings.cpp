@@ -49,10 +49,16 @@ std::int32_t perHour(Player& player, const Building& building, int levelsAbove =
   return std::int32_t(fief::configOf(building, levelsAbove).Yield * (1 + shareOf(bonusesOf(player), more)));
 }
 
-std::int64_t stockOf(Player& player, const Building& building) {
+std::int64_t stockOf(Player& player, const Building& building, DateTime time = DateTime::Now()) {
   if (fief::troopTypeOf(building)) return building.Training.Running ? 0 : building.Recruits;
-  const double hours = (DateTime::Now() - building.HarvestedAt).TotalHours();
+  const double hours = (time - building.HarvestedAt).TotalHours();
   return std::min<std::int64_t>(fief::configOf(building).Capacity, std::int64_t(perHour(player, building) * hours));
+}
+
+// Sets the amount of resources that a building has in stock at a certain time. Afterwards, it produces at its current rate.
+void setStock(Player& player, Building& building, std::int64_t stock, DateTime time = DateTime::Now()) {
+  if (const auto yield = yieldOf(building) ? perHour(player, building) : 0)
+    building.HarvestedAt = time.AddSeconds(-3600.0 * double(stock) / yield);
 }
 
 // Collects a building's resources or soldiers and returns their number. If the player's storage is full, the rest stays in the
@@ -64,7 +70,7 @@ std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardIt
   if (taken == 0) return 0;
   player.gain({.Type = *kind, .Count = taken});
   if (troopType) building.Recruits -= std::int32_t(taken);
-  else building.HarvestedAt = DateTime::Now().AddSeconds(-3600.0 * double(stock - taken) / perHour(player, building));
+  else setStock(player, building, stock - taken);
   addAwards(awards, {{.Type = *kind, .Count = taken}});
   return taken;
 }
@@ -186,7 +192,9 @@ std::int32_t fief::secondsOf(Player& player, const ConfigBuilding& level) {
 
 bool fief::finishUpgradeIfDue(Player& player, Building& building) {
   if (!building.Growth.finishIfDue()) return false;
+  const auto stock = stockOf(player, building, building.Growth.Done);
   ++building.Level;
+  setStock(player, building, stock, building.Growth.Done);
   if (building.Type == int(EBuildingType::仓库)) updateStorageLimits(player, building);
   did(player, Deed::BuildingRaised);
   return true;

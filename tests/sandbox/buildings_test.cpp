@@ -1,3 +1,4 @@
+#include "direct_client.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "test_clients.h"
@@ -37,6 +38,32 @@ TEST_F(BuildingsTest, InstantUpgradesNeedNoFreeBuilder) {
   ASSERT_EQ(begun.header.Result, EProtocolResult::成功);
   const auto done = game->ask<G2C_BuildingPlayer_SpeedupComplete>(C2G_BuildingPlayer_SpeedupComplete{.Id = refused});
   EXPECT_EQ(done.body.Building.Level, begun.body.Building.Level + 1);
+}
+
+TEST_F(WithWorld, MinesKeepTheirStockWhenTheyGrow) {
+  DirectClient lord{world};
+  lord.player->base.Level = 40;
+  for (const auto kind : {EAwardType::银两, EAwardType::木材, EAwardType::铁矿})
+    lord.player->gain({.Type = kind, .Count = 1'000'000});
+  const auto buildings = [&] { return lord.ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{})->DictBuilding; };
+  const auto all = buildings();
+  const auto site =
+      std::ranges::find_if(all, [](const auto& each) { return each.second.Level == 0 && each.second.BuildingType / 100 == 12; });
+  ASSERT_NE(site, all.end());
+  const auto mine = [&] { return buildings().at(site->first); };
+  const auto grow = [&] {
+    ASSERT_TRUE(lord.ask<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{site->first}));
+    lord.wait(10);
+    for (const auto call : EverySecond::all()) call(*lord.player);
+  };
+  lord.wait(24 * 60);
+  grow();
+  EXPECT_LT(mine().Stock, mine().YieldPerHour / 5) << "nobody has worked here before";
+  lord.wait(60);
+  const auto before = mine();
+  grow();
+  EXPECT_GT(mine().YieldPerHour, before.YieldPerHour);
+  EXPECT_LT(mine().Stock, before.Stock + mine().YieldPerHour / 5);
 }
 
 }  // namespace
