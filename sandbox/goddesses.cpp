@@ -36,6 +36,18 @@ struct GoddessGiftsToday {
   OrderedMap<std::int32_t, std::int32_t> ByItem;
 };
 
+// Gives the goddess experience from a member's gift, and raises her level if she has enough.
+void receive(ClanGoddess& goddess, const Player& giver, std::int32_t experience) {
+  auto& she = goddess.Info;
+  goddess.Gifts[giver.base.Name] += experience;
+  for (she.Exp += experience; goddess.grade().Exp > 0 && she.Exp >= goddess.grade().Exp;) {
+    she.Exp -= goddess.grade().Exp;
+    const auto& next = *(&goddess.grade() + 1);
+    she.Advance = next.Class;
+    she.Level = next.Level;
+  }
+}
+
 void crown(Clan& clan, ClanGoddess& goddess, const Player& member) {
   goddess.Info.PlayerId = member.id();
   goddess.Info.PlayerName = clan.GoddessName = member.base.Name;
@@ -44,14 +56,20 @@ void crown(Clan& clan, ClanGoddess& goddess, const Player& member) {
 ClanGoddess& goddessOf(Player& player) {
   auto& clan = clans::of(player);
   auto& goddess = player.world.of<ClanGoddesses>().ByClan[clan.Uid];
+  if (const auto* she = player.world.find(goddess.Info.PlayerId);
+      goddess.Info.PlayerId && (!she || she->base.GuildUid != clan.Uid)) {
+    goddess.Info.PlayerId = 0;  // she has left the clan
+    goddess.Info.PlayerName = clan.GoddessName = "";
+  }
   if (goddess.Info.PlayerId == 0 && clans::hasSimulatedLeader(player.world, clan)) {
     const auto members = clans::members(player.world, clan);
     const auto woman =
         std::ranges::find_if(members, [](const Player* member) { return isSimulated(*member) && member->base.HeadIndex == 1; });
     crown(clan, goddess, woman == members.end() ? *members.front() : **woman);
     clan.GoddessCity = clan.Capital;
+    const bool isFirst = goddess.Gifts.empty();
     for (const auto* member : members)
-      if (!member->client) goddess.Gifts[member->base.Name] = 10 * member->base.Level;
+      if (isFirst && !member->client) receive(goddess, *member, 10 * member->base.Level);
   }
   goddess.Info.CityId = clan.GoddessCity;
   goddess.Info.bCaptive = goddess.Info.bCaptive && DateTime::Now() < goddess.Info.FreeTime;
@@ -113,16 +131,10 @@ const Answers goddesses{
 
     answer([](Player& player, const C2G_Goddess_Donate& request) {
       auto& goddess = freeGoddessOf(player);
-      auto& she = goddess.Info;
+      const auto& she = goddess.Info;
       if (goddess.grade().Exp == 0) refuse(EProtocolResult::圣女已达到最高等级);
-      const auto gained = give<ConfigGoddessIdolize>(player, request.DonateId, EProtocolResult::圣女今日捐献次数已满).GoddessExp;
-      goddess.Gifts[player.base.Name] += gained;
-      for (she.Exp += gained; goddess.grade().Exp > 0 && she.Exp >= goddess.grade().Exp;) {
-        she.Exp -= goddess.grade().Exp;
-        const auto& next = *(&goddess.grade() + 1);
-        she.Advance = next.Class;
-        she.Level = next.Level;
-      }
+      const auto& gift = give<ConfigGoddessIdolize>(player, request.DonateId, EProtocolResult::圣女今日捐献次数已满);
+      receive(goddess, player, gift.GoddessExp);
       return G2C_Goddess_Donate{she.Advance, she.Level, she.Exp, goddess.donors()};
     }),
     answer([](Player& player, const C2G_Goddess_Save& request) {
