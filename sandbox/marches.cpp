@@ -87,8 +87,15 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
   return gone;
 }
 
-// Returns how much of each resource an army can plunder. `lord` is the victim, or the attacker if the attacker is simulated.
-std::int64_t spoilsOf(const Player& lord) { return 200 * lord.base.Level; }
+// Returns how much of a resource an army can plunder. The victim's warehouse protects a part of his resources. Simulated lords
+// have no resources, so the amount only depends on their level.
+std::int64_t spoilsOf(Player& victim, EAwardType kind) {
+  const std::int64_t most = 200 * victim.base.Level;
+  if (isSimulated(victim)) return most;
+  constexpr auto warehouse = EBuildingType::仓库;
+  const auto safe = fief::configOf({.Type = int(warehouse), .Level = fief::levelOf(victim, warehouse)}).CapacitySafe;
+  return std::clamp<std::int64_t>(victim.owned({.Type = kind}) - safe, 0, most);
+}
 
 bool hasTruce(Player& lord) { return !isSimulated(lord) && lord.of<NewcomersTruce>().holds(); }
 
@@ -155,7 +162,11 @@ CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
                                                    : 2,
                          .Soldier = defence.soldiers,
                          .CombatPower = defence.power};
-  if (news.ScoutLevel >= 3) news.UnsafeWood = news.UnsafeIron = news.UnsafeFood = spoilsOf(lord);
+  if (news.ScoutLevel >= 3) {
+    news.UnsafeWood = spoilsOf(lord, EAwardType::木材);
+    news.UnsafeIron = spoilsOf(lord, EAwardType::铁矿);
+    news.UnsafeFood = spoilsOf(lord, EAwardType::粮草);
+  }
   if (news.ScoutLevel >= 4) news.DictWarrior = generalsOf(lord, guardOf(lord));
   return news;
 }
@@ -204,11 +215,8 @@ std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victi
   const std::pair<EAwardType, std::int64_t&> losses[]{
       {EAwardType::木材, told.LostWood}, {EAwardType::铁矿, told.LostIron}, {EAwardType::粮草, told.LostFood}};
   for (const auto& [kind, lost] : losses) {
-    CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isSimulated(player) ? player : victim), room)};
-    if (!isSimulated(victim)) {
-      spoil.Count = std::min(spoil.Count, victim.owned(spoil));
-      victim.pay({spoil});
-    }
+    const CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(victim, kind), room)};
+    if (!isSimulated(victim)) victim.pay({spoil});
     lost = spoil.Count;
     room -= spoil.Count;
     spoils.push_back(spoil);
