@@ -27,6 +27,7 @@ void earn(Player& player, const CLS_AwardItem& points);
 
 // Gives the player points for a victory, and in summer also tokens. Gives nothing if `period` isn't the season's current period.
 std::vector<CLS_AwardItem> spoils(Player& player, std::int32_t period, int times = 1);
+bool favours(const Player& player, std::int32_t general);  // true for the season's recommended generals (ConfigWarrior::Id)
 void turnTo(Player& player, std::int32_t period);  // testers only: begins this period of the season today, for all players
 
 }  // namespace seasons

@@ -7,9 +7,11 @@
 #include "answers.h"
 #include "bonuses.h"
 #include "chance.h"
+#include "constants.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
+#include "events.h"
 #include "protocol/economy/Warrior.h"
 #include "rules/generals.h"
 #include "sciences.h"
@@ -24,8 +26,11 @@ std::int64_t newId() {
   return last = std::max(last + 1, DateTime::UtcNow().Ticks);  // unique even after a restart
 }
 
-void strengthen(Player& lord, std::int32_t troopType, Attributes& attributes) {
+void strengthen(Player& lord, const ConfigWarrior& config, Attributes& attributes) {
   using enum EPassiveType;
+  const auto troopType = config.Job;
+  if (seasons::favours(lord, config.Id))
+    for (auto& [attribute, value] : attributes) value *= float(1 + number(EGlobalId::赛季武将属性加成) / 10'000.0);
   const auto bonuses = bonusesOf(lord);
   for (const auto& [bonus, attribute] : {std::pair{Bonus::武将攻击, 攻击},
                                          {Bonus::武将防御, 防御},
@@ -108,7 +113,7 @@ void recalculate(CLS_WarriorInfo& general, Player* lord) {
          {int(EPassiveType::攻城), general.BaseBreak}};
   addTalents(general, all);
   addBonuses(general, all);
-  if (lord) strengthen(*lord, config.Job, all);
+  if (lord) strengthen(*lord, config, all);
 
   double power = 0;
   for (const auto& [attribute, value] : all) power += worth(attribute, value);

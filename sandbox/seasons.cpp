@@ -6,6 +6,7 @@
 
 #include "answers.h"
 #include "awards.h"
+#include "bonuses.h"
 #include "chance.h"
 #include "clans.h"
 #include "constants.h"
@@ -13,6 +14,7 @@
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
 #include "data/tables/items.h"
+#include "data/tables/lord.h"
 #include "engine/split.h"
 #include "events.h"
 #include "mails.h"
@@ -135,6 +137,21 @@ void postUnclaimed(Player& player, const CLS_SeasonInfo& ended) {
                   .listAward = awards});
 }
 
+const ConfigSeasonWelfare* welfareOf(const Player& player) {
+  const auto* server = row<ConfigServerGame>(player.misc.ServerConfigId);
+  return server ? row<ConfigSeasonWelfare>(server->SeasonNum) : nullptr;
+}
+
+// The first bonus is for the attack of all troops, the second for their defence.
+const BonusRule welfare{[](Player& player, Bonuses& all) {
+  const auto* season = welfareOf(player);
+  if (!season) return;
+  const auto shares = split(season->SeasonInSen, '|');
+  const auto valueOf = [](std::string_view share) { return float(splitInts(share, '_').at(1)); };
+  for (int troopType = 1; troopType <= 4; ++troopType) all[int(Bonus::兵种攻击) + troopType] += valueOf(shares.at(0));
+  all[int(Bonus::部队防御)] += valueOf(shares.at(1));
+}};
+
 SeasonCityExchanges& exchangesOf(Player& player) {
   auto& exchanges = player.of<SeasonCityExchanges>();
   if (exchanges.Until <= DateTime::Now()) exchanges = {DateTime::Now().Date().AddDays(periodDays), {}};
@@ -217,6 +234,11 @@ std::vector<CLS_AwardItem> seasons::spoils(Player& player, std::int32_t period, 
     awards.push_back({.Type = EAwardType::道具, .ConfigId = oneOf(tokens), .Count = times});
   }
   return player.give(awards);
+}
+
+bool seasons::favours(const Player& player, std::int32_t general) {
+  const auto* season = welfareOf(player);
+  return season && std::ranges::count(splitInts(season->SeasonWu, '|'), general) > 0;
 }
 
 void seasons::turnTo(Player& player, std::int32_t period) {

@@ -7,6 +7,7 @@
 
 void Player::start() {
   using enum EGlobalId;
+  misc.ServerConfigId = 1;  // set first, because the server's season strengthens generals
   base.Level = number(玩家初始等级);
   base.Spirit = number(初始体力数量);
   base.Gold = number(玩家初始金币);
@@ -23,7 +24,6 @@ void Player::start() {
     gain({.Type = EAwardType::道具, .ConfigId = numbers.at(0), .Count = numbers.at(1)});
   }
 
-  misc.ServerConfigId = 1;
   misc.TickTimeRegister = DateTime::Now().Ticks;
   misc.TitleId = 1;
   misc.set(EFlagInt::武将背包上限, 50);
