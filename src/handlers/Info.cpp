@@ -4,10 +4,12 @@
 #include <algorithm>
 
 #include "app/GameSceneManager.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "net/Handlers.h"
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
@@ -55,10 +57,13 @@ void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
 // Closes the screens that only work for members of a clan. Page_Clan stays open, because players without a clan use it to join
 // one.
 void closeClanScreens() {
+  bool closed = false;
   for (const char* screen : {"Page_ClanAffairs", "Page_ClanCityBox", "Page_ClanSalary", "Page_ClanSalaryDetails",
                              "Page_ClanMilitary", "Page_Goddess", "Page_GoddessArmy", "Page_GoddessBuff", "Page_GoddessCity",
-                             "Page_GoddessWeb", "Page_RedEnvelope", "Page_TakeOrSendMoney"})
-    if (MainManager::UI().GetTargetUI(screen, false)) MainManager::UI().CloseUI(screen);
+                             "Page_GoddessWeb", "Page_RedEnvelope", "Page_TakeOrSendMoney", "Page_WarSituation"})
+    if (MainManager::UI().GetTargetUI(screen, false)) MainManager::UI().CloseUI(screen), closed = true;
+  if (MainManager::UI().GetTargetUI("Page_BigMapPvp", false)) MainManager::WMap().siegeView.leave(), closed = true;
+  if (closed) prompt("Clan_Expelled");
 }
 
 void playerReceived(const Received<G2C_Info_PushAll>& push) {

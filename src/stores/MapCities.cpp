@@ -8,6 +8,7 @@
 #include "data/tables/countries.h"
 #include "engine/split.h"
 #include "features/contests/KingdomBattleManager.h"
+#include "rules/cities.h"
 #include "stores/BigMapPvpDataPro.h"
 
 using enum EOwnership;
@@ -53,6 +54,8 @@ bool MapCities::IscCould(std::int32_t id) {
   const auto* row = ConfigUtil::mConfigCityData.find(id);
   return row && row->Neutral == 1;
 }
+
+bool MapCities::canEnter(std::int32_t id) { return rules::canEnterCity(id, lordMisc(), ownState()); }
 
 bool MapCities::WhetherTheAlliance(std::int32_t id) const { return ownershipOf(id) == 同盟; }
 

@@ -22,6 +22,7 @@ public:
 
   static EOwnership GetCityOwnership(std::int32_t city);
   static bool IscCould(std::int32_t id);  // the city is neutral
+  static bool canEnter(std::int32_t id);
   bool WhetherTheAlliance(std::int32_t id) const;
   bool WhetherIsOurCity(std::int32_t id) const;  // also sets BigMapPvpDataPro::IsAttack
   bool ConnectedCityIsOurOrAlliance(std::int32_t id) const;

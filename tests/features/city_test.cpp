@@ -31,7 +31,7 @@ using enum CityManager::CityType;
 
 class City : public WithApp {
 protected:
-  CLS_Info_Base lord{.Name = "关银屏", .Wood = 100, .CapacityWood = 100, .Level = 1};
+  CLS_Info_Base lord{.Name = "关银屏", .StateId = 1, .Wood = 100, .CapacityWood = 100, .Level = 1};
   CLS_Info_Misc misc;
 
   void tell() {

@@ -3,13 +3,17 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
+#include "app/Util.h"
 #include "app/prompt.h"
 #include "data/OutsideBuffMgr.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
+#include "data/player_news.h"
 #include "data/row_index.h"
+#include "data/row_name.h"
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
+#include "data/tables/countries.h"
 #include "data/unlocks.h"
 #include "engine/engine.h"
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
@@ -22,6 +26,7 @@
 #include "resources/ResourcesPreload.h"
 #include "resources/sound_keys.h"
 #include "stores/ClanDataManager.h"
+#include "stores/MapCities.h"
 #include "stores/MapEventData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -63,9 +68,21 @@ void CityManager::EnterCityScene(CityType type, Action finished) {
     cityType = before;  // the scene can't be loaded now, because another one is loading
     return;
   }
-  countdown_.end();
-  removeEndedBonuses(countdown_);
-  if (type == HOST) GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid);
+  visit_.end();
+  removeEndedBonuses(visit_);
+  if (type != HOST) return;
+  MainManager::WMap().chooseCityToEnter();
+  GameMsgHandler::Send_GetCityBuildList(MainManager::WMap().cityId);
+  MessageDispatcher::AddListener(visit_, MessageDispatcher::EventOf<LordChanged>(), [this](const Message&) { leaveLostCity(); });
+}
+
+// Returns to the fief if an enemy has taken the clan's city, or if the player isn't a member of the clan any more.
+void CityManager::leaveLostCity() {
+  const auto city = MainManager::WMap().cityId;
+  if (!MainManager::Scene().IsHost() || MapCities::canEnter(city)) return;
+  EnterCityScene(FIELD, [city] {
+    MainManager::UI().ShowPopUp(Util::StringFormat("City_Lost", nameOf(ConfigUtil::mConfigCityData.find(city))));
+  });
 }
 
 Task<> CityManager::LoadCityUI(Action finished) {
@@ -84,6 +101,7 @@ Task<> CityManager::LoadCityUI(Action finished) {
     GuideManager::Instance().CheckGuide();
     UIDataManager::CheckRecentOrderState(5);
     MessageDispatcher::SendMessage(DispatcherName::SceneSwitchEvent);
+    MainManager::City().leaveLostCity();  // the city may have been lost while its scene was loading
   });
 }
 

@@ -47,9 +47,10 @@ private:
   friend Singleton;
   CityManager() = default;
 
-  Scope countdown_;
+  Scope visit_;  // ends when the player enters another city
 
   Task<> LoadCityUI(Action finished);
+  void leaveLostCity();
   void OnItemClick(const world::RayHit& hit);
   void touch(const ConfigBuildingPlayer& place);
   void touch(const ConfigBuildingCity& place);

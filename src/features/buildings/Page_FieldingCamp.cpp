@@ -6,7 +6,6 @@
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/warriors.h"
-#include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
 #include "resources/LoadSpriteManager.h"
 
@@ -49,8 +48,7 @@ void Page_FieldingCamp::OnLoadedUIObj() {
 
 void Page_FieldingCamp::open(std::string_view tab) {
   Tran_defenders.setActive(tab == "defenders");
-  const int entered = WorldMapManager::Instance().cityId;  // 0 until the player enters a city from the world map
-  GameMsgHandler::SendcampInfo(entered != 0 ? entered : city());
+  GameMsgHandler::SendcampInfo(city());
 }
 
 const CLS_CampInfo* Page_FieldingCamp::FilterData(int number) const {

@@ -45,8 +45,7 @@ void ScenePanel::load() {
   screen.listen("shezhiguanbizhujiemainTran_mask", [this](const Payload& data) { SetTranTask(data.get(true)); });
 
   if (scene.IsHost()) {
-    if (const auto* city = ConfigUtil::mConfigCityData.find(map.cityId ? map.cityId : map.CurClickid))
-      screen.Txt_CityName.say(city->Name);
+    if (const auto* city = ConfigUtil::mConfigCityData.find(map.cityId)) screen.Txt_CityName.say(city->Name);
   } else if (!scene.IsBigMap()) {
     besieging() = false;
   } else {

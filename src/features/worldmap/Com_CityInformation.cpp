@@ -140,7 +140,6 @@ void Com_CityInformation::OnStrategyMassBtnClick() {
 // Enters the tapped city if the player's clan holds it.
 void Com_CityInformation::Btn_huichengClick() {
   if (cData.ownership != EOwnership::我方) return prompt("CityTips_1");
-  MainManager::WMap().cityId = cData.cityID;
   GameMsgHandler::Send_C2G_Guild_BoxInfo();
   MainManager::City().EnterCityScene(CityManager::CityType::HOST);
 }

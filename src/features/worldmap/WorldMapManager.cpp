@@ -150,6 +150,11 @@ void WorldMapManager::OnItemClick(const world::RayHit& hit) {
   else if (auto* bandits = hit.node->getInParents<MapBanditsComponent>()) bandits->itemClick();
 }
 
+void WorldMapManager::chooseCityToEnter() {
+  if (MapCities::GetCityOwnership(CurClickid) != EOwnership::我方) CurClickid = ownCity();
+  cityId = CurClickid;
+}
+
 bool WorldMapManager::CityallianceIdIsChange() const {
   const auto* city = mapCities().DictCity.find(CurClickid);
   return city && city->CityInfoBase.GuildUid == CurClickidallianceID;

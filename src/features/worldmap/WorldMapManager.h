@@ -51,7 +51,8 @@ public:
   // --- taps
   std::int32_t CurClickid = 101;           // id of the city that the player tapped last
   std::int64_t CurClickidallianceID = -1;  // id of the clan that held the city when the player tapped it
-  std::int32_t cityId = 0;                 // id of the city that the player entered last from the map; 0: none
+  std::int32_t cityId = 0;                 // id of the city that the player entered last; 0: none
+  void chooseCityToEnter();                // if the chosen city isn't the clan's, chooses ownCity()
   bool CityallianceIdIsChange() const;     // despite its name, returns true if the owner has NOT changed since the tap
   void HideMapOpenUI();                    // hides the buttons over the tapped city
   void RefreshSelect(bool show);           // marks the selected bandits, or removes the mark

@@ -45,3 +45,8 @@ tap("Btn_Clan_Memeber_Quit") waitFor("Tran_QuitClanConfirm") screenshot("clan 15
 tap("Tran_QuitClanConfirm/Btn_OK") gone("Page_Clan")
 waitFor("与天下群雄畅谈")  -- text of the empty chat: the clan's messages are gone
 tap("Btn_Clan") waitFor("Txt_YesJoinClanTime")
+
+step("is expelled while he visits the clan's city")
+press("Back") gone("Page_Clan") gm(900) gone("暂未加入势力") follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)
+gm(32, "1")  -- a state of another country, so the clan dismisses him
+waitForWords("Page_popUp/Txt_desc", "汉中已不是") screenshot("clan 16 expelled") tap("确定") waitFor("Btn_FightSmall")
