@@ -3,12 +3,15 @@
 
 #include "answers.h"
 #include "cheats.h"
+#include "cities.h"
 #include "clans.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
+#include "midnight.h"
 #include "protocol/economy/Wall.h"
 #include "protocol/world/Camp.h"
+#include "rules/cities.h"
 #include "tables.h"
 
 namespace {
@@ -20,32 +23,57 @@ struct CityBuilding {
 
 struct CampWall {
   std::int32_t Uid{};
-  std::int64_t Lost{};  // damage to the wall
+  std::int64_t Damage{};
   std::int32_t Bowls{}, Frise{}, Trap{};
-  DateTime BurnsTill;
+  DateTime BurnsTill{0};
 };
 
 struct City {
   std::int32_t Id{};
   std::vector<CityBuilding> Buildings;
   std::vector<CampWall> Walls;
+  DateTime RevenueSince{0};  // earlier revenue was plundered
+  bool Visited{};
 };
 
 struct Cities {
   std::vector<City> Known;
 };
 
-City& cityAt(World& world, std::int32_t id) {
-  auto& all = world.of<Cities>().Known;
-  if (const auto at = std::ranges::find(all, id, &City::Id); at != all.end()) return *at;
+City newCity(std::int32_t id) {
   City city{.Id = id};
   for (const auto& place : table<ConfigBuildingCity>())
     city.Buildings.push_back({.Pos = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault});
-  for (const auto& camp : table<ConfigGuard>())
-    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // simulates damage from an earlier siege
-  city.Walls.back().BurnsTill = DateTime::Now().AddSeconds(600);      // simulates a fire, which prevents repairs
-  all.push_back(std::move(city));
-  return all.back();
+  for (const auto& camp : table<ConfigGuard>()) city.Walls.push_back({.Uid = camp.Id});
+  return city;
+}
+
+// Refuses the request if there is no such city. The first call creates all cities, so references to them stay valid.
+City& cityAt(World& world, std::int32_t id) {
+  auto& all = world.of<Cities>().Known;
+  if (all.size() < table<ConfigCity>().size())
+    for (const auto& config : table<ConfigCity>())
+      if (!std::ranges::count(all, config.Id, &City::Id)) all.push_back(newCity(config.Id));
+  const auto at = std::ranges::find(all, id, &City::Id);
+  if (at == all.end()) refuse(EProtocolResult::城池ID错误);
+  return *at;
+}
+
+// Returns the city if the player can enter it. Otherwise, refuses the request.
+City& visitedBy(Player& player, std::int32_t id) {
+  cities::checkEntry(player, id);
+  auto& city = cityAt(player.world, id);
+  if (!std::exchange(city.Visited, true)) {  // simulates damage from an earlier siege, and a fire, which prevents repairs
+    for (auto& wall : city.Walls) wall.Damage = std::max<std::int64_t>(wall.Damage, 500 * wall.Uid);
+    city.Walls.back().BurnsTill = DateTime::Now().AddSeconds(600);
+  }
+  return city;
+}
+
+// Returns the city if the player's clan holds it. Otherwise, refuses the request.
+City& heldBy(Player& player, std::int32_t id) {
+  clans::checkHolds(player, id);
+  return cityAt(player.world, id);
 }
 
 const ConfigBuilding& configOf(const CityBuilding& building) {
@@ -58,6 +86,10 @@ OrderedMap<std::int32_t, std::int32_t> needsOf(Player& player, const CityBuildin
   if (player.of<Cheats>().FreeCity) return {{65'000'001, 1}};
   const int quality = building.Level < 10 ? 1 : 2;
   return {{65'000'000 + quality, 5 * (building.Level + 1)}, {65'000'100 + quality, 3 * (building.Level + 1)}};
+}
+
+bool canGrow(std::int32_t city, const CityBuilding& building) {
+  return configOf(building).CanUp && building.Level < known<ConfigCity>(city).BuildLimit;
 }
 
 CLS_CityBuildingInfo describe(Player& player, const CityBuilding& building) {
@@ -77,13 +109,18 @@ const ConfigBuilding& keeperOf(const City& city, std::int32_t camp) {
   return levelOf(city, camp == innerCity ? EBuildingType::府衙 : EBuildingType::城墙);
 }
 
+CLS_CountInfo hpOf(const City& city, const CampWall& wall) {
+  const std::int64_t whole = keeperOf(city, wall.Uid).WallHp;
+  return {std::max<std::int64_t>(whole - wall.Damage, 0), whole};
+}
+
 CLS_WallInfo tellWall(Player& player, const City& city) {
   CLS_WallInfo info{.Uid = city.Id, .Level = levelOf(city, EBuildingType::城墙).Level};
   for (const auto& wall : city.Walls) {
     const auto& config = keeperOf(city, wall.Uid);
     auto& camp = info.DictCampWall[wall.Uid];
     camp = {.Uid = wall.Uid,
-            .WallHp = {config.WallHp - wall.Lost, config.WallHp},
+            .WallHp = hpOf(city, wall),
             .TsCooldownRepair = std::max(wall.BurnsTill - DateTime::Now(), TimeSpan{}),
             .Bowls = wall.Bowls,
             .Frise = wall.Frise,
@@ -104,18 +141,16 @@ CampWall& wallAt(City& city, std::int32_t camp) {
 const Answers answersOfTheCity{
     answer([](Player& player, const C2G_CityBuilding_List& request) {
       G2C_CityBuilding_List reply;
-      for (const auto& building : cityAt(player.world, request.Uid).Buildings)
+      for (const auto& building : visitedBy(player, request.Uid).Buildings)
         reply.DictBuilding[building.Pos] = describe(player, building);
       return reply;
     }),
 
     answer([](Player& player, const C2G_CityBuilding_Build& request) {
-      auto& buildings = cityAt(player.world, request.Uid).Buildings;
+      auto& buildings = heldBy(player, request.Uid).Buildings;
       const auto building = std::ranges::find(buildings, request.Pos, &CityBuilding::Pos);
       if (building == buildings.end()) refuse(EProtocolResult::ID错误);
-      const auto* limits = row<ConfigCity>(request.Uid);
-      if (!configOf(*building).CanUp || (limits && building->Level >= limits->BuildLimit))
-        refuse(EProtocolResult::建筑升级已满级);
+      if (!canGrow(request.Uid, *building)) refuse(EProtocolResult::建筑升级已满级);
       const auto needs = needsOf(player, *building);
       std::vector<CLS_AwardItem> price;
       for (const auto& [item, count] : request.DictBuildUse) {
@@ -132,29 +167,31 @@ const Answers answersOfTheCity{
     }),
 
     answer([](Player& player, const C2G_City_DepotInfo& request) {
-      std::int32_t levels = 0;
-      for (const auto& building : cityAt(player.world, request.CityUid).Buildings) levels += building.Level;
-      return G2C_City_DepotInfo{.Prosperity = 1000 * levels, .RevenueDay = 200 * levels, .RevenueAll = 600 * levels};
+      const auto city = heldBy(player, request.CityUid).Id;
+      const auto revenue = cities::revenueOf(player.world, city);
+      return G2C_City_DepotInfo{.Prosperity = cities::prosperityOf(player.world, city),
+                                .RevenueDay = std::int32_t(revenue.perDay),
+                                .RevenueAll = std::int32_t(revenue.soFar)};
     }),
 
     answer([](Player& player, const C2G_Wall_Info& request) {
-      return G2C_Wall_Info{request.CityUid, tellWall(player, cityAt(player.world, request.CityUid))};
+      return G2C_Wall_Info{request.CityUid, tellWall(player, visitedBy(player, request.CityUid))};
     }),
     answer([](Player& player, const C2G_Wall_Repair& request) {
-      auto& city = cityAt(player.world, request.CityUid);
+      auto& city = heldBy(player, request.CityUid);
       auto& wall = wallAt(city, request.CampUid);
       const auto& config = keeperOf(city, wall.Uid);
       if (wall.BurnsTill > DateTime::Now()) refuse(EProtocolResult::城墙燃烧中无法修复);
-      if (wall.Lost == 0) refuse(EProtocolResult::城墙不需要修复);
+      if (wall.Damage == 0) refuse(EProtocolResult::城墙不需要修复);
       if (wall.Uid == innerCity)  // repairing the inner city costs ore and cloth
         player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1},
                     {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
       else player.pay(goods(config.WallItemCost));
-      wall.Lost = std::max<std::int64_t>(wall.Lost - config.WallHp / 10, 0);
+      wall.Damage = std::max<std::int64_t>(wall.Damage - config.WallHp / 10, 0);
       return G2C_Wall_Repair{request.CityUid, request.CampUid, tellWall(player, city)};
     }),
     answer([](Player& player, const C2G_Wall_MakeWork& request) {
-      auto& city = cityAt(player.world, request.CityUid);
+      auto& city = heldBy(player, request.CityUid);
       auto& wall = wallAt(city, request.CampUid);
       const auto& config = levelOf(city, EBuildingType::城墙);
       const std::pair<std::int32_t&, std::int32_t> works[]{
@@ -175,7 +212,7 @@ const Answers answersOfTheCity{
     // TirelessGuards turns this off.
     answer([](Player& player, const C2G_Camp_Info& request) {
       G2C_Camp_Info reply{.CityUid = request.CityUid};
-      const auto& garrison = levelOf(cityAt(player.world, request.CityUid), EBuildingType::守备营);
+      const auto& garrison = levelOf(visitedBy(player, request.CityUid), EBuildingType::守备营);
       for (const auto& guard : table<ConfigGuard>()) {
         auto& camp = reply.DictCamp[guard.Id];
         camp.Uid = guard.Id;
@@ -191,9 +228,53 @@ const Answers answersOfTheCity{
 
 }  // namespace
 
+void cities::checkEntry(Player& player, std::int32_t city) {
+  if (!rules::canEnterCity(city, player.misc, row<ConfigState>(player.base.StateId)))
+    refuse(EProtocolResult::你的势力没有占领这个城池);
+}
+
+const ConfigBuilding& cities::buildingOf(World& world, std::int32_t city, EBuildingType type) {
+  return levelOf(cityAt(world, city), type);
+}
+
+std::int64_t cities::prosperityOf(World& world, std::int32_t city) {
+  const auto& statue = buildingOf(world, city, EBuildingType::武神像);
+  return 4'000 * (6 - known<ConfigCity>(city).CityType) + statue.Prosperity + statue.ProsperityRate;
+}
+
+cities::Revenue cities::revenueOf(World& world, std::int32_t city, DateTime day) {
+  const auto monday = mondayAfter(day).AddDays(-7), tomorrow = day.Date().AddDays(1);
+  const auto days = std::max((tomorrow - std::max(monday, cityAt(world, city).RevenueSince)).Days(), 0);
+  Revenue revenue{.perDay = prosperityOf(world, city) * (9 + buildingOf(world, city, EBuildingType::府衙).Level) / 200};
+  revenue.soFar = days * revenue.perDay;
+  revenue.kept = revenue.soFar * buildingOf(world, city, EBuildingType::府库).KeepRate / 10'000;
+  return revenue;
+}
+
+void cities::plunder(World& world, std::int32_t city, Clan& loser, Clan* conqueror) {
+  const auto revenue = revenueOf(world, city);
+  loser.Gold += revenue.kept;
+  if (conqueror) conqueror->Gold += revenue.soFar - revenue.kept;
+  cityAt(world, city).RevenueSince = DateTime::Now().Date().AddDays(1);
+}
+
+CLS_CountInfo cities::wallOf(World& world, std::int32_t city, std::int32_t camp) {
+  auto& known = cityAt(world, city);
+  return hpOf(known, wallAt(known, camp));
+}
+
+void cities::damageWall(World& world, std::int32_t city, std::int32_t camp, std::int64_t damage) {
+  auto& wall = wallAt(cityAt(world, city), camp);
+  wall.Damage = std::clamp<std::int64_t>(wall.Damage + damage, 0, wallOf(world, city, camp).Limit);
+}
+
+void cities::rebuildWalls(World& world, std::int32_t city) {
+  for (auto& wall : cityAt(world, city).Walls) wall.Damage = 0;
+}
+
 void completeCapital(Player& player) {
   const auto capital = clans::of(player).Capital;
   if (!capital) refuse(EProtocolResult::城池ID错误);
   for (auto& building : cityAt(player.world, capital).Buildings)
-    while (configOf(building).CanUp) ++building.Level;
+    while (canGrow(capital, building)) ++building.Level;
 }

@@ -134,11 +134,12 @@ const Answers bosses{
     }),
     answer([](Player& player, const C2G_MansionBoss_Balance& request) {
       lineups::end(player, ETeamType::势力boss, request.BattleKey);
-      if (auto& boss = bossOf(player); boss.isOpen()) {
-        simulateFights(player.world, clans::of(player), boss);
-        const auto harm = std::clamp<std::int64_t>(request.HurtHp, 0, std::min<std::int64_t>(boss.Hp, boss.config().GateHp));
-        boss.Harm[player.id()] += harm;
-        if ((boss.Hp -= harm) == 0) rewardVictory(player, boss);
+      const bool isMember = player.base.GuildUid != 0;  // false if he has been expelled from his clan during the fight
+      if (auto* boss = isMember ? &bossOf(player) : nullptr; boss && boss->isOpen()) {
+        simulateFights(player.world, clans::of(player), *boss);
+        const auto harm = std::clamp<std::int64_t>(request.HurtHp, 0, std::min<std::int64_t>(boss->Hp, boss->config().GateHp));
+        boss->Harm[player.id()] += harm;
+        if ((boss->Hp -= harm) == 0) rewardVictory(player, *boss);
       }
       return G2C_MansionBoss_Balance{player.give("31_0_50|21_64000501_3")};
     }),

@@ -2,6 +2,7 @@
 #include "answers.h"
 #include "awards.h"
 #include "bonuses.h"
+#include "cities.h"
 #include "clans.h"
 #include "constants.h"
 #include "data/tables/buildings.h"
@@ -99,10 +100,11 @@ void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
   clans::tellMembers(leader.world, clan);
 }
 
-// --- chests; each member gets one chest a day for each city of the clan; it expires after a day
+// --- chests; each day, each city of the clan gives chests to all members; they expire after a day
 
 void addChest(Player& player, EGuildBoxType type, std::int32_t config, std::int32_t city) {
   auto& chests = player.of<ClanChests>();
+  if (std::ssize(chests.Held.DictBox) >= number(EGlobalId::势力宝箱玩家拥有上限)) return;
   const auto id = ++chests.LastId;
   chests.Held.DictBox[id] = {type, id, config, DateTime::Now().AddDays(1).Ticks, city};
 }
@@ -121,7 +123,8 @@ CLS_GuildBoxInfo& chestsOf(Player& player) {
   const auto cities = clans::citiesOf(player.world, clans::of(player));
   if (!cities.empty() && !std::exchange(today(player).GotChests, true))
     for (const auto& [city, governor] : cities)
-      addChest(player, EGuildBoxType::势力宝箱城池, known<ConfigCity>(city).CityType, city);
+      for (auto left = cities::buildingOf(player.world, city, EBuildingType::武神像).CityBox; left > 0; --left)
+        addChest(player, EGuildBoxType::势力宝箱城池, known<ConfigCity>(city).CityType, city);
   return held;
 }
 
@@ -210,7 +213,7 @@ const AtMidnight affairsEnd{[](World& world, DateTime) {
 const AtMidnight revenuesCome{[](World& world, DateTime ended) {
   if (!endsWeek(ended)) return;
   for (auto& clan : clans::all(world))
-    for (const auto& [city, governor] : clans::citiesOf(world, clan)) clan.Gold += clans::cityInfo(world, city).Revenue;
+    for (const auto& [city, governor] : clans::citiesOf(world, clan)) clan.Gold += cities::revenueOf(world, city, ended).soFar;
   for (const auto& [id, player] : world.players) {
     auto& contributions = player->of<Contributions>();
     contributions.LastWeek = std::exchange(contributions.ThisWeek, 0);
@@ -224,10 +227,12 @@ const BonusRule sciences{[](Player& player, Bonuses& all) {
 
 const BonusRule returnsOfCities{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
-  for (const auto& [city, governor] : clans::citiesOf(player.world, clans::of(player)))
+  for (const auto& [city, governor] : clans::citiesOf(player.world, clans::of(player))) {
+    const auto level =
+        std::min(cities::buildingOf(player.world, city, EBuildingType::府衙).Level, known<ConfigCity>(city).BuildLimit);
     for (const auto firstLevel : splitInts(known<ConfigCity>(city).CityBuffId, '|'))
-      if (const auto* buff = row<ConfigCityBuff>(firstLevel + clans::cityInfo(player.world, city).Level - 1))
-        add(all, buff->OutBuff);
+      if (const auto* buff = row<ConfigCityBuff>(firstLevel + level - 1)) add(all, buff->OutBuff);
+  }
 }};
 
 const Answers upgrades{
@@ -398,7 +403,8 @@ const Answers salaries{
       G2C_GuildSalary_ListCity reply;
       for (const auto& [id, governor] : clans::citiesOf(player.world, clans::of(player))) {
         const auto city = clans::cityInfo(player.world, id);
-        reply.ListCity.push_back({id, governor, governorName(player.world, governor), city.Prosperity, city.Revenue / 7});
+        reply.ListCity.push_back({id, governor, governorName(player.world, governor), city.Prosperity,
+                                  std::int32_t(cities::revenueOf(player.world, id).perDay)});
       }
       return reply;
     }),

@@ -1,7 +1,9 @@
 #include "clans.h"
 
 #include "answers.h"
+#include "cities.h"
 #include "clanwar.h"
+#include "data/tables/buildings.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
 #include "exile.h"
@@ -280,10 +282,17 @@ std::int64_t& clans::governorOf(World& world, Clan& clan, std::int32_t city) {
   return clan.RoyalGovernors[city] = held.at(city);
 }
 
+void clans::checkHolds(Player& player, std::int32_t city) {
+  if (!citiesOf(player.world, of(player)).contains(city)) refuse(EProtocolResult::你的势力没有占领这个城池);
+}
+
 void clans::seize(World& world, std::int32_t city, Clan* by) {
   for (auto& clan : all(world)) {
     if (&clan == by) clan.Cities.insert(city, 0);
-    else if (clan.Cities.erase(city)) clanwar::loseCity(world, clan, city);
+    else if (clan.Cities.erase(city)) {
+      cities::plunder(world, city, clan, by);
+      clanwar::loseCity(world, clan, city);
+    }
   }
   settle(world);
 }
@@ -296,11 +305,14 @@ void clans::settle(World& world) {
 }
 
 CLS_StrategyCityInfo clans::cityInfo(World& world, std::int32_t city) {
-  const auto& config = known<ConfigCity>(city, EProtocolResult::城池ID错误);
-  const auto size = 6 - config.CityType;
-  CLS_StrategyCityInfo info{.Uid = city, .Prosperity = 4000 * size + 10 * config.Num, .Revenue = 1400 * size, .Level = size};
+  const auto revenue = cities::revenueOf(world, city);
+  CLS_StrategyCityInfo info{.Uid = city,
+                            .Prosperity = cities::prosperityOf(world, city),
+                            .Revenue = std::int32_t(revenue.soFar),
+                            .RevenueCanRob = std::int32_t(revenue.soFar - revenue.kept),
+                            .Level = cities::buildingOf(world, city, EBuildingType::府衙).Level};
   info.CityInfoBase.IsNpcAllAlive = true;
-  info.CityInfoBase.CampLevel = 1;
+  info.CityInfoBase.CampLevel = cities::buildingOf(world, city, EBuildingType::守备营).Level;
   const Clan* holder = holderOf(world, city);
   if (!holder) holder = royal_city::holderOf(world, city);
   if (holder) {

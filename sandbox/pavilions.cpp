@@ -1,6 +1,8 @@
 // The treasure pavilions: shops in the clans' cities.
 #include "answers.h"
+#include "cities.h"
 #include "clans.h"
+#include "data/tables/buildings.h"
 #include "data/tables/market.h"
 #include "midnight.h"
 #include "protocol/economy/City.h"
@@ -34,9 +36,15 @@ Reply offersOf(Player& player, std::int32_t city) {
 }
 
 const Answers pavilions{
-    answer([](Player& player, const C2G_City_ShopInfo& request) { return offersOf<G2C_City_ShopInfo>(player, request.CityUid); }),
+    answer([](Player& player, const C2G_City_ShopInfo& request) {
+      cities::checkEntry(player, request.CityUid);
+      return offersOf<G2C_City_ShopInfo>(player, request.CityUid);
+    }),
     answer([](Player& player, const C2G_City_ShopBuy& request) {
+      cities::checkEntry(player, request.CityUid);
       const auto& goods = known<ConfigCityShop>(request.Config, EProtocolResult::商城ID错误);
+      if (cities::buildingOf(player.world, request.CityUid, EBuildingType::珍宝阁).Level < goods.OpenLevel)
+        refuse(EProtocolResult::等级不足);
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
       auto& bought = boughtInCity(player)[goods.Id];
       if (request.Amount > perDay - bought) refuse(EProtocolResult::购买次数上限);

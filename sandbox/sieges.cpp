@@ -7,6 +7,7 @@
 #include "answers.h"
 #include "awards.h"
 #include "bandits.h"
+#include "cities.h"
 #include "clans.h"
 #include "constants.h"
 #include "data/tables/battles.h"
@@ -28,7 +29,6 @@ constexpr std::int32_t innerCity = 1, county = 3, village = 5;
 constexpr int mustersADay = 3, secondsOfMuster = 2, secondsOfWatch = 15;
 
 struct BesiegedCamp {
-  std::int64_t Lost{};    // damage to the camp's wall
   DateTime GuardBack{0};  // time at which the beaten guard returns
   std::vector<std::string> Attackers;
 };
@@ -57,11 +57,6 @@ Siege& siegeOf(World& world, std::int32_t city) { return world.of<Sieges>().ByCi
 BesiegedCamp& campOf(World& world, std::int32_t city, std::int32_t camp) {
   if (!row<ConfigGuard>(camp)) refuse(ID错误);
   return siegeOf(world, city).Camps[camp];
-}
-
-CLS_CountInfo wallOf(std::int32_t city, const BesiegedCamp& camp) {
-  const std::int64_t whole = 2000 * (6 - configOf(city).CityType);
-  return {std::max<std::int64_t>(whole - camp.Lost, 0), whole};
 }
 
 bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(); }
@@ -109,7 +104,7 @@ Clan& checkAttack(Player& player, std::int32_t city) {
 template <class Reply>
 Reply joinQueue(Player& player, std::int32_t city, std::int32_t camp, bool attacks) {
   if (lineups::generalsOf(player, ETeamType::城战系统).empty()) refuse(布阵位置错误);
-  if (wallOf(city, campOf(player.world, city, camp)).Value == 0) refuse(城墙已经被攻破);
+  if (cities::wallOf(player.world, city, camp).Value == 0) refuse(城墙已经被攻破);
   auto& waiting = player.of<AtTheWalls>();
   waiting = {city, camp, attacks, DateTime::Now().AddSeconds(attacks ? secondsOfMuster : secondsOfWatch), waiting.MustersOf};
   return {DateTime::Now(), waiting.Until};
@@ -142,17 +137,19 @@ void findOpponent(Player& player, const AtTheWalls& at) {
     }
     player.tell(G2C_Strategy_NotifyMatchingAttackNpc{at.City, at.Camp, guard});
   } else {
-    player.tell(G2C_Strategy_NotifyMatchingAttackWall{at.City, at.Camp, 1, wallOf(at.City, camp)});
+    player.tell(G2C_Strategy_NotifyMatchingAttackWall{at.City, at.Camp,
+                                                      cities::buildingOf(player.world, at.City, EBuildingType::城墙).Level,
+                                                      cities::wallOf(player.world, at.City, at.Camp)});
   }
 }
 
 const NewSession forgottenQueue{[](Player& player) { player.of<AtTheWalls>().Until = DateTime(0); }};
 
 void repairWall(Player& player, const AtTheWalls& at) {
-  auto& camp = campOf(player.world, at.City, at.Camp);
-  const auto repaired = std::min(camp.Lost, wallOf(at.City, camp).Limit / 10);
-  camp.Lost -= repaired;
-  player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp, wallOf(at.City, camp).Value, repaired});
+  const auto before = cities::wallOf(player.world, at.City, at.Camp);
+  cities::damageWall(player.world, at.City, at.Camp, -before.Limit / 10);
+  const auto now = cities::wallOf(player.world, at.City, at.Camp).Value;
+  player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp, now, now - before.Value});
 }
 
 const EverySecond waits{[](Player& player) {
@@ -213,6 +210,7 @@ std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   }
   clans::recordWar(clan, EGameLogType::城池攻破, player, city);
   clans::seize(world, city, &clan);
+  cities::rebuildWalls(world, city);
   siegeOf(world, city) = {.PeaceUntil = DateTime::Now().AddSeconds(60.0 * number(EGlobalId::城破后保护时间))};
   report(world, EGameNotifyType::势力占领城池, city, clan.Name, std::to_string(clans::country(clan)));
   for (const auto& [id, other] : world.players) {
@@ -272,14 +270,17 @@ const Answers atTheWalls{
       for (const auto& row : table<ConfigGuard>()) {
         const auto& camp = campOf(world, city.Uid, row.Id);
         const auto players = [&](bool attacking) { return std::int32_t(waitingAt(world, city.Uid, row.Id, attacking).size()); };
-        fight.DictCamp[row.Id] = {row.Id, wallOf(city.Uid, camp), camp.Attackers, guarded(camp), players(true), players(false)};
+        fight.DictCamp[row.Id] = {
+            row.Id, cities::wallOf(world, city.Uid, row.Id), camp.Attackers, guarded(camp), players(true), players(false)};
       }
       return G2C_Strategy_FightInfo{fight};
     }),
     answer([](Player& player, const C2G_Strategy_Attack& request) {
       checkAttack(player, request.CityUid);
-      const auto fallen = [&](const auto& camp) { return wallOf(request.CityUid, camp.second).Value == 0; };
-      if (request.CampUid == innerCity && std::ranges::none_of(siegeOf(player.world, request.CityUid).Camps, fallen))
+      const auto hasFallen = [&](const ConfigGuard& camp) {
+        return cities::wallOf(player.world, request.CityUid, camp.Id).Value == 0;
+      };
+      if (request.CampUid == innerCity && std::ranges::none_of(table<ConfigGuard>(), hasFallen))
         refuse(尚未攻破任意城墙无法攻击内城);
       const auto reply = joinQueue<G2C_Strategy_Attack>(player, request.CityUid, request.CampUid, true);
       recordAttack(player, request.CityUid);
@@ -299,7 +300,10 @@ const Answers atTheWalls{
       lineups::end(player, ETeamType::城战系统, request.BattleCode);
       if (EBattleResult(request.BattleResult) != EBattleResult::胜利) return G2C_Strategy_AttackNpcBalance{};
       const auto& at = player.of<AtTheWalls>();
-      campOf(player.world, at.City, at.Camp).GuardBack = DateTime::Now().AddSeconds(configOf(at.City).ReviveTime);
+      const auto seconds = clans::holderOf(player.world, at.City)
+                               ? cities::buildingOf(player.world, at.City, EBuildingType::守备营).GuardReviveTime
+                               : configOf(at.City).ReviveTime;
+      campOf(player.world, at.City, at.Camp).GuardBack = DateTime::Now().AddSeconds(seconds);
       report(player.world, EGameNotifyType::城池战击杀NPC, at.City, player.base.Name, std::to_string(guardsOf(at.City)));
       return G2C_Strategy_AttackNpcBalance{reward(player, 50)};
     }),
@@ -312,9 +316,10 @@ const Answers atTheWalls{
             {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
         return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};
       }
-      auto& camp = campOf(player.world, at.City, at.Camp);
-      camp.Lost += std::clamp<std::int64_t>(request.WallHpDamage, 0, wallOf(at.City, camp).Value);
-      const auto wall = wallOf(at.City, camp);
+      if (!player.base.GuildUid)  // the player has been expelled from his clan during this battle
+        return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};
+      cities::damageWall(player.world, at.City, at.Camp, std::max<std::int64_t>(request.WallHpDamage, 0));
+      const auto wall = cities::wallOf(player.world, at.City, at.Camp);
       tellEverybody(player.world, G2C_Strategy_NotifyRefreshWallHp{at.City, at.Camp, wall});
       G2C_Strategy_AttackWallBalance reply{.ListAward = reward(player, wall.Value == 0 ? 100 : 20)};
       if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);

@@ -19,7 +19,9 @@
 -- GuardNum: number of guards in a city. StageId: the guards are the enemies of this battle (ConfigStage) and of the next three.
 -- GuardReviveTime: seconds until a defeated guard returns.
 -- KeepRate: share of the current revenue that the clan keeps if it loses the city, in 1/10000.
--- Only shown to players: SmithMakeLv, SpyLevel, TowerDamage, Prosperity, ProsperityRate, CityBox, CityShopNum.
+-- Prosperity, ProsperityRate: both are added to the city's prosperity, which determines its revenue.
+-- CityBox: number of chests that each member of the clan gets daily for the city.
+-- Only shown to players: SmithMakeLv, SpyLevel, TowerDamage, CityShopNum.
 ConfigBuilding = {}
 
 local fief, city = 1, 2
@@ -86,7 +88,7 @@ building(fief, 1302, 2, "募兵所", "icon_build_recruit", "0", 1)
 
 -- --- clan's city
 building(city, 2101, 1, "府衙", "icon_build_office", "0", 20, function(row, level)  -- government office; its level is the city's level
-  row.WallHp = 50000 + 20000 * level
+  row.WallHp = 5000 + 2000 * level
 end)
 building(city, 2102, 1, "府库", "icon_build_vault", "0", 20, function(row, level) row.Capacity, row.KeepRate = 50000 * level, 200 * level end)
 building(city, 2103, 1, "物资所", "icon_build_supply", "0", 20)
@@ -95,7 +97,7 @@ building(city, 2105, 1, "政务所", "icon_build_affairs", "0", 20)
 building(city, 2106, 1, "军事所", "icon_build_military", "0", 20)
 building(city, 2201, 1, "战争大厅", "icon_build_war", "0", 20)
 building(city, 2202, 1, "城墙", "icon_build_wall", "0", 20, function(row, level)
-  row.WallHp, row.WallDefence = 50000 + 20000 * level, 100 + 40 * level
+  row.WallHp, row.WallDefence = 5000 + 2000 * level, 100 + 40 * level
   row.WallItemCost = "11_0_" .. 1000 * (level + 1) .. "|13_0_" .. 500 * (level + 1)
   row.WallTrap1Max, row.WallTrap2Max, row.WallTrap3Max = 10 * level, 10 * level, 5 * level
 end)
@@ -107,4 +109,4 @@ end)
 building(city, 2206, 1, "武神像", "icon_build_statue", "0", 20, function(row, level)
   row.Prosperity, row.ProsperityRate, row.CityBox = 1000 * level, 100 * level, level
 end)
-building(city, 2207, 1, "珍宝阁", "icon_build_treasure", "0", 20, function(row, level) row.CityShopNum = 4 + level // 4 end)
+building(city, 2207, 1, "珍宝阁", "icon_build_treasure", "0", 20, function(row, level) row.CityShopNum = ({0, 5, 7, 8})[level + 1] or 9 end)  -- number of items that ConfigCityShop has up to this level

@@ -4,7 +4,7 @@
 -- Neutral: 1 = clans can't besiege the city. Only the first city of each state has a 1.
 -- Activity: 1 = clans fight for the city in a contest instead.
 -- Neigbhors: cities to which roads lead, joined by "|".
--- ReviveTime: seconds until defeated guards return.
+-- ReviveTime: seconds until defeated guards return. If a clan holds the city, GuardReviveTime in ConfigBuilding applies instead.
 -- Commander: name of the defender if no player holds the city.
 -- CityBuffId: the city's bonuses at level 1 (ConfigCityBuff), joined by "|".
 -- Num: number of the city in the 3D scene of the world map.
@@ -38,7 +38,7 @@ local roads = {  -- between cities of different states
 local imperial, royal, county, town, smallTown = 1, 2, 3, 4, 5
 local kinds = {county, town, town, smallTown, smallTown}  -- CityType of the five cities in a state; `capitals` lists the exceptions
 local capitals = {[101] = royal, [601] = royal, [1001] = royal, [801] = imperial}
-local limits = {20, 20, 15, 10, 8}  -- BuildLimit for each CityType
+local limits = {10, 10, 10, 10, 8}  -- BuildLimit for each CityType; the bonuses (ConfigCityBuff) have ten levels
 
 local function connect(from, to)
   local city = ConfigCity[from .. ""]

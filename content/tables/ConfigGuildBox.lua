@@ -1,4 +1,4 @@
--- Each row is a chest that each member of a clan gets daily for each city of the clan.
+-- Each row is a chest that each member of a clan gets daily for the clan's cities. ConfigBuilding contains the number of chests.
 -- Id: kind of city (CityType in ConfigCity).
 ConfigGuildBox = {}
 local names = {"皇城宝箱", "王城宝箱", "郡城宝箱", "县城宝箱", "小县城宝箱"}

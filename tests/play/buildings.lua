@@ -52,15 +52,15 @@ visit("build_statue_PZ") waitFor("还需：10") tap("Btn_add") picture("18 statu
 tap("捐献") waitFor("还需：9") leave()
 
 step("looks after its walls")
-visit("build_wall_PZ") tap("Tog_repair") waitFor("60000/70000") picture("19 wall")
-tap("Btn_repair") waitFor("67000/70000") tap("南城墙") waitFor("Txt_repairTime")
+visit("build_wall_PZ") tap("Tog_repair") waitFor("6000/7000") picture("19 wall")
+tap("Btn_repair") waitFor("6700/7000") tap("南城墙") waitFor("Txt_repairTime")
 tap("Tog_tool") tap("Btn_goToolBuild") waitFor("1/3") tap("Btn_add") waitFor("2/3") picture("19 works")
 tap("Btn_buildTool") waitFor("2/10") leave()
 visit("build_office_PZ")
 local function offeredOre() return tonumber(text("Txt_OwnNum"):match("%d+")) end
 local before = offeredOre()
-tap("Tog_innercity") waitFor("65000/70000") waitFor("Btn_xiubu") picture("20 inner city")
-tap("Btn_xiubu") gone("65000/70000") tap("Tog_info") waitFor("Txt_OwnNum")  -- the repair has used up some ore
+tap("Tog_innercity") waitFor("6500/7000") waitFor("Btn_xiubu") picture("20 inner city")
+tap("Btn_xiubu") gone("6500/7000") tap("Tog_info") waitFor("Txt_OwnNum")  -- the repair has used up some ore
 assert(offeredOre() < before and offeredOre() == UserDataManagerClient.GetItemNumer(65000001)) leave()
 visit("build_vault_PZ") tap("Tog_Depot") waitFor("Tran_depot") picture("21 depot") leave()
 visit("build_garrison_PZ") tap("Tog_defenders") waitFor("Txt_zhandouli") picture("22 garrison") leave()

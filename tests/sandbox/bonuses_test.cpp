@@ -5,6 +5,7 @@
 
 #include <array>
 
+#include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/generals.h"
 #include "../sandbox/royal_city.h"
@@ -21,15 +22,18 @@ TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
   royal_city::crown(*king.player);
   const auto share = [&](Bonus kind) { return std::lround(shareOf(bonusesOf(*king.player), kind) * percent); };
   clans::of(*king.player).Cities.clear();
-  constexpr int royalCity = 16;
+  EXPECT_EQ(share(Bonus::粮草产量), 4);
+  clans::of(*king.player).Capital = royal_city::holderFor(*king.player).CityUid;
+  completeCapital(*king.player);  // the bonus grows with the city's government office
+  constexpr int royalCity = 40;
   EXPECT_EQ(share(Bonus::粮草产量), royalCity);
   ASSERT_TRUE(king.ask<G2C_Goddess_Choose>(C2G_Goddess_Choose{king.player->id()}));
   EXPECT_EQ(share(Bonus::粮草产量), royalCity + 1);
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{grain}));
   EXPECT_EQ(share(Bonus::粮草产量), royalCity + 21);
-  constexpr int town = 702;  // a city of level 2: production rises by 4 %
+  constexpr int town = 702;  // production rises by 2 %
   clans::seize(world, town, &clans::of(*king.player));
-  EXPECT_EQ(share(Bonus::粮草产量), royalCity + 25);
+  EXPECT_EQ(share(Bonus::粮草产量), royalCity + 23);
 
   const auto attackOfHisGeneral = [&] {
     for (const auto call : EverySecond::all()) call(*king.player);
@@ -38,20 +42,24 @@ TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
   const auto before = attackOfHisGeneral();
   king.wait(25 * 60);  // 25 hours: the first policy has expired, because it lasts one day
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{attack}));
-  EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.05f);
+  EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.1f / 1.05f);  // the season's bonus is 5 %, too
 }
 
 TEST_F(WithWorld, TalentsCountFromTheirAdvancementLevelOn) {
   using enum EPassiveType;
   DirectClient lord{world};
   auto general = generals::make(3101);
+  generals::refresh(*lord.player, general);
+  const auto untaught = general;
   const auto gains = [&](int advance) {
     general.AdvanceLv = advance;
     generals::refresh(*lord.player, general);
-    const auto percent = [&](EPassiveType attribute, double own) {
-      return std::lround(100 * (general.CombatProperty.get(int(attribute)) / own - 1));
+    const auto percent = [&](EPassiveType attribute, double grown) {
+      const auto before = untaught.CombatProperty.get(int(attribute)) * grown;
+      return std::lround(100 * (general.CombatProperty.get(int(attribute)) / before - 1));
     };
-    return std::array{percent(攻击, general.BaseAtk), percent(防御, general.BaseDef), percent(兵力, general.BaseHp)};
+    return std::array{percent(攻击, general.BaseAtk / untaught.BaseAtk), percent(防御, general.BaseDef / untaught.BaseDef),
+                      percent(兵力, double(general.BaseHp) / untaught.BaseHp)};
   };
   EXPECT_THAT(gains(0), testing::ElementsAre(0, 0, 0));
   EXPECT_THAT(gains(1), testing::ElementsAre(5, 0, 0));

@@ -5,10 +5,13 @@
 #include "direct_client.h"
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/core/Info.h"
+#include "protocol/economy/City.h"
+#include "protocol/economy/Wall.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/social/GuildSalary.h"
 #include "protocol/social/RedPacket.h"
 #include "protocol/world/Bank.h"
+#include "protocol/world/Camp.h"
 
 namespace {
 
@@ -38,6 +41,37 @@ TEST_F(Clans, ExpelledMembersAreRefused) {
   refuses(C2G_Red_Packet_List{}, C2G_Get_Red_Packet{envelopes.front().RedPacketsID},
           C2G_Give_Red_Packet{.Sugar = 10, .Number = 1});
   refuses(C2G_MansionBoss_Info{}, C2G_MansionBoss_Battle{}, C2G_Goddess_GetInfo{}, C2G_Goddess_Donate{1}, C2G_Bank_RobberFight{});
+}
+
+TEST_F(Clans, OnlyMembersOfTheHoldingClanCanUseACity) {
+  constexpr std::int32_t ore = 65'000'001, office = 1;
+  DirectClient lord{world};
+  lord.player->base.StateId = 1;
+  lord.player->gain({.Type = EAwardType::道具, .ConfigId = ore, .Count = 60});
+  clans::join(*lord.player, false);
+  const auto city = clans::of(*lord.player).Cities.begin()->first;
+  const C2G_CityBuilding_Build gift{.Uid = city, .Pos = office, .DictBuildUse = {{ore, 1}}};
+  EXPECT_EQ(lord.resultOf(gift), EProtocolResult::成功);
+  EXPECT_EQ(lord.resultOf(C2G_CityBuilding_List{city}), EProtocolResult::成功);
+
+  const auto refuses = [&](EProtocolResult why) {
+    const std::array gifts{lord.resultOf(C2G_CityBuilding_Build{.Uid = city, .Pos = office, .DictBuildUse = {{ore, 2}}}),
+                           lord.resultOf(C2G_City_DepotInfo{city}), lord.resultOf(C2G_Wall_Repair{city, 2}),
+                           lord.resultOf(C2G_Wall_MakeWork{city, 2})};
+    EXPECT_EQ(std::ranges::count(gifts, why), std::ssize(gifts));
+    const std::array visits{lord.resultOf(C2G_CityBuilding_List{city}), lord.resultOf(C2G_Wall_Info{city}),
+                            lord.resultOf(C2G_Camp_Info{city}), lord.resultOf(C2G_City_ShopInfo{city}),
+                            lord.resultOf(C2G_City_ShopBuy{city, 1, 1})};
+    EXPECT_EQ(std::ranges::count(visits, EProtocolResult::你的势力没有占领这个城池), std::ssize(visits));
+  };
+  Player& enemy = world.create(1002);
+  const auto gold = clans::found(enemy, "桃园").Gold;
+  clans::seize(world, city, &clans::of(enemy));
+  EXPECT_GT(clans::of(enemy).Gold, gold) << "the conquerors plunder the city's revenue";
+  refuses(EProtocolResult::你的势力没有占领这个城池);
+  clans::dismiss(*lord.player, EGameLogType::被踢出势力);
+  refuses(EProtocolResult::你尚未加入势力);
+  EXPECT_EQ(lord.player->owned({.Type = EAwardType::道具, .ConfigId = ore}), 59);
 }
 
 TEST_F(Clans, AcceptingAllApplicantsStopsWhenTheClanIsFull) {

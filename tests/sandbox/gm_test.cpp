@@ -71,7 +71,7 @@ TEST_F(TestersCommands, CommandsChangeOfficesAndCities) {
   for (const int number : {21, 22, 23}) command(number);
   const auto buildings = tester.ask<G2C_CityBuilding_List>(C2G_CityBuilding_List{capital});
   for (const auto& [place, building] : buildings->DictBuilding) {
-    EXPECT_EQ(building.Level, 20);
+    EXPECT_EQ(building.Level, 10);
     EXPECT_EQ(building.DictNeedInfo.size(), 1u);
   }
   const auto camps = tester.ask<G2C_Camp_Info>(C2G_Camp_Info{capital});

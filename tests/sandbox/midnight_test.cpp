@@ -1,6 +1,7 @@
 // Tests what the stand-in servers do at midnight: they end the day's contests and send the awards by mail.
 #include <fstream>
 
+#include "../sandbox/cities.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/constants.h"
 #include "../sandbox/simulated_players.h"
@@ -82,7 +83,7 @@ TEST_F(Midnight, TheAwardsOfADayArriveByMail) {
 
 TEST_F(Midnight, AWeeksRevenueIsPaidOnceAfterALongAbsence) {
   std::int64_t revenue = 0;
-  for (const auto& [city, governor] : clans::citiesOf(world, clan())) revenue += clans::cityInfo(world, city).Revenue;
+  for (const auto& [city, governor] : clans::citiesOf(world, clan())) revenue += 7 * cities::revenueOf(world, city).perDay;
   const auto gold = clan().Gold;
   waitDays(7);
   EXPECT_GT(revenue, 0);

@@ -40,5 +40,5 @@ till("rest", function() return stamina() < before + 10 and "he still has " .. st
 step("while the wall of his clan's city burns")
 follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)
 look("build_wall_PZ") tap("build_wall_PZ") waitFor("Img_BuildHeader")
-tap("Tog_repair") waitFor("60000/70000") tap("南城墙") waitFor("Txt_repairTime") wait(0.5)
+tap("Tog_repair") waitFor("6000/7000") tap("南城墙") waitFor("Txt_repairTime") wait(0.5)
 sleepsFor(100, "Txt_repairTime", function() tap("北城墙") wait(0.5) tap("南城墙") wait(0.5) end)
