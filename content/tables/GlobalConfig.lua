@@ -177,7 +177,7 @@ constant(84, 99999)                      -- maximum price at the exchange, and m
 constant(349, 99999)                     -- maximum price of one item or piece of equipment in the trading house
 constant(429, 2000)                      -- trading house: tax on the part of a price above the usual price, in 1/10000
 constant(431, 101)                       -- ConfigStation battle that non-VIPs must win before they can buy in the trading house
-constant(437, 500)                      -- attribute increase for the season's recommended generals, in 1/10000
+constant(437, 500)                       -- attribute increase for the season's recommended generals, in 1/10000
 constant(444, 63000501)                  -- season's contest for cities: item that players exchange for awards
 constant(509, "63000502|63000503")       -- items of the summer event
 constant(467, 7)                         -- rank races: on a new server, awards are daily for this many days, then weekly
