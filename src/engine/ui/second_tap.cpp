@@ -49,7 +49,7 @@ SecondTap::Control SecondTap::controlAt(glm::vec2 pixels) {
 void SecondTap::watch() {
   constexpr double longestAnswer = 10;  // seconds; later changes have nothing to do with the last touch
   const double time = engine().unscaledTime();
-  if (seenState_ == engine().changes() || time - touchedAt_ > longestAnswer) return;
+  if (seenState_ == engine().changes() || time - pressedAt_ > longestAnswer) return;
   seenState_ = engine().changes();
   if (const auto before = std::exchange(now_, controlAt(pixels_)); now_.name != before.name) appearedAt_ = time;
 }
@@ -68,7 +68,6 @@ void SecondTap::touched(glm::vec2 pixels) {
   const auto hits = stage().touchableAt(pixels);
   if (!hits.empty() && !clickedBy(hits.front())) return;  // something has blocked the touch
   pixels_ = pixels;
-  touchedAt_ = engine().unscaledTime();
   now_ = controlAt(pixels);
   touched_ = now_.name;
   seenState_ = engine().changes();

@@ -1,17 +1,18 @@
 #pragma once
-// Protects the player from a quick tap that hits another control than the one that he means, because the control has just appeared
-// under his finger.
+// Protects the player from a control that appears under his finger while he taps quickly, for example the button "yes" of a question
+// that he hasn't read.
 //
-// A control is *new* if it appears within 40 points of the last tap, where another control has taken this tap. A new control takes
-// no taps until it has been there for 0.25 seconds and 0.38 seconds have passed since the previous tap began. Ignored taps are
-// previous taps, too. After 1.2 seconds, the control takes every tap, so that steady tapping works.
+// A control is *new* if it has appeared within 40 points of the last tap, and this tap was on another control. It takes no taps
+// until it has been there for 0.25 seconds, and 0.38 seconds have passed since the previous tap. Ignored taps are previous taps,
+// too, so the player has to pause. But after 1.2 seconds, the control takes every tap, because he may tap steadily on purpose.
 //
-// If the control can spend or destroy much, it waits longer: until 0.5 seconds have passed since it has appeared and since the
-// previous tap, however long the player goes on tapping. Mark such a control, or the window around it, with costly="yes" in the
-// layout.
+// Controls that can spend or destroy much are marked with costly="yes" in their layout, or in that of the window around them. If
+// such a control is new, it takes no taps until 0.5 seconds have passed since it has appeared and since the previous tap.
 //
-// A control doesn't count as new if only the numbers in its texts change. Controls with the same `tag` in their layouts count as
-// one control, for example the back arrows of all screens. The world behind the controls counts as one control, too.
+// - A control doesn't count as new if only the numbers in its texts change.
+// - Controls with the same `tag` in their layouts count as one control, for example the back arrows of all screens.
+// - The world behind the controls counts as one control. If a tap moves the camera, the world counts as new and costly.
+// - What only blocks taps, such as the lock during a request, doesn't count as a control. The control behind it counts.
 #include <cstdint>
 #include <glm/vec2.hpp>
 #include <optional>
@@ -49,9 +50,9 @@ private:
   glm::vec2 pixels_{-10000};            // position of the last touch that counted; outside the screen before the first one
   std::optional<std::string> touched_;  // name of the control that was touched; nullopt if the camera has moved since then
   Control now_;                         // the control that is there now
-  // In engine().unscaledTime(): when the last touch counted, when the last touch began, and when `now_` appeared.
-  double touchedAt_ = 0, pressedAt_ = 0, appearedAt_ = 0;
-  std::uint64_t seenState_ = 0;  // value of engine().changes() when `now_` was determined
+  double pressedAt_ = 0;                // when the last touch began, even if it was ignored (engine().unscaledTime())
+  double appearedAt_ = 0;               // when `now_` appeared
+  std::uint64_t seenState_ = 0;         // value of engine().changes() when `now_` was determined
 };
 
 SecondTap& secondTap();

@@ -1,10 +1,13 @@
--- Taps twice where the first tap changes the screen: the second tap does nothing. Then taps quickly where every tap must count.
+-- Taps several times where the first tap changes the screen: the others do nothing. Then taps quickly where every tap must count.
 comeBack()
 gm(900) gm(12) gm(14) wait(0.5)
 local function again(seconds)  -- not earlier than the server's answer, because the client ignores taps until then
   wait(seconds) till("the answers", function() return not answered() and "they are on their way" end) startTapAgain()
 end
 local function twice(what) tap(what) again(0.2) wait(1) end
+local function taps(what, times, apart)
+  tap(what) for _ = 2, times do again(apart) end wait(1)
+end
 local function closeAll() for _ = 1, 9 do if cover("Btn_Generals") then press("Back") wait(0.7) end end end
 
 step("stays in the city when he closes a question that lies over a building")
@@ -13,8 +16,15 @@ press("Back") twice("Page_popUp/Btn_calcel_2") assert(not cover("Btn_Generals"))
 
 step("reads the question before his purple equipment is taken apart")
 gm(16, "21104") gm(16, "22104") follow("Function_bag_equip") tap("Btn_BatchResolve") tap("紫色品质")
-twice("Page_BatchResolve/Btn_Confirm") waitFor("将分解紫色品质的装备共2件，分解后将消失，确定分解？") screenshot("taps 1 question")
+taps("Page_BatchResolve/Btn_Confirm", 4, 0.3) waitFor("将分解紫色品质的装备共2件，分解后将消失，确定分解？") screenshot("taps 1 question")
 closeAll()
+
+step("opens the menu of the building that he has tapped")
+look("build_market_PZ") taps("build_infantry_PZ", 4, 0.3) waitFor("Sol_OpnOfBuildingCnAndAnFunBtn(Clone)")
+tap("Sol_OpnOfBuildingCnAndAnFunBtn(Clone)") waitForWords("Txt_TitleName", "步兵营") closeAll()
+
+step("writes his motto")
+tap("Btn_head") twice("Txt_signature") type("以德服人") press("Enter") waitFor("以德服人") closeAll()
 
 step("reads what he has got")
 tap("Btn_DailyPlay") tap("Btn_15") twice("第1天") assert(shown("Page_General_Award")) closeAll()
