@@ -1,6 +1,6 @@
 #pragma once
-// Protects the player from a control that appears under his finger while he taps quickly, for example the button "yes" of a question
-// that he hasn't read.
+// Protects the player from a control that appears under his finger while he taps quickly, for example the button "yes" of a
+// question that he hasn't read.
 //
 // A control is *new* if it has appeared within 40 points of the last tap, and this tap was on another control. It takes no taps
 // until it has been there for 0.25 seconds, and 0.38 seconds have passed since the previous tap. Ignored taps are previous taps,
