@@ -280,5 +280,7 @@ void NetWrapper::addLock(EProtocolId send) {
 }
 
 void NetWrapper::removeLock(EProtocolId relieve) {
-  if (mWaitLockProtocol.erase(relieve) && mWaitLockProtocol.empty() && mUnlock) mUnlock();
+  if (!mWaitLockProtocol.erase(relieve)) return;
+  if (mUnlock) mUnlock();
+  if (!mWaitLockProtocol.empty() && mLockStock) mLockStock();  // a new wait begins, because the server still answers
 }
