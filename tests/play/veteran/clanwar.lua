@@ -10,7 +10,7 @@ tap("Btn_Clan") tap("Btn_Main_Clan_Goddess") tap("Sol_Goddess_Item(Clone)") tap(
 tap("Btn_Clan_Main_Goddess") tap("夜明珠") waitFor("100/200")
 tap("夜明珠") waitFor("道具不足")
 tap("Txt_City") tap("江州") tap("Btn_OK_2") waitFor("圣女已前往该城驻守") press("Back") gone("Page_GoddessCity")
-assert(text("Page_Goddess/Txt_City") == "江州")
+assert(text("Page_Goddess/Txt_City") == "江州") gone("圣女已前往该城驻守")
 -- The goddess can also defend the royal city, 成都 (Chengdu).
 tap("Txt_City") tap("成都") tap("Btn_OK_2") waitFor("圣女已前往该城驻守") press("Back") gone("Page_GoddessCity")
 assert(text("Page_Goddess/Txt_City") == "成都")
