@@ -175,7 +175,7 @@ TEST_F(UIManager_, TheCrossOfAPromptCancels) {
   heard();
   for (const auto type : {ePopUpType::TypeCancelOK, ePopUpType::TypeOK}) {
     manager.ShowPopUp("question", type, [] { said.push_back("yes"); }, [] { said.push_back("no"); });
-    frames(12);
+    frames(20);  // costly controls take no tap in the first 0.5 seconds
     input().tap(*manager.GetTargetUI<Page_popUp>()->mUIShowObj->find("Btn_close"));
     frames(10);
     EXPECT_EQ(heard(), Words{"no"});

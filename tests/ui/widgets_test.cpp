@@ -112,7 +112,7 @@ TEST_F(Widgets, MissingGoldIsPaidInIngots) {
     UserDataManagerServer::SetUserInfoBase({.Gem = each.ingots, .Gold = each.gold});
     bool paid = false;
     auto& window = GameHelper::ShowComPurchaseWindow().LoadIngotInfo(each.price).SetSureBtnClickCallback([&] { paid = true; });
-    frames(12);
+    frames(20);  // costly controls take no tap in the first 0.5 seconds
     const auto told = [&](const char* path) {
       const Node& cost = *window.mUIShowObj->find(path);
       return cost.active() ? cost.get<ui::Text>()->text() : "";
