@@ -1,6 +1,6 @@
 -- Each row is a military affair: a task on which the player sends generals for some time.
 -- Type: 1 = daily, 2 = weekly.
--- AffairsLevel: number that the player sees as the affair's level.
+-- AffairsLevel: lord's level that the affair requires. Players see it as the affair's level.
 -- Quality: 1 = normal, 2 = good, 3 = rare, 4 or higher = epic.
 -- NumNeed: number of generals to send.
 -- Time, MinTime: normal and shortest duration, in seconds. Good generals shorten the affair.

@@ -3,7 +3,7 @@
 -- TypeName2: names of the subcategories, joined by "|".
 -- Quality: qualities that players can filter by, joined by "|".
 -- GoodsType: goods in this category. 101 means all items, pieces of equipment or generals whose own GoodsType is 101.
--- Not used: GoodsId.
+-- GoodsId: an item or a piece of equipment that the stand-in servers always offer in this category. They ignore generals.
 ConfigAuction = {
   ["1"] = {Id = 1, TypeName = "武将", Type = "1|2|3|4|0", TypeName2 = "步将|骑将|弓将|器械", Quality = "3|4|5|6", GoodsType = 201, GoodsId = 3001},  -- generals, by troop type
   ["2"] = {Id = 2, TypeName = "武器", Type = "0", TypeName2 = "", Quality = "3|4|5|6", GoodsType = 101, GoodsId = 21103},      -- weapons

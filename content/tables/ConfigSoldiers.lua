@@ -1,6 +1,7 @@
 -- Each row is a kind of soldiers. ConfigWarrior says which kind a general leads.
 -- Id: 12 = infantry, 21 = cavalry, 31 = archers, 42 = siege engines.
--- AtkSound, MoveSound: sounds for attacking and marching (ConfigSoundEffect).
+-- AtkSound, MoveSound: sounds that are loaded before a battle, but not played. Attacks play the sounds shibing_… of
+--   ConfigSoundEffect.
 -- Not used: Model, Num.
 ConfigSoldiers = {
   ["12"] = {Id = 12, Model = "cha_bubing_001", Num = 12, AtkSound = "battle_blade", MoveSound = "battle_march"},

@@ -3,7 +3,7 @@
 -- City: cities of the state (ConfigCity), joined by "|".
 -- Resource, Icon: sprites of the state's map and of its name.
 -- NeutralCity: first city of the state. A player without a clan capital sees it as his own city.
--- Coordinate: position of the building for military affairs, relative to the player's city: "x|z".
+-- Coordinate: position of the building that opens the resource points, relative to the player's city: "x|z".
 -- DistancesTime: seconds that armies march to state 1, state 2 and so on, joined by "|".
 ConfigState = {}
 
