@@ -10,7 +10,7 @@ class Walker : public WithApp {
 protected:
   PathItemConfig& path = scene.addChild("path").add<PathItemConfig>();
   CameraWalker& walker = scene.addChild("rig").add<CameraWalker>();
-  std::string told;
+  std::string calls;
 
   Walker() {
     auto& spline = path.node().add<BezierSpline>();
@@ -20,7 +20,8 @@ protected:
     path.stopTime = 1;
   }
   void go() {
-    walker.To(path, [this] { told += "show "; }, [this] { told += "end"; });
+    walker.To(
+        path, [this] { calls += "show "; }, [this] { calls += "end"; });
   }
 };
 
@@ -35,13 +36,13 @@ TEST_F(Walker, PositionsBeyondASplineAreClamped) {
 TEST_F(Walker, MovesAlongThePathAndPausesBeforeItEnds) {
   go();
   frames(3, 0.25);
-  EXPECT_EQ(told, "show ");
+  EXPECT_EQ(calls, "show ");
   expectNear(walker.node().worldPosition(), {3, 0, 1.5f});
   expectNear(walker.node().worldRotation() * glm::vec3(0, 0, 1), {0, 0, 1});
   frames(4, 0.25);
-  EXPECT_EQ(told, "show ");
+  EXPECT_EQ(calls, "show ");
   frames(3, 0.25);
-  EXPECT_EQ(told, "show end");
+  EXPECT_EQ(calls, "show end");
 }
 
 TEST_F(Walker, StartsAtTheBeginningAndCanBeStopped) {
@@ -51,10 +52,10 @@ TEST_F(Walker, StartsAtTheBeginningAndCanBeStopped) {
   expectNear(walker.node().worldPosition(), {0, 0, 0});
   walker.Stop();
   frames(20, 0.25);
-  EXPECT_EQ(told, "");
+  EXPECT_EQ(calls, "");
   go();
   frames(20, 0.25);
-  EXPECT_EQ(told, "show end");
+  EXPECT_EQ(calls, "show end");
 }
 
 }  // namespace

@@ -54,9 +54,9 @@ TEST_F(Camera, PansRelativeToItsDirection) {
 
 TEST_F(Camera, SwitchesBetweenFollowedObjects) {
   Node &one = scene.addChild("one"), &two = scene.addChild("two");
-  std::string told;
-  camera.OnBeginFollow = [&](Node& node) { told += "+" + node.name; };
-  camera.OnEndFollow = [&](Node& node) { told += "-" + node.name; };
+  std::string calls;
+  camera.OnBeginFollow = [&](Node& node) { calls += "+" + node.name; };
+  camera.OnEndFollow = [&](Node& node) { calls += "-" + node.name; };
   camera.Smoothing = false;
   camera.Follow(&one);
   camera.Follow(&two);
@@ -64,7 +64,7 @@ TEST_F(Camera, SwitchesBetweenFollowedObjects) {
   frames(1);
   expectAbout(camera.LookAt, {4, 0, 0});
   camera.JumpTo({0, 0, 0});
-  EXPECT_EQ(told, "+one-one+two-two");
+  EXPECT_EQ(calls, "+one-one+two-two");
   EXPECT_FALSE(camera.IsFollowing());
 }
 
@@ -143,21 +143,21 @@ protected:
     void onUpdate() override { node().get<Gesture>()->_update(); }
   };
   Gesture& gesture = scene.addChild("camera").add<Gesture>();
-  std::string told;
+  std::string calls;
 
   Gestures() {
     gesture.node().add<Driver>();
-    gesture.OnGestureBegin.add([this] { told += "begin "; });
-    gesture.OnGestureTap.add([this](float distance) { told += fmt::format("tap {} ", distance); });
-    gesture.OnGestureSwipe.add([this](double angle, float distance) { told += fmt::format("swipe {} {} ", angle, distance); });
-    gesture.OnGestureEnd.add([this] { told += "end "; });
+    gesture.OnGestureBegin.add([this] { calls += "begin "; });
+    gesture.OnGestureTap.add([this](float distance) { calls += fmt::format("tap {} ", distance); });
+    gesture.OnGestureSwipe.add([this](double angle, float distance) { calls += fmt::format("swipe {} {} ", angle, distance); });
+    gesture.OnGestureEnd.add([this] { calls += "end "; });
   }
   std::string drag(glm::vec2 way, double seconds = 1.0 / 30) {
     input().touch(0, TouchPhase::Began, {300, 300});
     frames(1, seconds);
     input().touch(0, TouchPhase::Ended, glm::vec2(300, 300) + way);
     frames(2, seconds);
-    return std::exchange(told, "");
+    return std::exchange(calls, "");
   }
 };
 
@@ -178,7 +178,7 @@ TEST_F(Gestures, IgnoresTouchesThatBeginOnTheUI) {
   frames(1);
   input().touch(0, TouchPhase::Cancelled, {640, 360});
   frames(1);
-  EXPECT_EQ(told, "");
+  EXPECT_EQ(calls, "");
   button.setActive(false);
   EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // only the new tap counts, not the cancelled touch
 }
@@ -205,7 +205,7 @@ TEST_F(Gestures, IgnoresTheEndOfATouchThatBeganWhileDisabled) {
   gesture.node().setActive(true);
   input().touch(0, TouchPhase::Ended, {910, 700});
   frames(2);
-  EXPECT_EQ(told, "");
+  EXPECT_EQ(calls, "");
   EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");
 }
 

@@ -73,15 +73,15 @@ TEST_F(Rules, ReportedDamageDoesntExceedTheBosssHp) {
   battle.GetCitadelDataByCamp(Yellow)->ReduceHP(15);
   kindOf(BattleType::CityBoss).report(battle, true);
 
-  std::int64_t told = -1;
+  std::int64_t reported = -1;
   Scope scope;
   MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<Refused>(), [&](const Message&) {
-    if (const auto result = currentRequest<C2G_MansionBoss_Balance>()) told = result->HurtHp;
+    if (const auto result = currentRequest<C2G_MansionBoss_Balance>()) reported = result->HurtHp;
   });
   const MessageHeader refusal{.Result = EProtocolResult::失败};
   for (int refused = 0; refused < 2; ++refused)  // twice, because the client sends a refused battle result once more
     NetWrapper::ExcuteMessage(Codec<G2C_MansionBoss_Balance>::encode({}, refusal).body());
-  EXPECT_EQ(told, 10);
+  EXPECT_EQ(reported, 10);
   NetWrapper::KeepAliveHandlersClear();
 }
 

@@ -232,19 +232,19 @@ TEST_F(BattleScreens, TheTutorialPausesTheBattleForEachLesson) {
   ASSERT_TRUE(within(5, [&] { return battle.IsBattleIng(); }));
   MainManager::UI().GetTargetUI<Page_BattleUI>()->BegineGuide();
 
-  std::string told;
+  std::string texts;
   const auto lesson = [&](double seconds) {
     if (!within(seconds, [&] { return battle.gPause; })) return false;
     const auto& page = *MainManager::UI().GetTargetUI("Page_BattleGuide")->mUIShowObj;
     const bool talks = page.child("Tran_talk")->active();
-    told += text(page, talks ? "Txt_Story" : "Txt_des");
+    texts += text(page, talks ? "Txt_Story" : "Txt_des");
     input().execute(*page.findDeep(talks ? "Tran_talk" : "Btn_click"), ui::PointerEvent::Kind::Click);
     frames(1);
     return true;
   };
   EXPECT_FALSE(own.attribute().IsAngerFull());  // the general can't use his skill yet; the tutorial fills his anger later
-  while (told.size() < 20 && lesson(4)) {}
-  EXPECT_EQ(told, "ab1cd45e6f7g");
+  while (texts.size() < 20 && lesson(4)) {}
+  EXPECT_EQ(texts, "ab1cd45e6f7g");
   EXPECT_TRUE(battle.gPvxCtr->Auto.IsAutoBattle());
   EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_BattleGuide"));
 }

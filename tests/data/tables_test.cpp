@@ -22,14 +22,14 @@ TEST_F(Tables, RowsAreSortedAndFoundByNumberOrText) {
 }
 
 TEST_F(Tables, MissingRowsAreLogged) {
-  std::string told;
-  logs::listen([&](const logs::Entry& entry) { told += entry.text + "\n"; });
+  std::string logged;
+  logs::listen([&](const logs::Entry& entry) { logged += entry.text + "\n"; });
   rows("ConfigItem", "[77] = {Id = 77}, ['78x'] = {}, ['79'] = {Id = 97}, ['80'] = 'none', ['81'] = {}");
   EXPECT_EQ(mConfigItemData.size(), 2u);
   logs::listen({});
   for (const auto* row : {"ConfigItem[77]", "ConfigItem[78x]", "ConfigItem[79]", "ConfigItem[80]"})
-    EXPECT_NE(told.find(row), std::string::npos) << row << " isn't in\n" << told;
-  EXPECT_EQ(told.find("[81]"), std::string::npos);
+    EXPECT_NE(logged.find(row), std::string::npos) << row << " isn't in\n" << logged;
+  EXPECT_EQ(logged.find("[81]"), std::string::npos);
 }
 
 TEST_F(Tables, ListsAreRead) {

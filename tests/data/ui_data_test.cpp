@@ -163,17 +163,17 @@ TEST_F(UIData, TasksOfTheFirstWeekAreGroupedByDayAndTab) {
   week.SevenDayCurClickDayNum = 2;
   week.SevenDayListTask = {
       {.Id = 1, .State = 3}, {.Id = 2, .State = 2}, {.Id = 3, .State = 3}, {.Id = 4, .State = 4}, {.Id = 9, .State = 3}};
-  std::vector<CLS_TaskInfo> told;
+  std::vector<CLS_TaskInfo> received;
   Scope scope;
   MessageDispatcher::AddListener(scope, "UI_G2C_Acitvity_7Day",
-                                 [&](const Message& message) { told = *message.get<std::vector<CLS_TaskInfo>>(); });
+                                 [&](const Message& message) { received = *message.get<std::vector<CLS_TaskInfo>>(); });
   SevenDayListTaskDataPro();
   SevenDayListTaskDataPro();
   EXPECT_EQ(week.DayNumCanReceive, (std::vector{1, 2}));
   EXPECT_EQ(week.TypeCanReceive, (std::vector{3}));
   EXPECT_EQ(week.SevenDayTypeList, (std::vector{1, 3}));
-  ASSERT_EQ(told.size(), 2u);
-  EXPECT_EQ(told.front().Id, 4);
+  ASSERT_EQ(received.size(), 2u);
+  EXPECT_EQ(received.front().Id, 4);
 }
 
 TEST_F(UIData, TheFirstWeekEndsAfterSevenFullDays) {

@@ -439,13 +439,13 @@ protected:
   Node& list = box(canvas, "list", {200, 200});
   Node& content = box(list, "content", {200, 1000});
   ui::ScrollView& view = list.add<ui::ScrollView>();
-  std::vector<float> told;
+  std::vector<float> positions;
 
   Scrolling() {
     list.add<ui::Mask>();
     content.setRect({.anchorMin = {0, 1}, .anchorMax = {1, 1}, .pivot = {0.5f, 1}, .sizeDelta = {0, 1000}});
     view.setContent(content);
-    view.moved.add([this](glm::vec2 position) { told.push_back(position.y); });
+    view.moved.add([this](glm::vec2 position) { positions.push_back(position.y); });
     frames(1);
   }
 };
@@ -458,7 +458,7 @@ TEST_F(Scrolling, DraggingAButtonScrollsInsteadOfClicking) {
   untilIdle();
   EXPECT_NEAR(view.position().y, 0.9f, 0.001f);  // scrolled by 80 of 800 points
   EXPECT_EQ(clicks, 0);
-  EXPECT_EQ(told.size(), 4u);  // one event for each step that scrolls
+  EXPECT_EQ(positions.size(), 4u);  // one event for each step that scrolls
   input().tap(list);
   untilIdle();
   EXPECT_EQ(clicks, 1);
@@ -515,9 +515,9 @@ TEST_F(Scrolling, FollowsTheMouseWheel) {
 TEST_F(Scrolling, NotifiesOncePerFrameAndNeverInsideACall) {
   view.setVerticalPosition(0.5f);
   view.setVerticalPosition(0.25f);
-  EXPECT_TRUE(told.empty());
+  EXPECT_TRUE(positions.empty());
   frames(3);
-  EXPECT_EQ(told, std::vector<float>{0.25f});
+  EXPECT_EQ(positions, std::vector<float>{0.25f});
   EXPECT_EQ(content.rect()->anchoredPosition.y, 600);
 }
 

@@ -115,10 +115,10 @@ protected:
     return modules.contains(name) ? std::optional(modules[name]) : std::nullopt;
   }};
   Shop& shop = scene.addChild("shop").add<Shop>();
-  std::string told;  // collected log entries
+  std::string logged;  // collected log entries
 
   Script() {
-    logs::listen([this](const logs::Entry& entry) { told += entry.text + "\n"; });
+    logs::listen([this](const logs::Entry& entry) { logged += entry.text + "\n"; });
     script::push(environment.state(), &shop);
     lua_setglobal(environment.state(), "shop");
   }
@@ -173,7 +173,7 @@ TEST_F(Script, AHotfixThatChangesNothingKeepsObjectsAndValues) {
     Shop::restock(goods);
     EXPECT_EQ(goods.Names, (std::vector<std::string>{"a", "new"}));
   }
-  EXPECT_EQ(told, "");
+  EXPECT_EQ(logged, "");
 }
 
 TEST_F(Script, ValuesChangedByAHotfixReachTheGame) {
@@ -213,7 +213,7 @@ TEST_F(Script, AHotfixThatReturnsTheWrongTypeRunsTheOriginal) {
     hotfix("Shop.describe", function(self, goods) return original() and {} end))");
   EXPECT_EQ(&shop.goods(), &shop.shelf());
   EXPECT_EQ(shop.describe({7, {"a"}}), "a");
-  EXPECT_NE(told.find("what Shop.goods returns must be of another type"), std::string::npos) << told;
+  EXPECT_NE(logged.find("what Shop.goods returns must be of another type"), std::string::npos) << logged;
 }
 
 // Play scripts, which operate the game like a player, and the game's hotfix scripts run in separate interpreters. Both can
@@ -237,7 +237,7 @@ TEST_F(Script, HotfixesOfTwoInterpretersWorkTogether) {
     environment.run("hotfix('Shop.price', function(self, id) return original() + 1 end)");
   }
   EXPECT_EQ(shop.price(2), 21);
-  EXPECT_EQ(told, "");
+  EXPECT_EQ(logged, "");
 }
 
 TEST_F(Script, AHotfixCanReplaceAnInheritedFunctionForOneClass) {
@@ -264,9 +264,9 @@ TEST_F(Script, ChangesListsAndRecordsInPlace) {
   EXPECT_EQ(shop.till(), 4);
   environment.run("shop.shelf_[1].Weight = 0/0");
   EXPECT_TRUE(std::isnan(shop.shelf()[0].Weight));
-  EXPECT_EQ(told, "");
+  EXPECT_EQ(logged, "");
   environment.run("local shelf = shop.shelf_ shop:clear() table.insert(shelf, {}) assert(#shop.shelf_ == 0 and #shelf == 0)");
-  EXPECT_EQ(told, "chunk:1: the game has changed shelf_ since the script read it: read it again, then change it\n");
+  EXPECT_EQ(logged, "chunk:1: the game has changed shelf_ since the script read it: read it again, then change it\n");
 }
 
 TEST_F(Script, ErrorsNameTheirLine) {
@@ -278,7 +278,7 @@ TEST_F(Script, ErrorsNameTheirLine) {
   shop.price(2);
   for (const char* each : {"mend:2: hotfix: there is no operation Shop.prize", "mend:3: Goods.Id must be a number",
                            "mend:3: Goods has no field Nmae", "mend:4: what Shop.price returns must be a number"})
-    EXPECT_NE(told.find(each), std::string::npos) << each << " isn't in\n" << told;
+    EXPECT_NE(logged.find(each), std::string::npos) << each << " isn't in\n" << logged;
   EXPECT_NE(message("shop.till_ = 'full'").find("chunk:1: till_ must be a number"), std::string::npos);
   EXPECT_NE(message("hotfix('Shop.price', nothing)").find("chunk:1: hotfix"), std::string::npos);
 }

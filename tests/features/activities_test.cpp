@@ -66,27 +66,27 @@ TEST_F(Activities, OpenActivitiesAreListedFirstAndFutureOnesLast) {
   giveTable("ConfigActivity", R"(
     ["1"] = {ActivityId = 1, Enter = 1, Display = 1}, ["2"] = {ActivityId = 2, Enter = 1, Display = 0},
     ["3"] = {ActivityId = 3, Enter = 2, Display = 1}, ["4"] = {ActivityId = 4, Enter = 2, Display = 1})");
-  G2C_Acitvity_List told;
+  G2C_Acitvity_List answer;
   for (const auto& [id, state, days] : std::vector<std::tuple<int, EAcitvityState, int>>{
            {9, 开启, -1}, {5, 关闭, 1}, {6, 关闭, -1}, {7, 永久开启, -1}, {8, 开启, -1}, {2, 开启, -1}, {3, 开启, -1}})
-    told.ListInfo[id] = {id, state, monday.AddDays(days), monday.AddDays(2)};
+    answer.ListInfo[id] = {id, state, monday.AddDays(days), monday.AddDays(2)};
   const auto ids = [](const activities::List& list) {
     std::vector<int> ids;
     for (const auto& each : activities::sortedWithoutEnded(list)) ids.push_back(each.Id);
     return ids;
   };
-  EXPECT_EQ(ids(activities::hubActivities(told)), (std::vector{8, 9, 7, 1, 5}));
-  EXPECT_EQ(ids(activities::special(told)), std::vector{3});
+  EXPECT_EQ(ids(activities::hubActivities(answer)), (std::vector{8, 9, 7, 1, 5}));
+  EXPECT_EQ(ids(activities::special(answer)), std::vector{3});
 }
 
 TEST_F(Activities, AnActivitysDetailsCloseWhenItEndsButNotWhenAnEarlierOneEnds) {
   open("Page_Activity");
-  G2C_Acitvity_List told{.Entrance = activities::hubEntrance};
-  told.ListInfo[1004] = {1004, EAcitvityState::开启, monday, monday.AddSeconds(4)};
-  told.ListInfo[1005] = {1005, EAcitvityState::关闭, monday.AddDays(1), monday.AddDays(2)};
+  G2C_Acitvity_List answer{.Entrance = activities::hubEntrance};
+  answer.ListInfo[1004] = {1004, EAcitvityState::开启, monday, monday.AddSeconds(4)};
+  answer.ListInfo[1005] = {1005, EAcitvityState::关闭, monday.AddDays(1), monday.AddDays(2)};
   const auto follow = [&](const char* code) {
     UIDataManager::ui_name_tab1 = code;
-    receive(told);
+    receive(answer);
   };
   follow("DZZB");
   follow("WST");

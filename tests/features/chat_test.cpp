@@ -134,12 +134,12 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
   failing.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     const std::lock_guard lock(mutex);
     const auto answer = answers.find(request.path);
-    auto told = answer == answers.end() ? nlohmann::json::object() : answer->second;
-    told["code"] = 0;
+    auto reply = answer == answers.end() ? nlohmann::json::object() : answer->second;
+    reply["code"] = 0;
     const bool first = ++asked[request.path] == 1;
-    if (first) told.erase("ticket");
+    if (first) reply.erase("ticket");
     if (request.path == "/events" || (first && request.path != "/login")) response.status = 503;
-    else response.set_content(told.dump(), "application/json");
+    else response.set_content(reply.dump(), "application/json");
   });
   const int port = failing.bind_to_any_port("127.0.0.1");
   const std::jthread serving([&] { failing.listen_after_bind(); });

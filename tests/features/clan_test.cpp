@@ -107,9 +107,9 @@ TEST_F(Clan, CitiesAreGroupedByState) {
 
 TEST_F(Clan, OnlyTheNewestChestsAreKept) {
   giveTable("GlobalConfig", R"(["440"] = {GlobalId = 440, Value = "2"})");
-  G2C_Guild_BoxInfo told;
-  for (const auto& [id, expiry] : {std::pair{9, 300}, {4, 100}, {6, 200}}) told.BoxInfo.DictBox[id] = {.TicksExpire = expiry};
-  receive(told);
+  G2C_Guild_BoxInfo boxes;
+  for (const auto& [id, expiry] : {std::pair{9, 300}, {4, 100}, {6, 200}}) boxes.BoxInfo.DictBox[id] = {.TicksExpire = expiry};
+  receive(boxes);
   EXPECT_EQ(clan::data().EndTime, 100);
   clan::data().CheckCityBoxLength();
   EXPECT_EQ(clan::data().DicBox().size(), 2u);
@@ -254,11 +254,11 @@ TEST_F(Clan, DetailsAreRequestedOnceAndKeepTheOpenWindow) {
 TEST_F(Clan, AnExpiredChestRefreshesTheListOnce) {
   MainManager::UI().OpenUI("Page_ClanCityBox", EUIOderType::StackUI);
   frames(4);
-  G2C_Guild_BoxInfo told;
-  told.BoxInfo.DictBox[1] = {
+  G2C_Guild_BoxInfo boxes;
+  boxes.BoxInfo.DictBox[1] = {
       .BoxUid = 1, .ConfigId = 4, .TicksExpire = UIDataManager::ServerDateTime().AddSeconds(1.5).Ticks, .CityUid = 102};
   const auto requestsAfterExpiry = [&] {
-    answer(told);
+    answer(boxes);
     frames(2);
     sent.clear();
     frames(80, 0.1);

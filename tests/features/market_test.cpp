@@ -70,14 +70,14 @@ TEST_F(TradingHouse, TheNextPageIsRequestedOnlyIfThereIsOne) {
 
 TEST_F(TradingHouse, APageOfOffersNotifiesOnlyItsOwnScreen) {
   Scope scope;
-  Names told;
+  Names received;
   for (const char* event : {DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewSellList_Event})
-    MessageDispatcher::AddListener(scope, event, [&told, event](const Message&) { told.push_back(event); });
+    MessageDispatcher::AddListener(scope, event, [&received, event](const Message&) { received.push_back(event); });
   house().IsRequestType(EGoodsType::装备材料);
   receive(page(1, 1, {item(1, 7, 1, 30)}));
   house().mSellOrBuy = false;
   receive(page(1, 1, {item(1, 7, 1, 30)}));
-  EXPECT_EQ(told, (Names{"UI_CocNewBuyRefresh_Event", "UI_CocNewSellList_Event"}));
+  EXPECT_EQ(received, (Names{"UI_CocNewBuyRefresh_Event", "UI_CocNewSellList_Event"}));
 }
 
 TEST_F(TradingHouse, ASearchFindsGoodsOfTheOpenCategory) {

@@ -42,13 +42,13 @@ CLS_TaskInfo task(int id, ETaskState state) {
 TEST_F(TaskScreens, AChapterIsCompletedByItsLastTask) {
   using enum ETaskState;
   open("Page_chaptertask");
-  const auto told = [](std::vector<CLS_TaskInfo> tasks) {
+  const auto receiveTasks = [](std::vector<CLS_TaskInfo> tasks) {
     TaskCenter::Instance().ChapterTask.clear();
     receive(G2C_Task_ListChapter{{.Id = 1, .State = 2, .ListTask = std::move(tasks)}});
   };
-  told({task(101, 已领取奖励), task(102, 未完成条件), task(103, 已完成条件)});
+  receiveTasks({task(101, 已领取奖励), task(102, 未完成条件), task(103, 已完成条件)});
   EXPECT_FALSE(find("Page_chaptertask", "Tran_ui_l/Btn_examine").get<ui::Button>()->interactable());
-  told({task(101, 已领取奖励), task(102, 已完成条件)});
+  receiveTasks({task(101, 已领取奖励), task(102, 已完成条件)});
   tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
   EXPECT_EQ(sent, Names{"C2G_TASK_GETALL"});
 }

@@ -30,7 +30,7 @@ TEST_F(EnteringTheGame, ANewAccountCreatesAPlayerAndEntersTheGame) {
   MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
   std::vector<std::string> events;
   MessageDispatcher::MessageNotHandled = [&](const Message& event) { events.emplace_back(event.Type); };
-  const auto told = [&](const std::string& event) { return until([&] { return std::ranges::count(events, event) > 0; }); };
+  const auto arrives = [&](const std::string& event) { return until([&] { return std::ranges::count(events, event) > 0; }); };
 
   auto& network = MainManager::Net();
   network.ConnectLoginServer("127.0.0.1", std::to_string(servers->loginPort()), [&] { logIn("zhao", "a secret"); });
@@ -43,16 +43,16 @@ TEST_F(EnteringTheGame, ANewAccountCreatesAPlayerAndEntersTheGame) {
     network.ConnectGameServer();
   });
 
-  ASSERT_TRUE(told("UI_NeedG2C_Login_PlayerCreate"));
+  ASSERT_TRUE(arrives("UI_NeedG2C_Login_PlayerCreate"));
   GameMsgHandler::SendLoginListState();
-  ASSERT_TRUE(told("UI_G2C_Login_ListState"));
+  ASSERT_TRUE(arrives("UI_G2C_Login_ListState"));
   EXPECT_FALSE(TVCharacterDataPro::Instance().ListState.empty());
   GameMsgHandler::SendLoginPlayerCreate("赵云", 0, 2);
-  ASSERT_TRUE(told("UI_Login_PlayerCreate"));
+  ASSERT_TRUE(arrives("UI_Login_PlayerCreate"));
   GameMsgHandler::OnPlayerLoginSuccess();
   ASSERT_TRUE(until(UserDataManagerClient::GetUserInfoBase));
   EXPECT_EQ(UserDataManagerClient::GetUserInfoBase()->Name, "赵云");
-  EXPECT_TRUE(told("UI_PlayTheLoginAnimation"));  // sent when the data of the player's city has arrived
+  EXPECT_TRUE(arrives("UI_PlayTheLoginAnimation"));  // sent when the data of the player's city has arrived
 
   EXPECT_EQ(preferences().getText("account"), "zhao");
   EXPECT_EQ(protectedStore().get("password"), "a secret");

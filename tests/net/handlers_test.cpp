@@ -85,9 +85,9 @@ TEST_F(HandlersTest, TwoRequestsOfOneTapShowOneRefusal) {
   MainManager::Reconnet().OnEnterGame();
   const auto tells = [](const auto& answer, EProtocolResult result) {
     receive(answer, {.Result = result});
-    const bool told = MainManager::UI().GetTargetUI("Page_HurryTemplate", false) != nullptr;
+    const bool isShown = MainManager::UI().GetTargetUI("Page_HurryTemplate", false) != nullptr;
     MainManager::UI().closeAllUIInRoot(EUIDestroyType::None);
-    return told;
+    return isShown;
   };
   send(C2G_Friend_Apply{});
   send(C2G_Friend_Remove{});

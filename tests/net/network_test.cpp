@@ -144,11 +144,11 @@ TEST_F(NetworkTest, ReconnectingContinuesBehindThePrompt) {
   enterGame();
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
-  const auto told = [] { return MainManager::Reconnet().isPrompting(); };
-  ASSERT_TRUE(until(told, 20s));
+  const auto hasPrompt = [] { return MainManager::Reconnet().isPrompting(); };
+  ASSERT_TRUE(until(hasPrompt, 20s));
   restartServers(loginPort, gamePort);
   EXPECT_TRUE(until([&] { return logins == 2; }, 20s));
-  EXPECT_FALSE(told());
+  EXPECT_FALSE(hasPrompt());
   frames(5);
   EXPECT_EQ(MainManager::UI().GetTargetUI<Page_popUp>(), nullptr);
 }

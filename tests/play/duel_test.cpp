@@ -59,14 +59,14 @@ protected:
 
   // Checks that one player has won, and that both clients show the same result.
   void expectOneBattle() const {
-    const auto told = [](const PlayedClient& lord) {
+    const auto resultOf = [](const PlayedClient& lord) {
       std::string outcome, own, enemy;
       std::ifstream(lord.data / "outcome") >> outcome >> own >> enemy;
       return std::tuple(outcome, own, enemy);
     };
-    const auto [outcome, own, enemy] = told(first);
+    const auto [outcome, own, enemy] = resultOf(first);
     EXPECT_FALSE(enemy.empty());
-    EXPECT_EQ(told(second), std::tuple(outcome == "won" ? "lost" : "won", enemy, own));
+    EXPECT_EQ(resultOf(second), std::tuple(outcome == "won" ? "lost" : "won", enemy, own));
   }
 
   PlayedClient first{"duel-first"}, second{"duel-second"};

@@ -251,8 +251,8 @@ TEST_F(Scripts, CanCallHelpersWithTheirOldArguments) {
 
 TEST_F(Scripts, MisspeltNamesAreLogged) {
   lua.Init();
-  std::string told;
-  logs::listen([&](const logs::Entry& entry) { told += entry.text + "\n"; });
+  std::string logged;
+  logs::listen([&](const logs::Entry& entry) { logged += entry.text + "\n"; });
   lua.mLuaEnv->run(R"(
     local item, prompt = ConfigUtil.mConfigItemData[69990301], PopUpData()
     assert(not item.Nmae)
@@ -267,7 +267,7 @@ TEST_F(Scripts, MisspeltNamesAreLogged) {
     MessageDispatcher.AddListener("G2C_Mail_List", print)
     MessageDispatcher.AddListener(DispatcherName.SceneSwitchEvent, print))");
   logs::listen({});
-  EXPECT_EQ(told,
+  EXPECT_EQ(logged,
             "chunk:3: ConfigItem has no field Nmae\n"
             "chunk:4: ConfigItem has no field Icno\n"
             "chunk:5: PopUpData has no field Txet\n"

@@ -44,9 +44,9 @@ TEST_F(Duels, ActionsAndResultReachBothPlayers) {
 
   fight[0]->send(C2G_Battle_ForwardData{attacker, defender, 7, {.Action = int(InputType::ViceUp)}});
   for (const auto& link : fight) {
-    const auto told = link->await<G2C_Battle_ForwardData>().body;
-    EXPECT_EQ(told.PlayerId, attacker);
-    EXPECT_EQ(told.WarriorUid, 7);
+    const auto action = link->await<G2C_Battle_ForwardData>().body;
+    EXPECT_EQ(action.PlayerId, attacker);
+    EXPECT_EQ(action.WarriorUid, 7);
   }
 
   fight[1].reset();

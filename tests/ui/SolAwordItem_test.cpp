@@ -17,8 +17,8 @@ TEST_F(SolAwordItem_, ShowsAnyAwardAndItsTip) {
   giveTable("ConfigWarriorStar", R"(["305"] = {Id = 305, StarLv = 1, StarLvMax = 5})");
   auto& manager = MainManager::UI();
   manager.templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
-  const auto told = [&] { return manager.PanelWindow().children().size(); };
-  const auto before = told();
+  const auto openWindows = [&] { return manager.PanelWindow().children().size(); };
+  const auto before = openWindows();
   for (const auto& [award, icon] :
        {std::pair("21_1001_5", "Btn_Icon"), {"23_2001_1_7", "Btn_Icon"}, {"24_305_30", "Img_Icon"}, {"2_0_100", "Btn_Icon"}}) {
     SCOPED_TRACE(award);
@@ -28,10 +28,10 @@ TEST_F(SolAwordItem_, ShowsAnyAwardAndItsTip) {
     frames(15);  // new controls take no taps for a moment where the player has just tapped
     input().tap(*cell->node().findDeep(icon));
     frames(5);
-    EXPECT_GT(told(), before);
+    EXPECT_GT(openWindows(), before);
     manager.CloseUI(page);
     frames(10);
-    EXPECT_EQ(told(), before);
+    EXPECT_EQ(openWindows(), before);
   }
   auto& page = *manager.OpenUI<Page_Awards>(EUIOderType::SupUI);
   for (const auto* wrong : {"21_501", "21_9999_5", "", "22_9_1"})

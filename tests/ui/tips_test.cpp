@@ -102,18 +102,18 @@ TEST_F(Tips, EquipmentIsComparedWithTheWornPiece) {
 }
 
 TEST_F(Tips, ATipOffersOnlyItsLatestActions) {
-  std::vector<int> told;
+  std::vector<int> tapped;
   auto& tip = FloatingTip::open<Com_DecTip>(page, place);
   const auto button = [&](const char* name) -> Node& { return *tip.mUIShowObj->findDeep(name); };
   const int actions = Com_DecTip::Streng | Com_DecTip::Decompose | Com_DecTip::Sell | Com_DecTip::TakeOff_R;
-  tip.CreatDecTip(sword(1), actions, [&](auto action) { told.push_back(action); });
+  tip.CreatDecTip(sword(1), actions, [&](auto action) { tapped.push_back(action); });
   EXPECT_FALSE(button("Btn_midMore").active());
   tap(button("Btn_TakeOff_Right"));
   tap(button("Btn_leftMore"));
   auto& menu = button("Tran_MoreOptionPar");
   ASSERT_EQ(menu.children().size(), 5u);  // three buttons, the background, and the template of the buttons
   tap(*button("Btn_Sell").child("Btn_MoreOptionr"));
-  EXPECT_EQ(told, (std::vector<int>{Com_DecTip::TakeOff, Com_DecTip::Sell}));
+  EXPECT_EQ(tapped, (std::vector<int>{Com_DecTip::TakeOff, Com_DecTip::Sell}));
   EXPECT_FALSE(menu.active());
 
   tip.CreatDecTip(sword(1));

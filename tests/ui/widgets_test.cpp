@@ -113,12 +113,12 @@ TEST_F(Widgets, MissingGoldIsPaidInIngots) {
     bool paid = false;
     auto& window = GameHelper::ShowComPurchaseWindow().LoadIngotInfo(each.price).SetSureBtnClickCallback([&] { paid = true; });
     frames(20);  // costly controls take no tap in the first 0.5 seconds
-    const auto told = [&](const char* path) {
+    const auto priceIn = [&](const char* path) {
       const Node& cost = *window.mUIShowObj->find(path);
       return cost.active() ? cost.get<ui::Text>()->text() : "";
     };
-    EXPECT_EQ(told("Ingot/Tran_BoundIngot/Txt_Ingot_Cost_Bound"), each.inGold);
-    EXPECT_EQ(told("Ingot/Tran_Ingot/Txt_Ingot_Cost"), each.inIngots);
+    EXPECT_EQ(priceIn("Ingot/Tran_BoundIngot/Txt_Ingot_Cost_Bound"), each.inGold);
+    EXPECT_EQ(priceIn("Ingot/Tran_Ingot/Txt_Ingot_Cost"), each.inIngots);
     tap(*window.mUIShowObj->find("Btn_Sure"));
     EXPECT_EQ(paid, each.paid);
   }
