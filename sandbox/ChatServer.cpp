@@ -227,20 +227,20 @@ struct ChatServer::State {
   }
 
   Json news(std::unique_lock<std::mutex>& lock, const Json& request) {
-    std::vector<ChatMessage> told;
+    std::vector<ChatMessage> received;
     const auto collect = [&] {
       const auto* id = userOf(request);
       if (!id || stopping) return true;
       auto& user = users[*id];
       std::erase_if(user.news, [&](const ChatMessage& message) {
         const bool now = user.hearsRooms || message.kind == ChatMessage::Kind::Private;
-        if (now) told.push_back(message);
+        if (now) received.push_back(message);
         return now;
       });
-      return !told.empty();
+      return !received.empty();
     };
     said.wait_for(lock, longestWait, collect);
-    return userOf(request) ? Json{{"code", Ok}, {"messages", told}} : Json{{"code", NotLoggedIn}};
+    return userOf(request) ? Json{{"code", Ok}, {"messages", received}} : Json{{"code", NotLoggedIn}};
   }
 
   void serve(const std::string& operation, Rule rule) {

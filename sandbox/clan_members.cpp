@@ -52,7 +52,7 @@ TimeSpan waitToJoin(Player& player) {
   return std::max(free - DateTime::Now(), TimeSpan{});
 }
 
-void checkMayJoin(Player& player) {
+void checkCanJoin(Player& player) {
   if (player.base.GuildUid) refuse(你已加入势力了);
   if (waitToJoin(player).Ticks > 0) refuse(您刚退出势力不久不能加入新势力);
 }
@@ -209,7 +209,7 @@ const Answers joining{
       return reply;
     }),
     answer([](Player& player, const C2G_Guild_Create& request) {
-      checkMayJoin(player);
+      checkCanJoin(player);
       checkName(player.world, request.Name);
       player.pay({{.Type = EAwardType::元宝, .Count = number(EGlobalId::创建势力消耗元宝)}});
       Clan& clan = clans::found(player, request.Name);
@@ -218,7 +218,7 @@ const Answers joining{
       return G2C_Guild_Create{};
     }),
     answer([](Player& player, const C2G_Guild_TryJoin& request) {
-      checkMayJoin(player);
+      checkCanJoin(player);
       Clan& clan = clans::withId(player.world, request.Uid);
       if (clan.JoinMode == EGuildJoinMode::自由加入) admitIfRoom(player, clan);
       else apply(player, clan);
@@ -244,7 +244,7 @@ const Answers joining{
       return reply;
     }),
     answer([](Player& player, const C2G_Guild_InviteAccept& request) {
-      checkMayJoin(player);
+      checkCanJoin(player);
       Clan& clan = clans::withId(player.world, request.GuildUid);
       if (!has(clan.Invited, player.id())) refuse(失败);
       admitIfRoom(player, clan);

@@ -159,7 +159,7 @@ void endRoyalContests(World& world, DateTime end) {
 
 void restUntil(World& world, DateTime opens) { world.of<Capitals>().ContestOpens = opens; }
 
-void mayFight(Player& player, royal_city::Stage stage) {
+void checkStage(Player& player, royal_city::Stage stage) {
   const auto now = DateTime::Now();
   const auto times = royal_city::timesFor(player);
   if (now < times.DtKingPvp1Start) refuse(王城争夺尚未开启);
@@ -256,7 +256,7 @@ const Answers royal{
     }),
     answer([](Player& player, const C2G_King_Prelim& request) {
       clans::of(player);
-      mayFight(player, royal_city::Stage::Preliminary);
+      checkStage(player, royal_city::Stage::Preliminary);
       if (!row<ConfigKingCityKeeper>(request.ConfigId)) refuse(配置ID错误);
       player.of<Contestant>().City = capitalOf(player);
       return G2C_King_Prelim{request.ConfigId};
@@ -276,12 +276,12 @@ const Answers royal{
       return G2C_King_BoxGet{chest.Id, own.Chests, player.give(chest.Award)};
     }),
     answer([](Player& player, const C2G_King_MatchingJudge&) {
-      mayFight(player, royal_city::Stage::Final);
+      checkStage(player, royal_city::Stage::Final);
       if (!inFinal(player)) refuse(王城争夺没有正赛资格);
       return G2C_King_MatchingJudge{};
     }),
     answer([](Player& player, const C2G_King_Matching&) {
-      mayFight(player, royal_city::Stage::Final);
+      checkStage(player, royal_city::Stage::Final);
       if (!inFinal(player)) refuse(王城争夺没有正赛资格);
       return search<G2C_King_Matching>(player, capitalOf(player));
     }),

@@ -176,12 +176,13 @@ const Answers duelRules{
       return G2F_Battle_Calling{};
     }),
     answer([](Player& player, const C2G_Battle_ForwardData& request) {
-      const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
+      const G2C_Battle_ForwardData action{player.id(), request.WarriorUid, request.ForwardData};
       const auto& duel = player.of<Duel>();
       auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);
-      if (opponent && opponent->fight) opponent->fight->tell(told);
-      else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
-      return told;  // the sender's client also handles this message, so that both clients show the same battle
+      if (opponent && opponent->fight) opponent->fight->tell(action);
+      else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence)
+        opponent->of<Missed>().Records.push_back(action);
+      return action;  // the sender's client also handles this message, so that both clients show the same battle
     }),
 };
 

@@ -269,12 +269,12 @@ const Answers equipment{
       G2C_Smith_Start reply;
       for (const auto& recipe : table<ConfigSmith>()) {
         const auto product = productOf(recipe);
-        auto& told = reply.DicSmithInfo[recipe.Id] = {.Id = recipe.Id, .Lock = opens(player, recipe)};
-        told.num = std::int32_t(product.Type == EAwardType::道具
-                                    ? player.owned(product)
-                                    : std::ranges::count(player.equips, product.ConfigId, &CLS_EquipInfo::ConfigId));
+        auto& state = reply.DicSmithInfo[recipe.Id] = {.Id = recipe.Id, .Lock = opens(player, recipe)};
+        state.num = std::int32_t(product.Type == EAwardType::道具
+                                     ? player.owned(product)
+                                     : std::ranges::count(player.equips, product.ConfigId, &CLS_EquipInfo::ConfigId));
         for (const auto& part : priceOf(recipe, 1))
-          told.ListItemNeedInfo.push_back({part.ConfigId, std::int32_t(player.owned(part)), std::int32_t(part.Count)});
+          state.ListItemNeedInfo.push_back({part.ConfigId, std::int32_t(player.owned(part)), std::int32_t(part.Count)});
       }
       return reply;
     }),

@@ -8,7 +8,7 @@ void keepUp(Player& player);  // updates the player's season data and event flag
 
 inline constexpr std::int32_t twicePoints = 1008;  // id of the event that doubles the season's awards for victories
 bool isOn(std::int32_t activity);
-// Returns true if the player's level is high enough for a feature of the game (ConfigSyOpen::Id).
+// Returns true if the player's level is high enough for a feature of the game (ConfigSyOpen::NameSyOpen).
 bool isOpenTo(const Player& player, std::int32_t feature);
 
 void wounded(Player& player, std::int64_t soldiers);  // counts soldiers wounded in a battle

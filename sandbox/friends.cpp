@@ -48,11 +48,11 @@ void befriend(Player& one, Player& other) {
 }
 
 int gift() { return number(EGlobalId::单次赠送体力值); }
-bool mayTake(Player& player) {  // true if the player can take more stamina today
+bool canTakeStamina(Player& player) {  // true if the player can take more stamina today
   return gift() * (std::ssize(friendsOf(player).TakenFrom) + 1) <= number(EGlobalId::每日领取好友体力上限);
 }
 bool giftWaits(Player& player, Player& from) {
-  return mayTake(player) && !has(friendsOf(player).TakenFrom, from.id()) &&
+  return canTakeStamina(player) && !has(friendsOf(player).TakenFrom, from.id()) &&
          (isSimulated(from) || has(friendsOf(from).GivenTo, player.id()));
 }
 
@@ -188,7 +188,7 @@ const Answers friends{
     }),
     answer([](Player& player, const C2G_Friend_Receive& request) {
       auto& mine = friendsOf(player);
-      if (!mayTake(player)) refuse(EProtocolResult::今日体力领取达到上限);
+      if (!canTakeStamina(player)) refuse(EProtocolResult::今日体力领取达到上限);
       G2C_Friend_Receive reply;
       for (const auto id : request.bAll ? mine.All : Ids{request.Uid}) {
         if (!has(mine.All, id) || !giftWaits(player, find(player, id))) continue;

@@ -47,16 +47,16 @@ JingzhouProgress& progressOf(Player& player) {
   const auto& season = player.misc.InfoSeason;
   auto& progress = player.of<JingzhouProgress>();
   if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // resets the progress in each new season
-  auto& told = progress.Told;
+  auto& info = progress.Told;
   const auto now = DateTime::Now();
-  told.state = season.SeasonPeriod == seasons::spring ? open : over;
-  told.TimeEnd = season.InfoTime.Period1End;
+  info.state = season.SeasonPeriod == seasons::spring ? open : over;
+  info.TimeEnd = season.InfoTime.Period1End;
   if (isNewDay(progress.Day)) {
-    told.SignInfo.bSign = false;
-    told.DispatchInfo.BuyTimes = 0;
-    told.WuShengInfo.WuShengTimes = number(荆州急报高难挑战每日次数);
+    info.SignInfo.bSign = false;
+    info.DispatchInfo.BuyTimes = 0;
+    info.WuShengInfo.WuShengTimes = number(荆州急报高难挑战每日次数);
   }
-  auto& levels = told.DispatchInfo;
+  auto& levels = info.DispatchInfo;
   const int most = number(荆州急报最大挑战次数), pause = number(荆州急报挑战次数恢复间隔时间);
   for (; levels.DispatchTimes < most && levels.DtRecoverTime <= now; ++levels.DispatchTimes)
     levels.DtRecoverTime = levels.DtRecoverTime.AddSeconds(pause);
@@ -83,9 +83,9 @@ CLS_AwardItem openChests(JingzhouProgress& progress) {
 
 // Pays for a battle: uses up an item if the battle requires one, otherwise one of the player's remaining attempts.
 void pay(Player& player, const ConfigJingzhouStation& station) {
-  auto& told = progressOf(player).Told;
+  auto& info = progressOf(player).Told;
   const bool saint = station.SectionID == 0;
-  if (!saint && told.DispatchInfo.DictInfo[station.SectionID].DicStation[station.Id].StationState == 不可战斗)
+  if (!saint && info.DispatchInfo.DictInfo[station.SectionID].DicStation[station.Id].StationState == 不可战斗)
     refuse(EProtocolResult::关卡尚未开启);
   if (station.ItemCost) {
     const CLS_AwardItem token{.Type = EAwardType::道具, .ConfigId = station.ItemCost, .Count = 1};
@@ -93,7 +93,7 @@ void pay(Player& player, const ConfigJingzhouStation& station) {
     player.refundBattle = [&player, token] { player.gain(token); };
     return;
   }
-  auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
+  auto& left = saint ? info.WuShengInfo.WuShengTimes : info.DispatchInfo.DispatchTimes;
   if (left <= 0) refuse(EProtocolResult::关卡次数不足);
   // refundBattle can keep a reference to `left`, because both belong to the player.
   player.refundBattle = [&left, had = left] { left = std::max(left, had); };

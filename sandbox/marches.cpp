@@ -104,7 +104,7 @@ bool areFriends(const Player& one, const Player& other) {
 }
 
 // A player can only help members of his own clan, and can't attack or scout them.
-bool mayMarchOn(const Player& player, const Player& other, EExileArmyState state) {
+bool canMarchOn(const Player& player, const Player& other, EExileArmyState state) {
   const bool helps = state == 支援途中 || state == 支援驻扎中;
   return helps == areFriends(player, other);
 }
@@ -210,10 +210,10 @@ void strikeBack(Player& victim, Player& player, const CLS_ExileInfoArmyAtt& army
 }
 
 // Gives the player the plundered resources, at most as many as his army can carry (`room`). Simulated victims lose nothing.
-std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victim, CLS_MailInfoBattleRole& told) {
+std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victim, CLS_MailInfoBattleRole& report) {
   std::vector<CLS_AwardItem> spoils;
   const std::pair<EAwardType, std::int64_t&> losses[]{
-      {EAwardType::木材, told.LostWood}, {EAwardType::铁矿, told.LostIron}, {EAwardType::粮草, told.LostFood}};
+      {EAwardType::木材, report.LostWood}, {EAwardType::铁矿, report.LostIron}, {EAwardType::粮草, report.LostFood}};
   for (const auto& [kind, lost] : losses) {
     const CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(victim, kind), room)};
     if (!isSimulated(victim)) victim.pay({spoil});
@@ -321,7 +321,7 @@ void marchOn(Player& player, const Request& request, EExileArmyState state) {
   Player* other = request.PuidOpp == tutorialTarget ? anyStranger(player) : player.world.find(request.PuidOpp);
   if (!other) refuse(流亡军进攻目标为空);
   if (other == &player) refuse(流亡军不能进攻自己);
-  if (!mayMarchOn(player, *other, state)) refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
+  if (!canMarchOn(player, *other, state)) refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
   if (state == 进攻途中) {
     if (hasTruce(*other)) refuse(敌方城池在攻击保护期内);
     player.of<NewcomersTruce>().Ends = DateTime::Now();
@@ -388,7 +388,7 @@ void exile::followClans(World& world) {
       const auto& info = army.Info;
       const auto* other = world.find(info.InfoSimpleOpp.Puid);
       const bool matters = rules::isGoingOut(info.ArmyState) || info.ArmyState == 支援驻扎中;
-      if (matters && other && !mayMarchOn(*lord, *other, info.ArmyState)) recall(*lord, army);
+      if (matters && other && !canMarchOn(*lord, *other, info.ArmyState)) recall(*lord, army);
     }
 }
 

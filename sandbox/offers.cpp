@@ -272,9 +272,9 @@ const Answers offers{
       }
       player.tellChanges();  // sends the new data first, because screens read it when the reward arrives
       // Announces the reward even if the client repeats its request, because the first message may have been lost.
-      withReward(offer, [&](auto told, const std::string& reward) {
-        told.ListAward = goods(reward);
-        player.tell(withRedDots(player, told));
+      withReward(offer, [&](auto message, const std::string& reward) {
+        message.ListAward = goods(reward);
+        player.tell(withRedDots(player, message));
       });
       return withRedDots(player, G2C_Purchase_Complete{purchase});
     }),

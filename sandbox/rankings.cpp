@@ -27,12 +27,12 @@ void eachPiece(const Player& owner, Visit visit) {
 std::vector<CLS_TopData> clanEntries(World& world) {
   std::vector<CLS_TopData> list;
   for (const auto& clan : clans::all(world)) {
-    const auto told = clans::details(world, clan);
+    const auto details = clans::details(world, clan);
     list.push_back({.Uid = clan.Uid,
                     .Puid = clan.Leader,
                     .PlayerName = clan.Name,
-                    .Score = told.CombatPower,
-                    .Others = told.LeaderName + "|" + std::to_string(told.CountCity)});
+                    .Score = details.CombatPower,
+                    .Others = details.LeaderName + "|" + std::to_string(details.CountCity)});
   }
   return list;
 }

@@ -35,7 +35,7 @@ EnvelopesToday& today(Player& player) {
   if (isNewDay(counts.Day)) counts = {counts.Day};
   return counts;
 }
-bool mayGrab(Player& player) { return today(player).Grabbed < number(EGlobalId::每日最大领红包数); }
+bool canTakeShare(Player& player) { return today(player).Grabbed < number(EGlobalId::每日最大领红包数); }
 
 CLS_RedPacketMember member(const Player& player, std::int32_t bonus = 0) {
   return {.PlayerID = player.id(), .HeadId = player.base.HeadIndex, .Name = player.base.Name, .Bonus = bonus};
@@ -148,7 +148,7 @@ Envelope* find(Player& player, std::int64_t id) {
 
 const Answers redPackets{
     answer([](Player& player, const C2G_Red_Packet_List&) {
-      G2C_Red_Packet_List reply{.GetMax = !mayGrab(player)};
+      G2C_Red_Packet_List reply{.GetMax = !canTakeShare(player)};
       for (const auto& envelope : envelopesOf(player))
         if (envelope.Guild == player.base.GuildUid) reply.Info.push_back(entry(player, envelope));
       return reply;
@@ -171,10 +171,10 @@ const Answers redPackets{
       if (!envelope) return G2C_Get_Red_Packet{.Error = RedPacketError::gone};
       if (hasGrabbed(player, *envelope)) refuse(EProtocolResult::已经抢过该红包);
       if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = RedPacketError::noShareLeft, .Info = describe(*envelope)};
-      if (!mayGrab(player)) refuse(EProtocolResult::今日领红包达到上限);
+      if (!canTakeShare(player)) refuse(EProtocolResult::今日领红包达到上限);
       const auto bonus = grab(player, *envelope);
       ++today(player).Grabbed;
-      return G2C_Get_Red_Packet{.Bonus = bonus, .GetMax = !mayGrab(player), .Info = describe(*envelope)};
+      return G2C_Get_Red_Packet{.Bonus = bonus, .GetMax = !canTakeShare(player), .Info = describe(*envelope)};
     }),
 };
 

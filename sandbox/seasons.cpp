@@ -201,21 +201,21 @@ const Answers seasonRules{
 void seasons::keepUp(Player& player) {
   using enum ESeasonTopType;
   const auto now = present(player.world);
-  auto& told = player.misc.InfoSeason;
+  auto& stored = player.misc.InfoSeason;
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   const auto points = [&](ESeasonTopType type) { return pointsOf(player, type, now); };
-  const bool sameSeason = told.SeasonNum == now.SeasonNum, turned = !sameSeason || told.SeasonPeriod != now.SeasonPeriod;
-  if (turned) postUnclaimed(player, told);
-  const auto taken = sameSeason ? told.InfoPlayer.DictSeasonAward : decltype(told.InfoPlayer.DictSeasonAward)();
-  told = {now.SeasonNum,
-          now.SeasonPeriod,
-          now.SeasonDay,
-          now.InfoTime,
-          {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
-           clan ? pointsOf(player.world, *clan, now) : 0}};
+  const bool sameSeason = stored.SeasonNum == now.SeasonNum, turned = !sameSeason || stored.SeasonPeriod != now.SeasonPeriod;
+  if (turned) postUnclaimed(player, stored);
+  const auto taken = sameSeason ? stored.InfoPlayer.DictSeasonAward : decltype(stored.InfoPlayer.DictSeasonAward)();
+  stored = {now.SeasonNum,
+            now.SeasonPeriod,
+            now.SeasonDay,
+            now.InfoTime,
+            {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
+             clan ? pointsOf(player.world, *clan, now) : 0}};
   // Each winter point is also an item in the player's bag, because the client's winter screen shows the number of these items.
   const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = known<ResourceItemConfig>(int(EAwardType::积分冬季)).ItemId};
-  if (const auto more = told.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
+  if (const auto more = stored.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;
   if (turned) player.tell(G2C_Season_InfoNotify{now});
 }

@@ -99,7 +99,7 @@ bool chestWaits(Player& player, const ConfigSection& chapter) {
 
 // --- attempts
 
-void mayFight(Player& player, const ConfigStation& station, int times = 1) {
+void checkCanFight(Player& player, const ConfigStation& station, int times = 1) {
   const auto& fought = storyOf(player).Stations[station.Id];
   if (stateOf(player, station) == EStationState::不可战斗) refuse(EProtocolResult::关卡尚未开启);
   if (player.base.Level < station.OpenLevel) refuse(EProtocolResult::等级不足);
@@ -138,12 +138,12 @@ const Answers story{
 
     answer([](Player& player, const C2G_Station_Battle& request) {
       const auto& station = known<ConfigStation>(request.StationId);
-      mayFight(player, station);
+      checkCanFight(player, station);
       return G2C_Station_Battle{station.StageId};
     }),
     answer([](Player& player, const C2G_Station_Balance& request) {
       const auto& station = known<ConfigStation>(lineups::end(player, ETeamType::剧情副本, request.BattleKey));
-      mayFight(player, station);
+      checkCanFight(player, station);
       const bool victory = request.State == int(EBattleResult::胜利);
       if (victory) storyOf(player).Stations[station.Id].StationState |= request.StationState & allStars;
       G2C_Station_Balance reply{leave(player, station, victory)};
@@ -156,7 +156,7 @@ const Answers story{
       if (request.BattleTimes < 1) refuse(EProtocolResult::数量不合法);
       if (player.base.Level < number(EGlobalId::连续扫荡开启等级)) refuse(EProtocolResult::等级不足);
       if (starsOf(player, station.Id) != allStars) refuse(EProtocolResult::通关三星以后才能扫荡);
-      mayFight(player, station, request.BattleTimes);
+      checkCanFight(player, station, request.BattleTimes);
       player.pay({{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::副本扫荡消耗道具), .Count = request.BattleTimes}});
       G2C_Station_Rush reply;
       for (int i = 0; i < request.BattleTimes; ++i) reply.ListListAward.push_back({leave(player, station, true)});
