@@ -19,7 +19,7 @@ struct State {
   std::mutex lock;
   std::function<void(const Entry&)> listener, mainListener;
   std::vector<Entry> waiting;
-  std::unordered_set<std::string> told;
+  std::unordered_set<std::string> writtenOnce;
 };
 
 State& state() {
@@ -56,7 +56,7 @@ void write(Kind kind, std::string text) {
 void once(Kind kind, const std::string& text) {
   {
     const std::lock_guard lock(state().lock);
-    if (!state().told.insert(text).second) return;
+    if (!state().writtenOnce.insert(text).second) return;
   }
   write(kind, text);
 }

@@ -103,9 +103,9 @@ std::optional<std::string> Wanderer::stuck() const {
   std::set<std::string> things;
   for (const auto& [when, path] : lately_) things.insert(path);
   if (things.size() > 3) return {};
-  std::string told = "for two minutes there is nothing to touch but:";
-  for (const auto& path : things) told += " " + path;
-  return told;
+  std::string problem = "for two minutes there is nothing to touch but:";
+  for (const auto& path : things) problem += " " + path;
+  return problem;
 }
 
 std::optional<std::string> Wanderer::rawText() {

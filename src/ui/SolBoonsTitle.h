@@ -8,7 +8,7 @@ struct ConfigActivityRank;
 
 class SolBoonsTitle : public layout::SolBoonsTitle<> {
 public:
-  std::int32_t mConfigId = 0;  // ConfigPreference::Id of the offer, or ConfigActivityRank::ActivityRankType of the rank race
+  std::int32_t mConfigId = 0;  // ConfigPreference::PreferenceId or, for a rank race, ConfigActivityRank::ActivityRankType
 
   void SetSelect(std::int32_t id);
 

@@ -40,7 +40,7 @@ void ScenePoint::copyFrom(const Component& other) {
 void ScenePoint::fall() const {
   auto* fallen = engine().find(ruins);
   if (!fallen) return;
-  if (auto* stands = engine().find(building)) stands->setActive(false);
+  if (auto* intact = engine().find(building)) intact->setActive(false);
   fallen->setActive(true);
 }
 

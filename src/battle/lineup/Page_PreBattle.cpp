@@ -42,7 +42,7 @@ bool defends() { return teamIs({竞技场防守, 流亡军防守}); }
 bool marches() { return teamIs({流亡军进攻, 流亡军支援, 摸金寻宝}); }
 bool isKeptByServer() { return !marches() && !teamIs({资源点系统, 征讨匪寇, 流亡军防守}); }
 
-bool mayResupply() {
+bool canResupply() {
   const auto* rights = UIDataManager::GetVipPrivilege();
   return rights && rights->QuickConscription == 1;
 }
@@ -59,10 +59,10 @@ int marchSeconds() {
 void setOut(const PreBattleData::LineUpMap& lineUp) {
   const auto& exile = ExileArmyData::Instance();
   const auto& hunt = ThuntData::Instance();
-  const bool hunts = team() == 摸金寻宝, guided = !hunts && SystemGuideManager::Instance().IsDoExileSysGuide();
-  if (!MainManager::Scene().IsExileArmy() || (hunts ? !hunt.GetCurInfo() : !guided && !exile.mCurSecltCityInfo))
+  const bool isTreasureHunt = team() == 摸金寻宝, guided = !isTreasureHunt && SystemGuideManager::Instance().IsDoExileSysGuide();
+  if (!MainManager::Scene().IsExileArmy() || (isTreasureHunt ? !hunt.GetCurInfo() : !guided && !exile.mCurSecltCityInfo))
     return prompt("Exile_NoTarget");
-  if (hunts)
+  if (isTreasureHunt)
     return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.GetSelfPos(), hunt.mVectorOpp,
                                             exile.mVectorMyExit, exile.mVectorOppEntry);
   constexpr std::int64_t tutorialTarget = -1;  // during the tutorial, the server chooses the target
@@ -98,7 +98,7 @@ void Page_PreBattle::OnLoadedUIObj() {
   Btn_Sure.setActive(defends());
   Btn_Fighting.setActive(!defends());
   Tran_HpObj.setActive(data.mTroops > 0);
-  Btn_OneKeyRecruit.setActive(mayResupply());
+  Btn_OneKeyRecruit.setActive(canResupply());
   Tran_FloatCombatPower.setActive(false);
 
   setOnClick([this] { SaveArmy(); }, Btn_Sure);

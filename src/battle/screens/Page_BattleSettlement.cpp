@@ -167,8 +167,8 @@ void Page_BattleSettlement::createWarriorList(int exp) {
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
     if (own != roster.end()) info = **own;
     // `after` contains the new levels. It is empty if the server hasn't sent them.
-    if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end())
-      info.Level = told->Level;
+    if (const auto updated = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); updated != after.end())
+      info.Level = updated->Level;
     Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);
   }
 }

@@ -61,8 +61,8 @@ void Page_BattleUI::openFight() {
     generals_.update();
   });
   // Shows no dialogue in battles between players, because a dialogue pauses the battle.
-  const bool mayWait = !battle->gPvxCtr->rules.betweenPlayers;
-  if (mayWait && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
+  const bool canPause = !battle->gPvxCtr->rules.betweenPlayers;
+  if (canPause && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
   delay(1, [this] {
     if (!BattleManager::Instance) return;
     controls_.SetPassBtnStart();

@@ -10,9 +10,9 @@ void SolTowerHpItem::show(Bartizan& tower) {
 }
 
 bool SolTowerHpItem::place() {
-  const bool stands = tower_ && tower_->alive();
-  node().setActive(stands);
-  if (!stands) return false;
+  const bool isStanding = tower_ && tower_->alive();
+  node().setActive(isStanding);
+  if (!isStanding) return false;
   Img_Fill_hp->setFill(float(tower_->mCurrentHP) / float(tower_->mMaxHp));
   BattleData::UpdateHpItem(node(), tower_->node().worldPosition() + glm::vec3(0, 7, 0));
   return true;

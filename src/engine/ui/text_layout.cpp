@@ -24,7 +24,7 @@ bool isIdeograph(char32_t letter) {
          (letter >= 0xf900 && letter < 0xfb00) || (letter >= 0xff00 && letter < 0xffe0) || letter >= 0x20000;
 }
 
-bool mayBreakBetween(char32_t left, char32_t right) {
+bool canBreakBetween(char32_t left, char32_t right) {
   if (neverFirst.find(right) != neverFirst.npos || neverLast.find(left) != neverLast.npos) return false;
   return isBlank(left) || isIdeograph(left) || isIdeograph(right);
 }
@@ -84,7 +84,7 @@ TextLines breakLines(const std::vector<Letter>& letters, const TextStyle& style,
       x = 0;
       continue;
     }
-    if (i > first && mayBreakBetween(letter(i - 1), letter(i))) breakAt = i;
+    if (i > first && canBreakBetween(letter(i - 1), letter(i))) breakAt = i;
     const float advance = float(font.advance(letter(i)));
     if (width > 0 && x + advance > width + 0.01f && i > first && !isBlank(letter(i))) {
       const int next = breakAt > first ? breakAt : i;

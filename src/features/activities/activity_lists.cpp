@@ -21,9 +21,9 @@ EActivityState activities::stateOf(const CLS_AcitvityInfo& activity) {
   return Closed;
 }
 
-activities::List activities::hubActivities(const G2C_Acitvity_List& told) {
+activities::List activities::hubActivities(const G2C_Acitvity_List& answer) {
   List all;
-  for (const auto& [id, activity] : told.ListInfo)
+  for (const auto& [id, activity] : answer.ListInfo)
     if (const auto* row = ConfigUtil::mConfigActivityData.find(activity.Id); !row || listedAt(hubEntrance, *row))
       all.push_back(activity);
   for (const auto& row : ConfigUtil::mConfigActivityData)
@@ -32,10 +32,10 @@ activities::List activities::hubActivities(const G2C_Acitvity_List& told) {
   return all;
 }
 
-activities::List activities::special(const G2C_Acitvity_List& told) {
+activities::List activities::special(const G2C_Acitvity_List& answer) {
   List all;
   for (const auto& row : ConfigUtil::mConfigActivityData)
-    if (const auto* activity = told.ListInfo.find(row.ActivityId); activity && listedAt(specialEntrance, row))
+    if (const auto* activity = answer.ListInfo.find(row.ActivityId); activity && listedAt(specialEntrance, row))
       all.push_back(*activity);
   return all;
 }

@@ -16,8 +16,8 @@ using List = std::vector<CLS_AcitvityInfo>;
 EActivityState stateOf(const CLS_AcitvityInfo& activity);
 
 // Returns the activities for Page_Activity. If the server hasn't sent one of them, adds it as an ended activity.
-List hubActivities(const G2C_Acitvity_List& told);
-List special(const G2C_Acitvity_List& told);  // activities for Page_SpecialActivity
+List hubActivities(const G2C_Acitvity_List& answer);
+List special(const G2C_Acitvity_List& answer);  // activities for Page_SpecialActivity
 
 // Removes activities that the server has closed, unless they will open later. Moves upcoming activities to the end of the list.
 List sortedWithoutEnded(List all);

@@ -8,7 +8,7 @@
 #include "data/tables/levels.h"
 #include "data/tables/warriors.h"
 
-ArenaFighter::ArenaFighter(const CLS_ArenaTopData& told) : CLS_ArenaTopData(told) {
+ArenaFighter::ArenaFighter(const CLS_ArenaTopData& data) : CLS_ArenaTopData(data) {
   const auto* keeper = Name.empty() ? rowOfRank(ConfigUtil::mConfigArenaKeeperData, Rank) : nullptr;
   const auto* stage = keeper ? ConfigUtil::mConfigStageData.find(keeper->StageId) : nullptr;
   const auto* general = stage ? ConfigUtil::mConfigWarriorData.find(stage->WarriorId) : nullptr;

@@ -3,7 +3,7 @@
 #include "protocol/battle/Arena.h"
 
 struct ArenaFighter : CLS_ArenaTopData {
-  explicit ArenaFighter(const CLS_ArenaTopData& told);
+  explicit ArenaFighter(const CLS_ArenaTopData& data);
 
   std::string portrait;
 };

@@ -29,7 +29,7 @@ SolAutumnItem::Look lookOfBarbarians(std::int32_t id) {
           .hasAward = autumn().canOpenBox(*station)};
 }
 
-bool mayChoose(std::int32_t id) {
+bool canChoose(std::int32_t id) {
   if (autumn().DangerState(id)) return true;
   const auto* station = barbarianStations.find(id);
   prompt(station && autumn().progressOf(*station) >= 1 ? "JZJB_DecTip6" : "AutumnCompete_19");
@@ -40,7 +40,7 @@ bool mayChoose(std::int32_t id) {
 
 void Page_AutumnAtk::loadBarbarians() {
   stations_->look = lookOfBarbarians;
-  stations_->mayChoose = mayChoose;
+  stations_->canChoose = canChoose;
   stations_->changed = [this] { RefreshDangerRightInfo(); };
   setOnClick([this] { fightBarbarians(); }, stations_->Btn_Go);
   setOnClick(AutumnManager::offerStamina, Img_TiliAddCount);

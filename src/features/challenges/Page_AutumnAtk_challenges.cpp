@@ -43,7 +43,7 @@ bool CheckUnlock(std::int32_t id) {
 
 void Page_AutumnAtk::loadChallenges() {
   stations_->look = lookOf;
-  stations_->mayChoose = CheckUnlock;
+  stations_->canChoose = CheckUnlock;
   stations_->changed = [this] { RefrehRightInfo(); };
   setOnClick([this] { fightChallenge(); }, stations_->Btn_Go);
   setOnClick([this] { AddCountClick(); }, Img_BeatAddCount);

@@ -81,7 +81,7 @@ void Page_Matchless::OnLoadedUIObj() {
     return {LanguageManager::GetTextByKey(champion->Name), isOpen(id),
             tooLow ? Util::StringFormat("role_details_deblocking", champion->OpenLevel) : ""};
   };
-  stations_->mayChoose = [this](std::int32_t id) { return CheckUnlock(id); };
+  stations_->canChoose = [this](std::int32_t id) { return CheckUnlock(id); };
   stations_->changed = [this] { RefrehRightInfo(); };
   setOnClick([this] { GotoBattlePanel(); }, stations_->Btn_Go);
   setOnClick(

@@ -26,7 +26,7 @@ void StationPanel::open(std::string_view stationIds, bool keepsChoice) {
         const int id = ids[std::size_t(index)];
         row.SetData(look(id), id == chosen_);
         row.tapped = [this, id] {
-          if (!mayChoose(id)) return;
+          if (!canChoose(id)) return;
           chosen_ = id;
           _LeftScroll.refill();
           changed();

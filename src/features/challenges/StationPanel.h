@@ -25,7 +25,7 @@ class StationPanel : public layout::StationPanel<> {
 public:
   // Returns the data that the list shows for a station.
   std::function<SolAutumnItem::Look(std::int32_t station)> look;
-  std::function<bool(std::int32_t station)> mayChoose;  // if the station can't be selected, shows the reason and returns false
+  std::function<bool(std::int32_t station)> canChoose;  // if the station can't be selected, shows the reason and returns false
   std::function<void()> changed;                        // called when a station is selected; must call show()
 
   // Shows a list of stations, such as "1|2|3", and selects the last unlocked station, or the first if all are locked.

@@ -97,7 +97,7 @@ void SceneButtons::Btn_newShijieClick() {
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
   std::optional<int> level;
-  if (!ExileArmyManager::mayEnter()) level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
+  if (!ExileArmyManager::canEnter()) level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
   const bool early = !UIDataManager::IsUnlock(exile, false);
   GameHelper::ShowLock(screen, screen.Btn_FightBig.node(), level, {.isShowLevelTips = early});
   GameHelper::ShowLock(screen, screen.Btn_FightSmall.node(), level, {.isShowLevelTips = false});

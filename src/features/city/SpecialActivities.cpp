@@ -50,7 +50,7 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.listen([this](const G2C_Acitvity_List& told) { LoadSpecialActivityInfo(told); });
+    screen.listen([this](const G2C_Acitvity_List& answer) { LoadSpecialActivityInfo(answer); });
     open_ = GameHelper::CheckIsSpecialActivityOpen();
     RequestSpecialActivityData();
   }
@@ -66,7 +66,7 @@ private:
 
   void followFlag();
   void RequestSpecialActivityData();
-  void LoadSpecialActivityInfo(const G2C_Acitvity_List& told);
+  void LoadSpecialActivityInfo(const G2C_Acitvity_List& answer);
   void DoSpecialActivityMove();
 };
 
@@ -86,9 +86,9 @@ void SpecialActivities::RequestSpecialActivityData() {
   if (screen.Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }
 
-void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
-  if (told.Entrance != activities::specialEntrance || !screen.Tran_SpecialActivityItems->active()) return;
-  const auto all = activities::special(told);
+void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& answer) {
+  if (answer.Entrance != activities::specialEntrance || !screen.Tran_SpecialActivityItems->active()) return;
+  const auto all = activities::special(answer);
   const auto& banners = ConfigUtil::mConfigActivityCarouselData;
   screen.Tran_SpecialActivityItems->removeChildren();
   for (const auto& activity : all)

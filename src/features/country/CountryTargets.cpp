@@ -29,8 +29,8 @@ void CountryTargets::RefreshCountryTargetInfo() {
   const auto& country = CountryManager::Instance();
   OurTarget.clear();
   for (const auto& row : ConfigUtil::mConfigCountryTargetData)
-    if (const auto* told = country.CountryTarget.find(row.Id); told && row.Country == country.CountryId)
-      OurTarget.push_back({&row, told->State});
+    if (const auto* target = country.CountryTarget.find(row.Id); target && row.Country == country.CountryId)
+      OurTarget.push_back({&row, target->State});
 
   float progress = 0;
   for (std::size_t i = 0; i < OurTarget.size(); ++i)

@@ -65,7 +65,7 @@ void destroyAll(std::vector<Ref<Node>>& objects) {
 
 // --- opening the scene --------------------------------------------------------------------------------------------------
 
-bool ExileArmyManager::mayEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
+bool ExileArmyManager::canEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
 
 // If no further army can march, the player learns it now. He can still prepare the line-up, because an army may return meanwhile.
 void ExileArmyManager::lineUp(ETeamType march) {
@@ -91,7 +91,7 @@ void ExileArmyManager::afterAnswer(std::string_view event, Action go) {
 }
 
 void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered) {
-  if (!mayEnter()) return prompt("LiuWangJun_tips1");
+  if (!canEnter()) return prompt("LiuWangJun_tips1");
   mLoadFinishCallback = std::move(entered);
   afterAnswer<G2C_Exile_MapInfo>(DispatcherName::Exile_EnterExileAfterMsgRecive, [this] { EnterExileArmyScene(); });
   GameMsgHandler::SendExile_MapInfo(StateId, MapIndex);

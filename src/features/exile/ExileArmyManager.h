@@ -23,7 +23,7 @@ public:
   using Action = std::function<void()>;
 
   // --- opening the scene
-  static bool mayEnter();                                                         // true if the player has a fort
+  static bool canEnter();                                                         // true if the player has a fort
   void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1: the map with the player's base
   void EnterExileAfterMsgRecive(const CLS_ExileIndex& index, Action entered = {});
   void goToTreasure(std::int64_t TreasureUid);

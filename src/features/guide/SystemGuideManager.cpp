@@ -33,9 +33,9 @@ static void allowPan(bool allow) {
 }
 
 // Returns true if the player can follow the link. Otherwise a prompt tells him why he can't.
-static bool mayFollow(const std::string& link) {
+static bool canFollow(const std::string& link) {
   if (!UIDataManager::IsUnlock(link, true)) return false;
-  if (link != "ExileArmy_main" || ExileArmyManager::mayEnter()) return true;
+  if (link != "ExileArmy_main" || ExileArmyManager::canEnter()) return true;
   prompt("LiuWangJun_tips1");
   return false;
 }
@@ -71,7 +71,7 @@ void SystemGuideManager::DoGuide(int type) {
   const auto open = [this] { OpenGuide(); };
   if (guides::enterScene(row->Position, open)) return;
   if (row->Position == "3" && !MainManager::Scene().IsExileArmy()) {
-    if (!ExileArmyManager::mayEnter()) EndGuide();  // ends the tour; the call below tells the player why he can't enter
+    if (!ExileArmyManager::canEnter()) EndGuide();  // ends the tour; the call below tells the player why he can't enter
     return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
   }
   if (row->Position == "4") {
@@ -191,7 +191,7 @@ void SystemGuideManager::GoNext() {
   const auto open = [this] { OpenGuide(); };
   if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, systemPage, open);
   else if (!guides::isLink(row->Skip)) open();
-  else if (mayFollow(row->Skip)) MainManager::Goto().OnGoTo(row->Skip, open);
+  else if (canFollow(row->Skip)) MainManager::Goto().OnGoTo(row->Skip, open);
   else EndGuide();
 }
 

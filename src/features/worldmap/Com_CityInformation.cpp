@@ -105,7 +105,7 @@ void Com_CityInformation::attack() {
   }
 }
 
-bool Com_CityInformation::mayFight(bool mass) const {
+bool Com_CityInformation::canFight(bool mass) const {
   constexpr struct {
     const char *fight, *mass;
   } refusals[]{
@@ -122,13 +122,13 @@ bool Com_CityInformation::mayFight(bool mass) const {
 }
 
 void Com_CityInformation::OpenForcesinTheWar() {
-  if (!mayFight(false) || !MainManager::UI().checkTargetUIActive("Page_CityUI")) return;
+  if (!canFight(false) || !MainManager::UI().checkTargetUIActive("Page_CityUI")) return;
   BigMapPvpDataPro::Instance().PushNoticeInfo.clear();
   MainManager::WMap().siegeView.open();
 }
 
 void Com_CityInformation::OnStrategyMassBtnClick() {
-  if (!mayFight(true)) return;
+  if (!canFight(true)) return;
   const auto left = lord().MassTimes;
   const auto question = Util::StringFormat("gongcheng_tip9", LanguageManager::GetTextByKey(cData.cityName), left);
   MainManager::UI().ShowPopUp(question, ePopUpType::TypeCancelOK, [left, city = cData.cityID] {

@@ -30,7 +30,7 @@ private:
   void attack();
   // Returns true if the player can fight for the city. Otherwise tells him why he can't. `mass` is true if he wants to call his
   // clan to a siege.
-  bool mayFight(bool mass) const;
+  bool canFight(bool mass) const;
   void OpenForcesinTheWar();
   void OnStrategyMassBtnClick();
   void Btn_huichengClick();

@@ -63,8 +63,8 @@ CityEffect Com_MapCityName::effect() const {
                : Shield;
   if (mapCities().CityIsProtected(id)) return Shield;
   if (mapCities().isNextTarget(id)) return Attackable;
-  const auto* told = mapCities().DictCity.find(id);
-  return told && !told->CityInfoBase.IsNpcAllAlive ? Fire : None;
+  const auto* city = mapCities().DictCity.find(id);
+  return city && !city->CityInfoBase.IsNpcAllAlive ? Fire : None;
 }
 
 // Shows what the player's clan wins if it conquers the city: a chest for a town that no clan holds, otherwise revenue.

@@ -52,11 +52,11 @@ void Page_WorldMap::OnLoadedUIObj() {
 // the player can't select a city.
 void Page_WorldMap::Init() {
   auto cities = TrivaldCollectPro::Instance().ListCity;
-  const bool told = !cities.empty();
-  if (!told)
+  const bool hasArrived = !cities.empty();
+  if (!hasArrived)
     for (const auto& row : ConfigUtil::mConfigCityData) cities.push_back({.Uid = row.Id});
   for (int country = 1; const auto* count : {&Txt_iconcaowei, &Txt_iconshu, &Txt_iconwu})
-    (*count)->setText(told ? std::to_string(std::ranges::count(cities, country++, &CLS_MapCityInfo::CountryId)) : "");
+    (*count)->setText(hasArrived ? std::to_string(std::ranges::count(cities, country++, &CLS_MapCityInfo::CountryId)) : "");
   for (const auto& city : cities) {
     auto* button = regions->button(city.Uid);
     if (!button) continue;
@@ -66,7 +66,7 @@ void Page_WorldMap::Init() {
     name->SetSelect(city.Uid == mCityUid);
     name->node().setWorldPosition(button->worldPosition());
     regions->tint(city.Uid, countryOf(city));
-    if (told) setOnClick([this, uid = city.Uid] { OnCityItemClick(uid); }, *button);
+    if (hasArrived) setOnClick([this, uid = city.Uid] { OnCityItemClick(uid); }, *button);
   }
   ShowIcon(Tog_ShowIcon->on());
 }

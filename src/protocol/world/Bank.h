@@ -1,5 +1,5 @@
 #pragma once
-// The Chang'an event: clans sign up for a war zone and conquer its strongholds. Before the war, players can fight robbers.
+// The Chang'an event: clans sign up for a war zone and conquer its strongholds. Before the war, players can fight bandits.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"
@@ -38,8 +38,8 @@ struct CLS_BankInfo {
   std::int64_t GoldShop{};
   std::int64_t GoldGift{};
   std::int64_t GoldDraw{};
-  std::int32_t ActiveTick{};     // number of fights against robbers that are left today
-  std::int32_t ActiveAllTick{};  // number of the player's victories over robbers since the last war
+  std::int32_t ActiveTick{};     // number of fights against bandits that are left today
+  std::int32_t ActiveAllTick{};  // number of the player's victories over bandits since the last war
   CLS_BankConf BankConf;
   CLS_BankTimeConf BankTimeConf;
 };

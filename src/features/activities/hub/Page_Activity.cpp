@@ -43,13 +43,13 @@ void Page_Activity::OnLoadedUIObj() {
   load("LangIns_243", "LangIns_190620_014");
   Tran_CountyActivity.setActive(false);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_JunCheng"); }, Btn_CountyDetail);
-  listen([this](const G2C_Acitvity_List& told) { OpenActList(told); });
+  listen([this](const G2C_Acitvity_List& answer) { OpenActList(answer); });
   GameMsgHandler::Send_Acitvity_List(activities::hubEntrance);
 }
 
-void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
-  if (told.Entrance != activities::hubEntrance) return;  // ignores a list that another screen has requested
-  const auto all = activities::hubActivities(told);
+void Page_Activity::OpenActList(const G2C_Acitvity_List& answer) {
+  if (answer.Entrance != activities::hubEntrance) return;  // ignores a list that another screen has requested
+  const auto all = activities::hubActivities(answer);
   activities_ = activities::sortedWithoutEnded(all);
   ActiveDicScroll.show(activities_, [this](SolSpecialActivityItem& card, const auto& activity) {
     card.SetData(activity, [this, activity] { ChooseActType(activity); });

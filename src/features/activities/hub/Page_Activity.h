@@ -37,7 +37,7 @@ private:
 
   activities::List activities_;
 
-  void OpenActList(const G2C_Acitvity_List& told);
+  void OpenActList(const G2C_Acitvity_List& answer);
   void ChooseActType(const CLS_AcitvityInfo& activity);
   void showStatus(const CLS_AcitvityInfo& activity);
   void CreateActRankScroll();

@@ -33,18 +33,18 @@ void LoadChangAnSnatchInfo() {
 }  // namespace
 
 void Page_SpecialActivity::OnLoadedUIObj() {
-  listen([this](const G2C_Acitvity_List& told) { ReceiveSpecialActivityData(told); });
+  listen([this](const G2C_Acitvity_List& answer) { ReceiveSpecialActivityData(answer); });
   backToCards();
   GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }
 
-void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& told) {
-  if (told.Entrance != activities::specialEntrance) return;
-  _activityList = activities::sortedWithoutEnded(activities::special(told));
+void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& answer) {
+  if (answer.Entrance != activities::specialEntrance) return;
+  _activityList = activities::sortedWithoutEnded(activities::special(answer));
   _activityScroll.show(_activityList, [this](SolSpecialActivityItem& card, const auto& activity) {
     card.SetData(activity, [this, activity] { OnActivityItemClick(activity); });
   });
-  if (const auto* shown = told.ListInfo.find(openCard())) Tran_ActivityItem->SetData(*shown);
+  if (const auto* shown = answer.ListInfo.find(openCard())) Tran_ActivityItem->SetData(*shown);
   DoGotoCheck();
 }
 

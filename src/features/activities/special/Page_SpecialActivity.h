@@ -34,7 +34,7 @@ private:
 
   activities::List _activityList;
 
-  void ReceiveSpecialActivityData(const G2C_Acitvity_List& told);
+  void ReceiveSpecialActivityData(const G2C_Acitvity_List& answer);
   void DoGotoCheck();
   void OnActivityItemClick(const CLS_AcitvityInfo& activity);
   void LoadActivityDetail(const ConfigActivity& activity);

@@ -40,24 +40,24 @@ void SolExchangeAward::OnExchangeBtnClick() {
 void SeasonCountyAttack::OnLoadedUIObj() {
   listen<BelongingsChanged>([this] { showTokens(); });
   setOnClick([] { MainManager::UI().open("Page_AtkCity"); }, Btn_Strategy);
-  listen([this](const G2C_SeasonCity_Info& told) { ReceiveSeasonCountyAttackInfo(told); });
+  listen([this](const G2C_SeasonCity_Info& answer) { ReceiveSeasonCountyAttackInfo(answer); });
   listen([](const G2C_SeasonCity_GetAward& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     GameMsgHandler::RequestSeasonCountyAttackInfo();
   });
 }
 
-void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info& told) {
-  LoadClanInfo(told);
-  Txt_SeasonCountyAttackDes10.countTo(told.RefreshTime, {.suffix = "LangIns190527_009"});
-  awards_.show(told.DictInfo, [&](SolExchangeAward& row, const auto& entry) {
+void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info& answer) {
+  LoadClanInfo(answer);
+  Txt_SeasonCountyAttackDes10.countTo(answer.RefreshTime, {.suffix = "LangIns190527_009"});
+  awards_.show(answer.DictInfo, [&](SolExchangeAward& row, const auto& entry) {
     const auto& [id, count] = entry;
     row.InitData(id, count);
   });
 }
 
-void SeasonCountyAttack::LoadClanInfo(const G2C_SeasonCity_Info& told) {
-  const auto& clan = told.GuildInfoDetails;
+void SeasonCountyAttack::LoadClanInfo(const G2C_SeasonCity_Info& answer) {
+  const auto& clan = answer.GuildInfoDetails;
   Txt_SeasonCountyAttackDes4->setPlain(clan.Name.empty() ? LanguageManager::GetTextByKey("ZuiQiangShiLi_7") : clan.Name);
   Txt_SeasonCountyAttackDes5.show(clan.CountCity);
   showTokens();

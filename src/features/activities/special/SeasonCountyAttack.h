@@ -22,7 +22,7 @@ class SeasonCountyAttack : public layout::SeasonCountyAttack<> {
   Rows<SolExchangeAward> awards_{Sol_ExchangeAward};
 
   void OnLoadedUIObj() override;
-  void ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info& told);
-  void LoadClanInfo(const G2C_SeasonCity_Info& told);
+  void ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info& answer);
+  void LoadClanInfo(const G2C_SeasonCity_Info& answer);
   void showTokens();
 };

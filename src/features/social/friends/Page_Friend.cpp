@@ -76,11 +76,11 @@ void Page_Friend::askPlatform() {
 
 const FriendLists::Players& Page_Friend::list(FriendCheckTag tag) const {
   static const Players none;
-  const auto& told = FriendLists::Instance();
+  const auto& lists = FriendLists::Instance();
   switch (tag) {
-    case FriendCheckTag::Friend: return told.friends;
-    case FriendCheckTag::Recom: return told.recommended;
-    case FriendCheckTag::Apply: return told.asking;
+    case FriendCheckTag::Friend: return lists.friends;
+    case FriendCheckTag::Recom: return lists.recommended;
+    case FriendCheckTag::Apply: return lists.asking;
     case FriendCheckTag::PassportFriend: return platformFriends;
     default: return none;
   }
@@ -103,11 +103,11 @@ void Page_Friend::CreateScroll() {
     Txt_Num.show(fmt::format("{}/{}", friends->size(), UIDataManager::GetGlobalConfigData(EGlobalId::好友上限)));
   Txt_All.say(giftWaits() ? "LangFriend_18" : "LangFriend_07");
 
-  const auto& told = list(ChooseTag);
-  auto shown = told.value_or(std::vector<CLS_FriendInfo>());
+  const auto& received = list(ChooseTag);
+  auto shown = received.value_or(std::vector<CLS_FriendInfo>());
   if (ChooseTag != FriendCheckTag::PassportFriend) std::ranges::sort(shown, {}, &CLS_FriendInfo::Uid);
   std::ranges::stable_sort(shown, {}, [](const CLS_FriendInfo& player) { return std::tuple(player.bRecom, !player.bOnline); });
-  Txt_Empty.setActive(told && told->empty());
+  Txt_Empty.setActive(received && received->empty());
   Txt_Empty.say(ChooseTag == FriendCheckTag::Friend ? "Friend_None" : "Friend_Nobody");
   rows.show(
       std::move(shown), [this](SolFriendItem& row, const auto& player) { row.SetFriendItem(player, ChooseTag); },
