@@ -120,7 +120,7 @@ public:
                   return [kept = *static_cast<T*>(value), value] { *static_cast<T*>(value) = kept; };
                 }};
     }
-    if (record.type != typeid(T)) throw std::logic_error("two modules keep a record named " + name);
+    if (record.type != typeid(T)) throw std::logic_error("two modules store a record named " + name);
     return *static_cast<T*>(record.value.get());
   }
 

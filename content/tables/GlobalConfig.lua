@@ -121,7 +121,7 @@ constant(146, 5)                        -- refresh tokens in one purchase (they 
 constant(149, 60)                       -- military affairs: seconds that one general saves; multiplied by the factors below
 constant(150, "1.2")                    -- military affairs: factor for the time saved by generals of the preferred troop type
 constant(151, "1|1.1|1.2|1.3|1.4|1.5|1.6")  -- military affairs: factors for the saved time, one for each number of stars
-constant(152, "1|1.1|1.2|1.3|1.4|1.5")  -- military affairs: factors for the saved time, one for each class of enhancement; the first is for none
+constant(152, "1|1.1|1.2|1.3|1.4|1.5")  -- military affairs: factors for the saved time, one for each class of enhancement from 0
 constant(153, "1|1|1.1|1.2|1.3|1.4|1.5")  -- military affairs: factors for the saved time, one for each quality of generals
 constant(154, "1|1.1|1.2|1.3|1.4|1.5|1.6")  -- military affairs: factors for the saved time, one for each advancement level
 constant(255, 120)                      -- minutes for which a conquered city can't be attacked

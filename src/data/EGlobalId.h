@@ -64,7 +64,7 @@ enum class EGlobalId {
   军务单武将初始减少时间 = 149,        // military affairs: seconds that one general saves; multiplied by the factors below
   军务职业加成系数 = 150,              // military affairs: factor for the time saved by generals of the preferred troop type
   军务星级加成系数 = 151,              // military affairs: factors for the saved time, one for each number of stars
-  军务觉醒加成系数 = 152,              // military affairs: factors for the saved time, one for each awakening level
+  军务觉醒加成系数 = 152,              // military affairs: factors for the saved time, one for each class of enhancement from 0
   军务品质加成系数 = 153,              // military affairs: factors for the saved time, one for each quality of generals
   军务进阶加成系数 = 154,              // military affairs: factors for the saved time, one for each advancement level
   创建势力消耗元宝 = 162,              // ingots for founding a clan

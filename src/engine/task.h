@@ -23,7 +23,7 @@
 // Thrown in a task if the awaited operation has ended without a result. The exception needn't be caught, because it only ends the
 // task.
 struct TaskEnded : std::runtime_error {
-  TaskEnded() : std::runtime_error("what was waited for ended without an answer") {}
+  TaskEnded() : std::runtime_error("the awaited operation ended without a result") {}
 };
 
 namespace detail {

@@ -115,13 +115,13 @@ public:
       value = T(Read<std::int16_t>());
     } else if constexpr (std::same_as<T, DateTime>) {
       value.Ticks = Read<std::int64_t>();
-      if (value.Ticks < 0 || value.Ticks > DateTime::maxTicks) throw WireError("a date out of range");
+      if (value.Ticks < 0 || value.Ticks > DateTime::maxTicks) throw WireError("the date is out of range");
     } else if constexpr (std::same_as<T, std::string>) {
       value = readText();
     } else if constexpr (isWireList<T>) {
       readList(value);
     } else if constexpr (isWireMap<T>) {
-      if (!value.assign(Read<std::vector<typename T::value_type>>())) throw WireError("a key that comes twice");
+      if (!value.assign(Read<std::vector<typename T::value_type>>())) throw WireError("the map contains a key twice");
     } else {
       fields::each(value, [this](auto& field) { this->Read(field); });
     }

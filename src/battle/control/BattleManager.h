@@ -28,7 +28,7 @@ struct ConfigStage;
 
 struct BattleInfo {                      // data of the whole battle
   static constexpr int gMainPosNum = 6;  // generals at positions from 6 on are reserves
-  // The table row of the stage. Null in fights against another player's generals that the computer controls.
+  // The battle's row in ConfigStage. Null in fights against another player's generals that the computer controls.
   const ConfigStage* stage = nullptr;
   int gCityHPSpeed = 1;                                          // damage that one hit does to a camp, except in sieges
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player: attacker or defender

@@ -65,7 +65,7 @@ template <class T>
 T empty() {
   if constexpr (isTask<T>) return T::ended();
   else if constexpr (std::default_initializable<T>) return T();
-  else throw ScriptError("the replacement must return something");
+  else throw ScriptError("the hotfix must return a value");
 }
 
 // True for small types. Arguments of these types are passed by value, so that they can stay in registers.

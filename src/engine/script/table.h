@@ -102,7 +102,7 @@ private:
 
   static Self& self(lua_State* state) {
     if (auto* object = read<Self*>(state, 1)) return *object;
-    throw ScriptError("called on nothing, on a destroyed object or on one of another class");
+    throw ScriptError("called on nil, on a destroyed object or on an object of another class");
   }
 
   template <class R, class... A, class Call>

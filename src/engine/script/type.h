@@ -155,7 +155,8 @@ struct GameFunction {
   int operator()(lua_State* state) const {
     return [&]<std::size_t... I>(std::index_sequence<I...>) {
       const Value arguments[]{readArgument(state, int(I) + 1, *typeOf<A>)..., {}};
-      if (((arguments[I].at() == nullptr) || ...)) throw ScriptError("an argument is missing, or scripts can't give it");
+      if (((arguments[I].at() == nullptr) || ...))
+        throw ScriptError("an argument is missing, or scripts can't create a value of its type");
       if constexpr (std::is_void_v<R>) return callback(at<A>(arguments[I].at())...), 0;
       else return push<std::remove_cvref_t<R>>(state, callback(at<A>(arguments[I].at())...)), 1;
     }(std::index_sequence_for<A...>{});

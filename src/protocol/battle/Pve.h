@@ -13,7 +13,7 @@ enum class ETeamType {
   竞技场进攻 = 6,     // arena, attack
   城战系统 = 7,       // sieges
   长安夺宝 = 8,       // Chang'an event
-  清剿匪盗 = 9,       // robbers of the Chang'an event
+  清剿匪盗 = 9,       // bandits of the Chang'an event
   征讨匪寇 = 10,      // bandits
   荆州急报 = 11,      // Jingzhou event
   荆州急报高难 = 12,  // Jingzhou event, hard
