@@ -67,7 +67,9 @@ void Page_WarSysGuide::OnLoadedUIObj() {
   constexpr int battleStep = 220016;  // SyTeacher::Id; after this step of the guided tour, the city has no guards left
   ShowTitle(*Tran_titleArea, "LangIns_263");
   setOnClick([this] { attack(); }, Btn_AtkOrDef);
-  for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching}) control->setActive(false);
+  // In practice, there is nobody to talk to and nothing to score.
+  for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching, &Btn_chat, &Btn_Scores, &Btn_HelpRes})
+    control->setActive(false);
   MainManager::WMap().siegeView.show(SiegeView::Scenery::Outside);
   const bool fought = SystemGuideManager::Instance().mSystemGuideId > battleStep;
   Txt_DefenceArmyNum.say(fought ? "SysYD_WarSysGuide_012" : "SysYD_WarSysGuide_008");

@@ -19,6 +19,8 @@ private:
   Tran Tran_matching{this, "Tran_matching"};
   Text Txt_worning{this, "Tran_matching/Txt_worning"};
   Tran Btn_matchingCancle{this, "Tran_matching/Btn_matchingCancle"}, Btn_closeMatching{this, "Tran_matching/Btn_closeMatching"};
+  Tran Btn_chat{this, "Tran_BigMapPvp/Btn_chat"}, Btn_Scores{this, "Tran_BigMapPvp/Btn_Scores"},
+      Btn_HelpRes{this, "Tran_BigMapPvp/Tran_PropertiesPanel/Btn_HelpRes"};
 
   void attack();
 };
