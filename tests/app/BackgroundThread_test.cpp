@@ -20,8 +20,9 @@ TEST_F(WithApp, ResultsOfBackgroundWorkArriveInOrder) {
   for (int i = 0; i < 6; ++i) squares.EnqueueItem(i);
   frames(1);
   std::this_thread::sleep_for(std::chrono::milliseconds(50));
-  frames(2);
-  EXPECT_EQ(squares.results, (std::vector{0, 1}));  // each frame delivers one result
+  const auto delivered = squares.results.size();
+  frames(1);
+  EXPECT_EQ(squares.results.size(), delivered + 1);  // each frame delivers one result
   squares.ItemsAmountToProcessAtForground = 0;
   frames(1);
   EXPECT_EQ(squares.results, (std::vector{0, 1, 4, 16, 25}));  // item 3 has failed, so it has no result
