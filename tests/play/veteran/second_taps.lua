@@ -49,6 +49,12 @@ look("build_lumber2_PZ") tap("build_lumber2_PZ") tap("建造") twice("Btn_Quickl
 gm(15, "63000301", "5") tap("Btn_Clan") tap("Btn_Clan_Main_Shop") waitFor("Btn_Clan_Shop_Item_Buy")
 twice("Btn_ClanShopRefreshBut") assert(UserDataManagerClient.GetItemNumer(63000301) == 5)
 
+step("wins a general, and doesn't pay for ten more while he taps him away")
+closeAll() gm(15, "63000101", "20") follow("FieldBuild_draw_main") tap("Btn_chouka") waitFor("Btn_pass", 60) wait(0.8) tap("Btn_pass")
+local tickets = UserDataManagerClient.GetItemNumer(63000101)
+tap("Page_DrawCard/Btn_OK") for _ = 1, 9 do wait(0.3) startTapAgain() end wait(1)
+assert(not shown("Page_DrawCard") and UserDataManagerClient.GetItemNumer(63000101) == tickets)
+
 step("goes back through three screens at once")
 closeAll() tap("Btn_Clan") tap("Btn_Clan_Main_Memeber") waitFor("太守") follow("Function_bag_item")
 tap("Page_bag/Img_BackBtn") for _ = 1, 2 do again(0.2) end wait(1)
