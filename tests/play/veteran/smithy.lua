@@ -36,8 +36,8 @@ waitFor("暂无装备") press("Back") gone("Page_bag")
 step("stops repeated attempts, and can't begin another one before the last one is answered")
 gm(16, "21101") wait(1) follow("FieldBuild_smithy_equip") waitFor("Btn_OneKeyIntensify")
 fault("delay G2C_EQUIP_INTENSIFY 1s") tap("Btn_OneKeyIntensify") till("the first attempt", function() return answered() and "it isn't on its way" end)
-tap("Btn_CancleIntensify") wait(0.1)
-assert(not answered() and cover("Btn_Intensify"), "his taps aren't blocked")
+press("Back") gone("Btn_CancleIntensify")  -- the first Back only stops the attempts, and the next one waits for the answer
+press("Back") assert(not answered() and shown("Page_WorkShop") and cover("Btn_Intensify"), "his taps aren't blocked")
 
 step("enhances a crude one as far as is safe, and buys a rune for the next step")
 tap("Btn_OneKeyIntensify") waitFor("粗制长刀+3") gone("Btn_CancleIntensify")
