@@ -39,6 +39,7 @@ void Com_BuildingUpgrades::OnLoadedUIObj() {
   setOnClick([this] { LevelUp(); }, Btn_levelUp);
   setOnClick([this] { Reset(); }, Btn_reset);
   listen<G2C_CityBuilding_Build, G2C_CityBuilding_List, BelongingsChanged>([this] { ShowUiData(); });
+  onCarriedOut<G2C_CityBuilding_Build>([this] { Reset(); });
   // Refreshes the data after a reconnect, because the server may have received a donation whose answer was lost.
   listen(DispatcherName::Net_CameBack, [] { GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid); });
 }
@@ -78,7 +79,6 @@ void Com_BuildingUpgrades::LevelUp() {
   });
   if (all < 1) return prompt("LangIns190527_001");
   GameMsgHandler::Send_building(WorldMapManager::Instance().CurClickid, buldingInfoServer.Pos, brought);
-  Reset();
 }
 
 void Com_BuildingUpgrades::Reset() {

@@ -78,6 +78,11 @@ void Page_Bourse::OnLoadedUIObj() {
 
   listen([this](const G2C_Exchange_List& answer) { ReceiveList(answer); });
   listen<G2C_GetTransactionLogList>([this] { ReceiveTradeLogList(); });
+  onCarriedOut<G2C_Exchange_Shelves, G2C_Exchange_Transaction>([this] {
+    groups_.set(0);
+    price_.set(0);
+    showDeal();
+  });
   money_ = {lord().Gold, lord().Gem};
   listen<LordChanged>([this] {
     showDeal();
@@ -202,12 +207,9 @@ void Page_Bourse::confirm() {
   if (tab().own) {
     if (price_.value() == 0) return prompt("每组金币价格不能为0！");
     GameMsgHandler::SendExchangeShelves(mode, double(price_.value()), gold);
-    price_.set(0);
   } else {
     GameMsgHandler::SendExchangTransaction(int(mode), chosen_->Id, gold);
   }
-  groups_.set(0);
-  showDeal();
 }
 
 // --- past trades --------------------------------------------------------------------------------------------------------
