@@ -203,6 +203,8 @@ const Answers story{
 };
 
 const EverySecond recovery{regainStamina};
+// Resets the attempts at midnight, even without a request: the client reads today's purchases of stamina from the lord's data.
+const EverySecond days{[](Player& player) { storyOf(player); }};
 
 }  // namespace
 
