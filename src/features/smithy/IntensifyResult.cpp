@@ -2,6 +2,7 @@
 
 #include "app/Util.h"
 #include "data/tables/items.h"
+#include "engine/ui/exit.h"
 #include "ui/TextColorManager.h"
 #include "ui/play_effect.h"
 
@@ -25,6 +26,8 @@ void IntensifyResult::OnLoadedUIObj() {
   const auto close = [this] { mUIShowObj->setActive(false); };
   setOnClick(close, Btn_StrengSuccess);
   setOnClick(close, Img_StrengSuccessBg);
+  // Until the result is shown, the back key does nothing. Otherwise, the player could miss that the piece is broken.
+  ui::Exit::of(*Tran_StrengSuccessWait, [] {});
 }
 
 void IntensifyResult::ShowEquipIntensifyResult(const News& news) {

@@ -14,7 +14,8 @@ tap("Img_EvenPointClose/Txt_tap") waitFor("拥有：1")
 
 step("enhances it")
 tap("强化") waitFor("精铁长刀+0") waitFor("Btn_OneKeyIntensify") screenshot("smithy 4 enhancing")
-tap("Btn_Intensify") waitFor("强化成功") screenshot("smithy 5 result")
+tap("Btn_Intensify") till("the answer", function() return text("Txt_StrenthLevel") == "+0" and "it is on its way" end) wait(0.2)
+press("Back") waitFor("强化成功") screenshot("smithy 5 result")  -- Back can't close the page before he has seen the result
 tap("Btn_StrengSuccess") waitFor("精铁长刀+1")
 
 step("enhances it once more: the answer is lost, and he sees it in both places")
