@@ -110,6 +110,10 @@ bool AwaitedRequests::isResultAwaited(std::string_view screen) const {
   });
 }
 
+bool AwaitedRequests::isResultAwaited() const {
+  return std::ranges::any_of(awaited_, [](const Awaited& each) { return rulesOf(each.request.kind).hasResult; });
+}
+
 void AwaitedRequests::keep(const Awaited& result) {
   nlohmann::json stored = LordId::current();
   stored.update({{"request", int(result.request.id)}, {"answer", int(result.answer)}, {"body", result.request.body}});

@@ -27,6 +27,7 @@ public:
   std::optional<SentRequest> answered(EProtocolId answer);  // removes and returns the oldest request that waits for this answer
   bool isAwaited(EProtocolId request) const;            // true if the player waits for the answer; ignores background refreshes
   bool isResultAwaited(std::string_view screen) const;  // true if this screen waits for a change's result, such as a purchase
+  bool isResultAwaited() const;                         // true if any screen waits for a change's result
   void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: id of a server that can repeat old answers
   bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent
   void markLost();                                 // marks all requests as lost: the old connection can't answer them

@@ -317,6 +317,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("screenshot", [this](const std::string& name) { return window_.screenshot(pictureFile(name)); });
   give("lookAgain", [] { ScreenRequests::Instance().refresh(); });
   give("answered", [] { return AwaitedRequests::Instance().idle(); });
+  give("changing", [] { return AwaitedRequests::Instance().isResultAwaited(); });
   give("appearance", [] { return fmt::format("{}", fmt::join(appearance(), "\n")); });
   give("controls", [] {
     std::string paths;

@@ -8,6 +8,8 @@
 -- the screen may change or move, and no text may run across it a second time.
 -- HOW=again: if a tap has cost something, the player taps the same spot again 0.2 seconds later, or as soon as the server has
 -- answered. The second tap may cost the same again, but nothing else, even if another button has appeared at this spot.
+-- HOW=hasty: the servers answer late. After a tap that changes something, such as a purchase, the player presses Back and taps the
+-- same spot again before the answer arrives. The script must continue as if he had waited.
 -- LATER=1: the fault affects the second message of a touch instead of the first. FROM: number of the first touch with a fault.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
@@ -176,8 +178,23 @@ local function tapTwice(what)
   end
 end
 
+local function tapHastily(what)
+  play.tap(what)
+  for _ = 1, 4 do if not changing() then coroutine.yield() end end
+  if not changing() or shown("Page_BattleUI") then return end  -- in a battle, Back asks whether to quit the game
+  step(("TRIED %d %s"):format(touches, what))
+  play.press("Back")
+  if changing() then startTapAgain() repeat coroutine.yield() until idle() end
+  settles()
+end
+
 local function touch(command, ...)
   if calm then return play[command](...) end
+  if how == "hasty" then
+    touches = touches + 1
+    if command == "tap" and touches >= from and connected() and not busy() then return tapHastily(...) end
+    return play[command](...)
+  end
   if how == "again" then
     touches = touches + 1
     if command == "tap" and touches >= from and connected() and not busy() then return tapTwice(...) end
@@ -243,6 +260,7 @@ end
 local ok, why = pcall(dofile, script)
 if not ok and not (how == "drop" and trouble) then error(("STOPPED at %d: %s"):format(touches, why), 0) end
 if not ok then step(("ENDED at %d, after %s"):format(touches, trouble)) end
+if how == "hasty" then return end
 calm = true
 fault("back")
 goHome()
