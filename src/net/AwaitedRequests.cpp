@@ -95,6 +95,7 @@ std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   const auto request = std::move(first->request);
   awaited_.erase(first);
   if (request.kind == RequestKind::EndsBattle) storeResult({});
+  if (rulesOf(request.kind).hasResult) resultAt_ = engine().unscaledTime();
   return request;
 }
 
@@ -112,6 +113,11 @@ bool AwaitedRequests::isResultAwaited(std::string_view screen) const {
 
 bool AwaitedRequests::isResultAwaited() const {
   return std::ranges::any_of(awaited_, [](const Awaited& each) { return rulesOf(each.request.kind).hasResult; });
+}
+
+bool AwaitedRequests::hasNewResult() const {
+  constexpr double reaction = 0.3;  // seconds until the player reacts to what he sees
+  return engine().unscaledTime() - resultAt_ < reaction;
 }
 
 void AwaitedRequests::keep(const Awaited& result) {

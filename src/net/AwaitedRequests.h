@@ -28,6 +28,7 @@ public:
   bool isAwaited(EProtocolId request) const;            // true if the player waits for the answer; ignores background refreshes
   bool isResultAwaited(std::string_view screen) const;  // true if this screen waits for a change's result, such as a purchase
   bool isResultAwaited() const;                         // true if any screen waits for a change's result
+  bool hasNewResult() const;  // true if a change's result has just arrived, so the player hasn't seen it yet
   void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: id of a server that can repeat old answers
   bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
@@ -47,6 +48,7 @@ private:
     std::int64_t server = 0;          // id of the server that can repeat the answer; 0: none
   };
   std::vector<Awaited> awaited_;  // in sending order
+  double resultAt_ = -100;        // engine().unscaledTime() when the latest result of a change arrived
 
   std::int64_t server_ = 0;  // id of the connected server if it can repeat old answers; otherwise 0
 

@@ -99,7 +99,11 @@ function wheel(what, notches, seconds) act("wheel", what, function() turnWheel(w
 function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
 function gm(command, ...) sendCommand(command, {...}) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
-function press(key) startPress(key); repeat coroutine.yield() until idle() end
+function press(key)
+  if key == "Back" then till("press Back", function() return hasNewResult() and "a result has just appeared" end) end
+  startPress(key)
+  repeat coroutine.yield() until idle()
+end
 function sleep(seconds) fault("sleep " .. seconds) sleptFor(seconds) end
 function comeBack()
   till("comeBack", function()
@@ -317,6 +321,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("screenshot", [this](const std::string& name) { return window_.screenshot(pictureFile(name)); });
   give("lookAgain", [] { ScreenRequests::Instance().refresh(); });
   give("answered", [] { return AwaitedRequests::Instance().idle(); });
+  give("hasNewResult", [] { return AwaitedRequests::Instance().hasNewResult(); });
   give("changing", [] { return AwaitedRequests::Instance().isResultAwaited(); });
   give("appearance", [] { return fmt::format("{}", fmt::join(appearance(), "\n")); });
   give("controls", [] {

@@ -8,6 +8,7 @@
 #include "engine/engine.h"
 #include "engine/ui/exit.h"
 #include "features/guide/GuideManager.h"
+#include "net/AwaitedRequests.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/GameHelper.h"
 #include "ui/HorseLampDATA.h"
@@ -166,6 +167,7 @@ void UIManager::OnDeviceBackClick() {
   if (!highestLayerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::IsStepCovered())
     return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // the prompt is still loading
+  if (AwaitedRequests::Instance().hasNewResult()) return;  // otherwise, the player could close his awards unseen
   for (const auto& exit : ui::exits())
     if (exit && exit->leave()) return;
   DoQuitGameCheck();

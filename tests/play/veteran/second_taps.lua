@@ -29,6 +29,9 @@ tap("Btn_head") twice("Txt_signature") type("以德服人") press("Enter") waitF
 step("reads what he has got")
 tap("Btn_DailyPlay") tap("Btn_15") twice("第1天") assert(shown("Page_General_Award")) closeAll()
 open("Page_RedEnvelope") twice("抢红包") assert(shown("Tran_TakeRedEnvelope")) closeAll()
+-- He presses Back just when his award arrives.
+tap("Btn_Mail") tap("Sol_MailItem(Clone)") tap("Btn_GetAword") waitFor("Page_General_Award") startPress("Back") wait(0.5)
+assert(shown("Page_General_Award")) closeAll()
 
 step("asks one stranger to be his friend, blocks one friend, and removes one talk")
 tap("Tran_RightBtn/Btn_Friend") tap("推荐") twice("申请好友") assert(text("Txt_Num"):find("^1/"), text("Txt_Num"))
