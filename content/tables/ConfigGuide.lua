@@ -10,6 +10,9 @@
 -- Time: seconds until the step is shown. 0 = half a second.
 -- NextGuide: the next step. 0 = the guide ends.
 -- SignEnd: step at which the guide continues after an interruption, such as a restart of the game.
+-- Deed: what the player does in this step or a few steps later: "gift" = claims his first gift, "building" = upgrades `BuildID`,
+--   "victory" = wins the first battle of the story. If he has already done it, the guide continues at step `SignEnd`.
+-- Undone: step at which the guide continues after an interruption or a lost battle if he hasn't done it.
 -- GetData: 1 = the next step begins when the player closes the window with his award.
 -- Puase: 1 = the guide pauses until the player enters another scene, such as a battle.
 -- Columns that no row uses yet:
@@ -30,33 +33,41 @@ local function step(row)
 end
 local above, below = 1, 2
 local function tap(control, tips, arrows, row)
-  row.Coordinate, row.GuideType, row.Tips, row.Arrows, row.Finger = control, row.BuildID and 2 or 1, tips, arrows, row.Finger or 1
+  row.Coordinate, row.GuideType, row.Tips, row.Arrows, row.Finger = control, row.GuideType or row.BuildID and 2 or 1, tips, arrows, row.Finger or 1
   return step(row)
 end
 
 step{Text = "Guide_Welcome"}
 step{Text = "Guide_Resources"}
-tap("Page_CityUI|Btn_GiftOnline", "Guide_Gift", below, {GetData = 1, SignEnd = 4})  -- continues at step 4, because the gift may already have been claimed
+tap("Page_CityUI|Btn_GiftOnline", "Guide_Gift", below, {GetData = 1, Deed = "gift", Undone = 3, SignEnd = 4})
 
 -- upgrade of the warehouse
 local building = step{Text = "Guide_Build"}
 tap("Page_BuildInfoUI", "Guide_Depot", above, {BuildID = 20, SignEnd = building})
-tap("Page_BuildDefLayer|Btn_RightBtn", "Guide_Upgrade", above, {Skip = "FieldBuild_depot_levelup", SignEnd = 7})
+tap("Page_BuildDefLayer|Btn_RightBtn", "Guide_Upgrade", above, {Skip = "FieldBuild_depot_levelup", GuideType = 1, BuildID = 20, Deed = "building", Undone = building, SignEnd = 7})
 
 -- first battle of the story
-local story = step{Text = "Guide_Story", Skip = "Function_map_land"}
-tap("Page_BuildInfoUI", "Guide_StoryGate", above, {BuildID = 34, SignEnd = story})
-tap("Page_BuildInfoUI|Btn_Plot", "Guide_Plot", above, {Skip = "Function_DKFB", SignEnd = story})
-tap("Page_StoryLevel|Img_Map/0/Btn_Station", "Guide_Station", below, {Skip = "FieldBuild_story", SignEnd = story})
-tap("Page_StoryChapt|Btn_Go", "Guide_Go", above, {SignEnd = story})
-tap("Page_PreBattle|Btn_OneKeyArray", "Guide_LineUp", above, {SignEnd = story})
-tap("Page_PreBattle|Btn_Fighting", "Guide_Fight", above, {Puase = 1, SignEnd = story})
-step{Coordinate = "Page_BattleUI", Position = "3", Text = "Guide_FirstBattle", Time = 2, SignEnd = story}
-tap("Page_BattleUI|Btn_Automatic", "Guide_Automatic", above, {Position = "3", Puase = 1, SignEnd = 16})
+local story, won, again = 7, 16, 19
+local function towardsVictory(row)
+  row.Deed, row.Undone, row.SignEnd = "victory", row.Position == "3" and again or story, won
+  return row
+end
+step(towardsVictory{Text = "Guide_Story", Skip = "Function_map_land"})
+tap("Page_BuildInfoUI", "Guide_StoryGate", above, towardsVictory{BuildID = 34})
+tap("Page_BuildInfoUI|Btn_Plot", "Guide_Plot", above, towardsVictory{Skip = "Function_DKFB"})
+tap("Page_StoryLevel|Img_Map/0/Btn_Station", "Guide_Station", below, towardsVictory{Skip = "FieldBuild_story"})
+tap("Page_StoryChapt|Btn_Go", "Guide_Go", above, towardsVictory{})
+tap("Page_PreBattle|Btn_OneKeyArray", "Guide_LineUp", above, towardsVictory{})
+tap("Page_PreBattle|Btn_Fighting", "Guide_Fight", above, towardsVictory{Puase = 1})
+step(towardsVictory{Coordinate = "Page_BattleUI", Position = "3", Text = "Guide_FirstBattle", Time = 2})
+tap("Page_BattleUI|Btn_Automatic", "Guide_Automatic", above, towardsVictory{Position = "3", Puase = 1})
 
 -- The map of the story first shows the lord's new level. The adviser speaks when the player has closed this message.
-step{Coordinate = "Page_StoryLevel", Skip = "FieldBuild_story", Text = "Guide_Victory", Time = 1, SignEnd = 17}
+step{Coordinate = "Page_StoryLevel", Skip = "FieldBuild_story", Text = "Guide_Victory", Time = 1}
 
 -- The guide ends by showing the tasks that the player should do next.
 local tasks = step{Text = "Guide_Army", Skip = "Function_map_land", Time = 1}
 tap("Page_CityUI|Img_newbieTaskClick", "Guide_Tasks", below, {Finger = 2, SignEnd = tasks, NextGuide = 0})
+
+-- The player has lost the first battle, or has left it: he fights again.
+step{Text = "Guide_Again", Skip = "Function_map_land", Deed = "victory", Undone = again, SignEnd = won, NextGuide = story + 1}

@@ -21,7 +21,7 @@ void leaveAccount() {
   screens.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
   // The awards screen and the guides can stay open when the scene changes, but must close when the player leaves his account.
   if (screens.GetTargetUI("Page_General_Award", false)) screens.CloseUI("Page_General_Award");
-  GuideManager::Instance().CloseUI();
+  GuideManager::Instance().forget();
   SystemGuideManager::Instance().EndGuide();
   MainManager::Goto().ResetGoto();  // clears a pending navigation link, so that the next account doesn't follow it
   MainManager::Reconnet().OnExitGame();

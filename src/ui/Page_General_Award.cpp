@@ -37,7 +37,7 @@ std::string rankName(std::int32_t rank) { return nameOf(ConfigUtil::mConfigNobil
 // feature that the level has unlocked.
 void OpenNoviceGuild(bool levelled, std::int32_t before) {
   if (!GuideManager::Instance().GuideIsEnd()) {
-    GuideManager::Instance().GoNextGuide();
+    GuideManager::Instance().OnAwardClosed();
   } else if (levelled) {
     const auto opened = std::ranges::find_if(
         ConfigUtil::mConfigSyOpenData, [before, level = UserDataManagerClient::GetUserLevel()](const auto& row) {

@@ -16,6 +16,8 @@ struct ConfigGuide {
   std::int32_t Type{};
   std::int32_t Arrows{}, Finger{};
   std::int32_t SignEnd{};
+  std::string Deed;
+  std::int32_t Undone{};
   std::string Tips, Text, TextVoice;
   std::int32_t Time{};
   std::int32_t Puase{};

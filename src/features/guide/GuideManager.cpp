@@ -14,6 +14,7 @@
 #include "features/guide/guide_steps.h"
 #include "handlers/Confirm.h"
 #include "handlers/Profile.h"
+#include "net/AwaitedRequests.h"
 #include "protocol/core/player_flags.h"
 #include "sdk/AttributionSDK.h"
 #include "ui/GameGotoManager.h"
@@ -24,6 +25,10 @@ namespace {
 
 constexpr int over = -1;
 constexpr char newbiePage[] = "Page_NewbieGuide";
+constexpr std::string_view battlePosition = "3";  // value of ConfigGuide::Position
+
+// Returns the step at which the guide continues after an interruption in this step.
+int restartOf(const ConfigGuide& row) { return row.Undone != 0 && !guides::isDone(row) ? row.Undone : row.SignEnd; }
 
 }  // namespace
 
@@ -60,13 +65,32 @@ bool GuideManager::CheckGuide() {
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
   if (VisitManager::Instance().postpones([this] { CheckGuide(); })) return true;
 
-  int key = row->Id;
-  if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // a step that can be shown after an interruption
-  else if (mGuidePause) key = row->NextGuide;
-  mIsFirstCheck = mGuidePause = false;
+  const int key = scene.IsBattle() ? stepInBattle(*row) : stepOutsideBattle(*row);
   if (key == 0) return false;
+  mIsFirstCheck = mGuidePause = false;
   GoGuide(key);
   return true;
+}
+
+// Returns the step to show in the battle that begins now. Returns 0 if the guide must wait until the battle is over.
+int GuideManager::stepInBattle(const ConfigGuide& row) const {
+  // An impatient player can begin the battle some steps before the guide asks him to.
+  constexpr int mostSkipped = 10;
+  const auto* step = &row;
+  for (int i = 0; step && step->Deed == row.Deed && i <= mostSkipped; ++i) {
+    if (step->Position == battlePosition) return step->Id;
+    step = ConfigUtil::mConfigGuideData.find(step->NextGuide);
+  }
+  return 0;
+}
+
+int GuideManager::stepOutsideBattle(const ConfigGuide& row) const {
+  if (row.Undone != 0 && guides::isDone(row)) return row.SignEnd;  // the player was faster than the guide
+  const bool leftBattle = row.Position == battlePosition;
+  const auto* next = ConfigUtil::mConfigGuideData.find(row.NextGuide);
+  if (mGuidePause && !leftBattle && next && next->Position != battlePosition) return next->Id;
+  if (!mIsReConnet && !mIsFirstCheck && !mGuidePause && !leftBattle) return row.Id;
+  return restartOf(row);
 }
 
 void GuideManager::GoGuide(int key) {
@@ -91,10 +115,26 @@ void GuideManager::afterRefusal(std::function<void()> again) {
 void GuideManager::OnReconnected() {
   const auto& scene = MainManager::Scene();
   const auto* row = GetGuideConfig();
-  if (scene.IsCity() || scene.IsBigMap()) CheckGuide();
-  else if (!scene.IsBattle() || !row) return;
-  else if (asked_ != 0) GoGuide(asked_);
-  else if (row->Position == "3") DoGuide();
+  if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle())) return;
+  if (asked_ != 0) GoGuide(asked_);
+  else if (MainManager::UI().isOpen("Page_General_Award")) return;  // the guide continues when this window closes
+  else if (!scene.IsBattle()) CheckGuide();
+  else if (row->Position == battlePosition) DoGuide();
+}
+
+void GuideManager::OnAwardClosed() {
+  const auto* row = GetGuideConfig();
+  if (row && row->GetData == 1) GoNextGuide();
+  else if (asked_ == 0) DoGuide();  // the award has hidden the current step
+}
+
+void GuideManager::forget() {
+  CloseUI();
+  refusals_.end();
+  retry_.end();
+  mGuidePause = false;
+  mIsFirstCheck = true;
+  asked_ = 0;
 }
 
 void GuideManager::GoNextGuide() {
@@ -140,7 +180,7 @@ void GuideManager::DoGuide() {
   auto& screens = MainManager::UI();
   if (row->GetData != 1 && screens.checkTargetUIActive("Page_General_Award")) screens.CloseUI("Page_General_Award");
 
-  if (row->Position == "3" && !MainManager::Scene().IsBattle()) return EndGuide();
+  if (row->Position == battlePosition && !MainManager::Scene().IsBattle()) return EndGuide();
   if (!guides::enterScene(row->Position, [this] { StartGuide(); })) StartGuide();
 }
 
@@ -184,13 +224,13 @@ void GuideManager::OpenGuide() {
 }
 
 // Tries to open the missing screen of a step. If the screen is already loading, only waits. Otherwise follows the step's link or,
-// without a link, goes back to the earlier step that ConfigGuide::SignEnd names.
+// without a link, goes to the step at which the guide continues after an interruption.
 void GuideManager::seekScreen(const ConfigGuide& row) {
-  const bool comes =
-      MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) || !MainManager::Scene().IsCanLoad();
+  const bool comes = MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) ||
+                     !MainManager::Scene().IsCanLoad() || !AwaitedRequests::Instance().idle();
   if (comes) OpenGuide();
   else if (guides::isLink(row.Skip)) MainManager::Goto().OnGoTo(row.Skip, [this] { OpenGuide(); });
-  else if (row.SignEnd != 0 && row.SignEnd < row.Id) GoGuide(row.SignEnd);
+  else if (const int other = restartOf(row); other != 0 && other != row.Id) GoGuide(other);
   else OpenGuide();
 }
 
@@ -204,11 +244,14 @@ void GuideManager::CheckGoNextGuide() {
     HideGuideUI();
     mGuidePause = true;
     auto& afterBattle = MainManager::Goto().mPlayerBattleOverEvent;
-    if (row->Position == "3") afterBattle = {};
-    else
+    if (row->Position == battlePosition) {
+      afterBattle = {};
+    } else {
       afterBattle = [next, position = row->Position] {
         if (!guides::enterScene(position, next)) next();
       };
+      awaitBattle();
+    }
   } else if (row->GetData == 1) {
     // The next step begins when the player closes the screen that shows his reward. If the server refuses the reward, the
     // current step is shown again.
@@ -216,6 +259,22 @@ void GuideManager::CheckGoNextGuide() {
   } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);
   }
+}
+
+// Shows the step again if the player's tap hasn't started a battle, for example because the server has refused it.
+void GuideManager::awaitBattle() {
+  constexpr double pause = 1.5;
+  retry_.end();
+  engine().scheduler.after(retry_, pause, [this] {
+    const auto* row = GetGuideConfig();
+    const auto& scene = MainManager::Scene();
+    if (!mGuidePause || !row || scene.IsBattle()) return;
+    const auto top = MainManager::UI().topScreen();  // another screen may tell a story before the battle, or ask a question
+    const bool isBack = top.empty() || top == guides::parts(row->Coordinate).first;
+    if (!isBack || !scene.IsCanLoad() || !AwaitedRequests::Instance().idle()) return awaitBattle();
+    mGuidePause = false;
+    DoGuide();
+  });
 }
 
 // --- screen -------------------------------------------------------------------------------------------------------------

@@ -24,6 +24,8 @@ public:
   void CheckGoNextGuide();  // continues the guide after the player has tapped the marked control
   void EndGuide();
   void OnReconnected();  // continues the guide, because an answer of the server may have been lost
+  void OnAwardClosed();  // continues the guide after the player has closed a window with awards
+  void forget();         // closes the guide; call it at logout
 
   void HideGuideUI();  // hides the current step and continues a paused battle
   void ShowGuideUI();
@@ -45,10 +47,13 @@ private:
   Scope retry_, refusals_;
 
   int GetGuideKey() const;
+  int stepInBattle(const ConfigGuide& row) const;
+  int stepOutsideBattle(const ConfigGuide& row) const;
   const ConfigGuide* stepOrEnd();  // returns the current step; ends the guide if the table doesn't contain it
   void StartGuide();
   void GoToSkip(const ConfigGuide& row);
   void OpenGuide();
   void afterRefusal(std::function<void()> again);
   void seekScreen(const ConfigGuide& row);
+  void awaitBattle();
 };

@@ -6,6 +6,7 @@
 #include "data/LanguageManager.h"
 #include "engine/display.h"
 #include "engine/engine.h"
+#include "engine/ui/second_tap.h"
 #include "features/buildings/CityManager.h"
 #include "resources/MusicManager.h"
 #include "ui/world_anchor.h"
@@ -18,9 +19,16 @@ void GuidePage::hideAll() {
 
 void GuidePage::say(const std::string& text, const std::string& voice, const std::string& channel) {
   Txt_GuideContent.say(text);
+  Tran_Newbie.node().getOrAdd<ui::TapContext>();  // a quick second tap must not close the next text unread
+  saidAt_ = engine().unscaledTime();
   if (!voice.empty()) MainManager::Music().PlayMutexEffect(channel, voice);
   for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Img_BGone, &Img_ContentBG, &Tran_Spine})
     control->setActive(true);
+}
+
+bool GuidePage::isSeen() const {
+  constexpr double tapDuration = 0.15;
+  return engine().unscaledTime() - saidAt_ > tapDuration;
 }
 
 void GuidePage::frame(const Node& control, glm::vec2 size) {

@@ -12,6 +12,7 @@ protected:
 
   void hideAll();
   void say(const std::string& text, const std::string& voice, const std::string& channel);
+  bool isSeen() const;  // false if a tap that ends now began before the current text appeared
 
   // --- the frame. Taps pass through it to the control or building behind it (ui/STClick.h).
   void frame(const Node& control, glm::vec2 size);
@@ -28,4 +29,7 @@ protected:
   // --- timers of the current step. They are cancelled when the next step begins.
   Scope step_;
   void later(double seconds, std::function<void()> call);
+
+private:
+  double saidAt_ = 0;  // when the current text appeared
 };

@@ -13,6 +13,7 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/guide_steps.h"
 #include "handlers/Confirm.h"
+#include "net/AwaitedRequests.h"
 #include "ui/STClick.h"
 #include "ui/UIManager.h"
 
@@ -37,6 +38,7 @@ void Page_NewbieGuide::Init() {
   step_.end();
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().CloseUI();
+  if (!guide().mTxtClick) Img_ContentBG.setActive(false);  // the text of an earlier step
   if (row->BuildID != 0) lookAtBuilding(row->BuildID);
   later(row->Time != 0 ? row->Time : 0.5, [this] { GuideInit(); });
 }
@@ -45,6 +47,9 @@ void Page_NewbieGuide::GuideInit() {
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();
   if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the step's screen isn't loaded: starts the step again
+  if (guide().mTxtClick) return;                                     // the text is already shown
+  // Waits for the screen's data, because it can move controls, or open a message about a new level.
+  if (!AwaitedRequests::Instance().idle()) return later(0.1, [this] { GuideInit(); });
   if (BattleManager::Instance) BattleManager::Instance->PauseGame();
   hideAll();
   if (row->GuideType == 0) DoText(*row);
@@ -68,7 +73,7 @@ void Page_NewbieGuide::DoText(const ConfigGuide& row) {
 }
 
 void Page_NewbieGuide::Img_BGoneClick() {
-  if (!std::exchange(guide().mTxtClick, false)) return;
+  if (!isSeen() || !std::exchange(guide().mTxtClick, false)) return;
   auto& panel = Img_ContentBG.node().getOrAdd<ui::AlphaGroup>();
   if (MainManager::Scene().IsBattle()) panel.setAlpha(0);
   else tween::fade(scope(), panel, 0, 0.2).ease(Ease::InQuad);

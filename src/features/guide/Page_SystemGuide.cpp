@@ -19,7 +19,7 @@ void Page_SystemGuide::OnLoadedUIObj() {
   Btn_Skip.setActive(AppMain::mode != AppMode::Release);
   setOnClick(
       [this] {
-        if (mSTclick) SystemUnlockingInstructionStClick();
+        if (mSTclick && isSeen()) SystemUnlockingInstructionStClick();
       },
       Img_BGone);
   setOnClick([] { tour().EndGuide(); }, Btn_Skip);

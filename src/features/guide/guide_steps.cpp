@@ -1,8 +1,12 @@
 #include "features/guide/guide_steps.h"
 
 #include "app/GameSceneManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
+#include "data/tables/guide.h"
 #include "features/buildings/CityManager.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "protocol/core/player_flags.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -24,6 +28,13 @@ const Node* controlOf(const UIBase& screen, std::string_view name) {
     if (found && found->active()) shown = found;
   });
   return shown ? shown : screen.mUIShowObj->findDeep(name);
+}
+
+bool isDone(const ConfigGuide& step) {
+  if (step.Deed == "gift") return lordMisc().OnlineRewardInfo.ConfigId > 0;
+  if (step.Deed == "victory") return lordMisc()[EFlagInt::最大关卡ID] > 0;
+  const auto* building = UserDataManagerClient::GetFiefBuildingData().find(step.BuildID);
+  return !building || (*building)->IsInBuilding || (*building)->Level > 1;
 }
 
 void whenShown(UIBase& screen, std::string_view page, std::function<void()> call) {

@@ -7,6 +7,7 @@
 
 class Node;
 class UIBase;
+struct ConfigGuide;
 
 namespace guides {
 
@@ -18,6 +19,8 @@ UIBase* screenOf(std::string_view coordinate);                                  
 const Node* controlOf(const UIBase& screen, std::string_view name);
 
 inline bool isLink(std::string_view link) { return !link.empty() && link != "0"; }
+
+bool isDone(const ConfigGuide& step);  // true if the player has done what ConfigGuide::Deed names
 
 // Calls `call` when `screen` is visible: immediately, or after the player has closed the screen that covers it. Until then, hides
 // the guide's own screen, whose name is `page`.

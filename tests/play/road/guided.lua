@@ -27,10 +27,19 @@ obeys("百姓为主公备下薄礼，点击收下") waitFor("Page_General_Award"
 step("raises the warehouse")
 listens("扩建仓库") obeys("点击仓库") obeys("点击升级")
 
-step("fights the first battle")
-listens("黄巾贼") obeys("从这里出征") obeys("进入剧情副本") obeys("选择第一关") obeys("点击出战")
-obeys("让武将一键上阵") obeys("开战！")
+local function marches()
+  obeys("从这里出征") obeys("进入剧情副本") obeys("选择第一关") obeys("点击出战") obeys("让武将一键上阵")
+end
+step("loses the first battle, which the server has refused at first")
+listens("黄巾贼") marches()
+fault("refuse G2C_PVE_GOBATTLE") obeys("开战！") wait(1) obeys("开战！")
 tap("Page_StoryLine/Btn_Skip", 60)
+listens("贼军就在眼前") obeys("也可交给武将自行施展") wait(1)
+BattleManager.Instance:EndBattle(false, true)
+tap("Page_BattleSettlement/Btn_Exit")
+
+step("fights again")
+listens("贼军仍在颍川") marches() obeys("开战！")
 listens("贼军就在眼前") obeys("也可交给武将自行施展")
 tap("Btn_Speedup") waitFor("Page_BattleSettlement", 240) wait(2)
 startTouch(0.5, 0.02, 0.5, 0.02)
@@ -39,7 +48,7 @@ step("celebrates his new level, takes the first daily gift, and is left with his
 waitFor("Page_RoleUpgrade", 30) picture() wait(0.6) tap("前往")
 waitFor("Page_SignIn") wait(3) picture() tap("Sol_SignInItem(Clone)") waitFor("Page_General_Award") wait(1) tap("Page_General_Award/Img_Mask_bg")
 gone("Page_General_Award") wait(3) picture() press("Back") gone("Page_SignIn")
-listens("威名初立") obeys("看看接下来该做什么")
+listens("每关至多三星") listens("威名初立") obeys("看看接下来该做什么")
 waitFor("Page_chaptertask") gone("Page_NewbieGuide") picture()
 
 local given = 0  -- experience that the script has given to the player
