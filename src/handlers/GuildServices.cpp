@@ -61,7 +61,7 @@ const Handlers handlers{
     on<G2C_Guild_ActiveAward>("_receiveClanActiveAward").announce("UI_G2C_Guild_ActiveAward"),
     on<G2C_Guild_ActiveAwardAll>("_receiveClanActiveAwardAll").announce("UI_G2C_Guild_ActiveAwardAll"),
 
-    on<G2C_GuildSalary_ListMbs>("_receiveGuildSalary_ListMbs").readsWithoutRefresh().announce("UI_G2C_GuildSalary_ListMbs"),
+    on<G2C_GuildSalary_ListMbs>("_receiveGuildSalary_ListMbs").reads().announce("UI_G2C_GuildSalary_ListMbs"),
     acts<G2C_GuildSalary_Pay>("_receive_G2C_GuildSalary_Pay", salariesPaid).announce("UI_G2C_GuildSalary_Pay"),
     on<G2C_GuildSalary_ListCity>("_receive_G2C_GuildSalary_ListCity").reads().announce("UI_G2C_GuildSalary_ListCity"),
     on<G2C_Guild_ListLogRebate>("_receive_G2C_Guild_ListLogRebate").reads().announce("UI_G2C_Guild_ListLogRebate"),

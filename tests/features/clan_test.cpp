@@ -14,6 +14,7 @@
 #include "handlers/Guild.h"
 #include "handlers_fixture.h"
 #include "protocol/EProtocolResult.h"
+#include "protocol/social/GuildSalary.h"
 #include "tables_fixture.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -249,6 +250,38 @@ TEST_F(Clan, DetailsAreRequestedOnceAndKeepTheOpenWindow) {
   MainManager::UI().GetTargetUI<Page_Clan>()->OpenSecondUi("Tran_Clan_ChangeName");
   answer(details(ownClan));
   EXPECT_TRUE(shows("Tran_Clan_ChangeName"));
+}
+
+// Another player can take a city or leave the clan at any time.
+TEST_F(Clan, WindowsOfLostCitiesAndMembersClose) {
+  MainManager::OpenUI().OpenClan();
+  answer(details(ownClan));
+  answer(G2C_Guild_ListCity{.ListCity = {{.Uid = 102}}});
+  tap("Btn_City");
+  EXPECT_TRUE(shows("Btn_Clan_City_Details_change"));
+  answer(G2C_Guild_ListCity{});
+  EXPECT_FALSE(shows("Btn_Clan_City_Details_change"));
+
+  const CLS_GuildMbsInfo member{.PubPlayerBase = {.Puid = 8, .Name = "member"}};
+  answer(G2C_Guild_ListMbs{.ListMember = {member}});
+  MessageDispatcher::SendMessage(DispatcherName::ClickClanMemberPlayer, member);
+  EXPECT_TRUE(shows("Btn_Clan_Memeber_Details_Chat"));
+  answer(G2C_Guild_ListMbs{});
+  EXPECT_FALSE(shows("Btn_Clan_Memeber_Details_Chat"));
+}
+
+TEST_F(Clan, AMemberWhoHasLeftLosesHisShareOfTheSalaries) {
+  UserDataManagerServer::SetUserInfoBase({.Puid = me, .StateId = 1, .Level = 40, .GuildUid = ownClan, .GuildOffice = 100});
+  MainManager::UI().OpenUI("Page_ClanSalary", EUIOderType::StackUI);
+  answer(G2C_GuildSalary_ListMbs{.ListMember = {{.PubPlayerBase = {.Puid = 8}}, {.PubPlayerBase = {.Puid = 9}}}});
+  const auto shares = [] { return find("Txt_BudgetProportion", "Page_ClanSalary").get<ui::Text>()->text(); };
+  input().tap(find("Img_AllotSalaryProportionBg", "Page_ClanSalary"));
+  frames(20);
+  input().tap(find("Btn_5", "Page_numerKeyBoard"));
+  frames(4);
+  EXPECT_NE(shares().find("5%"), std::string::npos);
+  answer(G2C_GuildSalary_ListMbs{.ListMember = {{.PubPlayerBase = {.Puid = 9}}}});
+  EXPECT_EQ(shares().find("5%"), std::string::npos);
 }
 
 TEST_F(Clan, AnExpiredChestRefreshesTheListOnce) {

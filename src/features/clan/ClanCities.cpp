@@ -77,6 +77,10 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
     screen().OpenUi(node(), "LangIns_0225_161");
     Tran_Details.setOpen(false);
     chooser.setOpen(false);
+    if (std::ranges::count(answer.ListCity, chooseCity, &CLS_CityInfo4Guild::Uid) == 0) {  // an enemy has taken the city
+      Tran_Details.setActive(false);
+      chooser.setActive(false);
+    }
     LoadClanCityDetailWindowInfo();
   }
 
@@ -140,6 +144,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   }
 
   void ClickChangeClanCityManagement() {
+    if (!checkLeader()) return;
     screen().replaceClanCityManagementMembersList = true;
     GameMsgHandler::SendRequestClanMemeber();
   }

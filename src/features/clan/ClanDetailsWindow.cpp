@@ -51,8 +51,9 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
 
   void ClickClanViewBtn() {
     const auto other = screen().viewed.Uid;
-    if (toJoin()) GameMsgHandler::SendRequestApplyClan(other);
-    else if (!ClanDataManager::isAlly(other)) GameMsgHandler::SendRequestAllianceApply(other);
+    if (toJoin()) return GameMsgHandler::SendRequestApplyClan(other);
+    if (!checkLeader()) return;
+    if (!ClanDataManager::isAlly(other)) GameMsgHandler::SendRequestAllianceApply(other);
     else
       MainManager::UI().ShowPopUp(Util::StringFormat("Clan_AskEndAlliance", ui::plain(screen().viewed.Name)),
                                   ePopUpType::TypeCancelOK, [other] { GameMsgHandler::SendRequestAllianceRemove(other); });

@@ -24,6 +24,10 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
     onCarriedOut<G2C_Friend_Apply, G2C_Guild_TryKick, G2C_Guild_Abdicate>([this] { node().setActive(false); });
     // After an abdication, the screen updates the list itself, because the player's rank in the clan changes.
     listen<G2C_Guild_TryKick>([this] { screen().ClickClanMembersUI(); });
+    listen<ClanChanged>([this] {
+      const auto idOf = [](const CLS_GuildMbsInfo& member) { return member.PubPlayerBase.Puid; };
+      if (std::ranges::count(data().members, member_.Puid, idOf) == 0) node().setActive(false);  // the member has left the clan
+    });
   }
 
   void ClickClanMembers(const CLS_GuildMbsInfo& member) {

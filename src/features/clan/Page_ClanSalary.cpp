@@ -52,12 +52,16 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
   void receiveMembers(const G2C_GuildSalary_ListMbs& answer) {
     DtAutoBalance = answer.DtAutoBalance;
     ClanSalaryDataList = answer.ListMember;
+    const auto before = std::exchange(allotment_, {});
+    for (const auto& member : ClanSalaryDataList)  // members who have left the clan lose their share
+      allotment_.give(member.PubPlayerBase.Puid, before.of(member.PubPlayerBase.Puid).percent);
     ScrollClanSalary.show(ClanSalaryDataList, [this](SolClanMembersSalary& row, const CLS_GuildSalaryMbsInfo& member) {
       row.SetClanMembersSalary(member, allotment_.of(member.PubPlayerBase.Puid));
       row.ClcikClanAllotGold = [this, id = member.PubPlayerBase.Puid, &row] {
         enterShare(id, row.Img_AllotSalaryProportionBg.node());
       };
     });
+    showAllotment();
   }
 
   void enterShare(std::int64_t member, Node& field) {

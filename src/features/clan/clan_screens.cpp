@@ -4,6 +4,7 @@
 #include "data/lord.h"
 #include "data/tables/countries.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "protocol/EProtocolResult.h"
 #include "resources/LoadSpriteManager.h"
 #include "sdk/chat_records.h"
 #include "ui/OpenUIManager.h"
@@ -14,6 +15,11 @@ const CLS_GuildInfoDetails& clan::own() {
 }
 
 std::int64_t clan::ownId() { return lord().GuildUid; }
+
+bool clan::checkLeader() {
+  if (!ClanDataManager::isLeader()) prompt(LanguageManager::GetResultTextByKey(EProtocolResult::只有诸侯才有权限));
+  return ClanDataManager::isLeader();
+}
 
 std::string clan::searchedName() {
   const auto search = currentRequest<C2G_Guild_SearchName>();

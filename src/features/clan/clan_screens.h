@@ -11,6 +11,7 @@ namespace clan {
 inline ClanDataManager& data() { return ClanDataManager::Instance(); }
 const CLS_GuildInfoDetails& own();  // the player's clan. Empty until the data arrives
 std::int64_t ownId();
+bool checkLeader();  // returns true if the player leads his clan; otherwise tells him that only the leader may do this
 
 std::string searchedName();  // while a search is being answered: the name that the player is looking for; otherwise empty
 void showNumber(const Text& text, std::int64_t number);
