@@ -40,7 +40,7 @@ TEST_F(Bag, TheUseButtonDependsOnTheKindOfItem) {
       {"CanUse = 2, CanUseBatch = 1", 2, "used"},
       {"CanUse = 1, CanUseBatch = 1, EffectTime = 'nowhere'", 2, "leads elsewhere"},
       {"CanUse = 1, UseEffect = 411, EffectTime = 'nowhere'", 2, "used"},
-      {"CanUse = 1, UseEffect = 901", 1, "asks whether"},
+      {"CanUse = 1, UseEffect = 901", 1, "refused"},   // without a fort, the player has no base that could move
       {"CanUse = 1, UseEffect = 1001", 1, "refused"},  // a player without a clan can't use a clan chest
   };
   for (const auto& [columns, count, outcome] : cases) {

@@ -7,6 +7,7 @@
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
+#include "features/exile/ExileArmyManager.h"
 #include "handlers/Item.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/GameGotoManager.h"
@@ -113,6 +114,7 @@ void BagItems::showUseItemPanel() {
 
   if (row->IsBoxRoulette == 1) return MainManager::OpenUI().OpenWith("Page_TreasureBox", std::to_string(row->Id));
   if (effect == EUseEffect::充值势力宝箱 && !UserDataManagerClient::IsInClan()) return prompt("LangIns_0306_26");
+  if (effect == EUseEffect::随机迁城令 && !ExileArmyManager::checkMove()) return;
   if (row->CanUse == 2) return use(1);
   if (item.Count > 1 && row->CanUseBatch != 0) {
     if (!leadsElsewhere) return Tran_Use_Item->open("LangBag_09", item, use);

@@ -23,6 +23,7 @@
 #include "handlers/Thunt.h"
 #include "net/Refused.h"
 #include "net/current_request.h"
+#include "protocol/EProtocolResult.h"
 #include "resources/MusicManager.h"
 #include "resources/ResourcesPreload.h"
 #include "resources/sound_keys.h"
@@ -69,11 +70,23 @@ bool ExileArmyManager::canEnter() { return UserDataManagerClient::GetBuildingLev
 
 // If no further army can march, the player learns it now. He can still prepare the line-up, because an army may return meanwhile.
 void ExileArmyManager::lineUp(ETeamType march) {
+  warnIfNoArmyIsFree();
+  MainManager::OpenUI().OpenPreBattle(march);
+}
+
+void ExileArmyManager::warnIfNoArmyIsFree() {
   const auto* privileges = UIDataManager::GetVipPrivilege();
   const auto armies = std::ssize(ExileArmyData::Instance().armies());
   if (privileges && armies >= privileges->ArmyAtkNum)
     prompt(LanguageManager::GetResultTextByKey(EProtocolResult::流亡军出征队伍达到上限));
-  MainManager::OpenUI().OpenPreBattle(march);
+}
+
+bool ExileArmyManager::checkMove() {
+  using enum EProtocolResult;
+  const bool armiesAway = !data().armies().empty();
+  if (canEnter() && !armiesAway) return true;
+  prompt(LanguageManager::GetResultTextByKey(armiesAway ? 流亡军出征中不能迁移 : 尚未建造要塞));
+  return false;
 }
 
 template <class Answer>

@@ -31,6 +31,8 @@ public:
   void LeaveScene();
 
   static void lineUp(ETeamType march);  // opens the line-up for a march
+  static void warnIfNoArmyIsFree();     // shows a message if no further army or scout can march
+  static bool checkMove();              // returns true if the player's base can move; otherwise tells him why it can't
 
   // --- camera
   bool JumpToMyCity();  // returns false if the player's base is on another map

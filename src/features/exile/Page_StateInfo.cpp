@@ -1,5 +1,6 @@
 #include "features/exile/Page_StateInfo.h"
 
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
@@ -29,6 +30,7 @@ using UIDataManager::constant;
 // Asks the player whether he wants to move his base to this slot. A move uses up an item, the relocation order. If the player has
 // none, he pays gold or ingots instead.
 void askToMove(ExileMap map, int slot) {
+  if (!ExileArmyManager::checkMove()) return;
   constexpr int moveOrder = 902;
   const auto* order = ConfigUtil::mResourceItemConfigData[moveOrder];
   if (!order) return;
@@ -134,7 +136,7 @@ void Page_StateInfo::OnBtnClick(ECityOperation operation) {
   switch (operation) {
     case 掠夺: return ExileArmyManager::lineUp(ETeamType::流亡军进攻);
     case 支援: return ExileArmyManager::lineUp(ETeamType::流亡军支援);
-    case 侦查: return MainManager::OpenUI().OpenWith("Page_ExileArmyScout", {});
+    case 侦查: ExileArmyManager::warnIfNoArmyIsFree(); return MainManager::OpenUI().OpenWith("Page_ExileArmyScout", {});
     case 进城: return MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
     case 城池信息: return MainManager::OpenUI().OpenWith("Page_ExileArmyCityInfo", *base_);
     case 迁城: return askToMove(data.mCur_Exile_MapInfo.value(), slot_);
@@ -148,7 +150,10 @@ void Page_StateInfo::OnBtnClick(ECityOperation operation) {
 
 void Page_StateInfo::OnCollectClick() {
   OnClick();
-  if (base_) MainManager::OpenUI().OpenWith("Page_AddCityCollect", *base_);
+  if (!base_) return;
+  if (std::ssize(ExileArmyData::Instance().mDictExileCollect) >= constant(EGlobalId::流亡军收藏玩家上限))
+    prompt("Exile_MarksFull");
+  else MainManager::OpenUI().OpenWith("Page_AddCityCollect", *base_);
 }
 
 void Page_StateInfo::OnClick() { MainManager::UI().CloseUI(*this); }

@@ -3,6 +3,8 @@
 #include "data/tables/world.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/hunt_looks.h"
+#include "handlers/Thunt.h"
+#include "net/ScreenRequests.h"
 #include "stores/ExileArmyTool.h"
 #include "stores/ThuntData.h"
 
@@ -30,9 +32,17 @@ void SolThuntInfoList::InitData(const CLS_ThuntInfoTreasure& data) {
 void Page_ThuntList::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
   setOnClick(closer(), Btn_Close);
-  for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) mThuntData.push_back(treasure);
-  mScroll.show(mThuntData, &SolThuntInfoList::InitData);
-  Txt_Empty.setActive(mThuntData.empty());
+  listen<G2C_Thunt_Info>([this] { show(); });
+  listen<G2C_Thunt_TreasureNotify>([this] { ScreenRequests::Instance().refreshSoon(*this); });
+  show();
+  GameMsgHandler::Send_Thunt_Info();
   Txt_InctrolTxt.show(awardsLeftText());
   everySecond([this] { Txt_DesTxt.show(huntEndsText("title_Function_TreasureHunt_Tips_01")); });
+}
+
+void Page_ThuntList::show() {
+  std::vector<CLS_ThuntInfoTreasure> treasures;
+  for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) treasures.push_back(treasure);
+  Txt_Empty.setActive(treasures.empty());
+  mScroll.show(std::move(treasures), &SolThuntInfoList::InitData);
 }

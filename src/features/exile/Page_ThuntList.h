@@ -1,5 +1,5 @@
 #pragma once
-// Dialog that lists the treasures of all exile maps. An open list isn't updated.
+// Dialog that lists the treasures of all exile maps.
 #include "layouts/Page_ThuntList.h"
 #include "protocol/world/Thunt.h"
 #include "ui/AwardIcons.h"
@@ -22,5 +22,5 @@ protected:
 private:
   ScrollList<SolThuntInfoList> mScroll{*this, Tran_Info, Sol_ThuntInfoList, {.childOnTouch = true}};
 
-  std::vector<CLS_ThuntInfoTreasure> mThuntData;
+  void show();
 };

@@ -24,6 +24,7 @@ tap("Treasure_1") tap("Btn_Def") waitFor("龙脉守卫") tap("Page_ThuntDef/Btn_
 step("attacks a lord of the next map")
 tap("Img_OpenExileArmyMap") tap("Tran_Namemap6") tap("SolExileArmy1") waitFor("黄祖")
 look("Base_20") tap("Base_20") tap("掠夺") tap("Btn_OneKeyArray") tap("Btn_Fighting") gone("Page_PreBattle") waitFor("1/5")
+look("Base_24") tap("Base_24") tap("迁城") waitFor("流亡军出征中不能迁移")
 tap("Page_ExileArmy/Btn_CityLocation") waitFor("益州东部")
 
 step("hurries his army, which waits at the gate")
