@@ -31,6 +31,8 @@ bool isBusyFor(ETeamType type, const CLS_WarriorInfo& general) {
   }
 }
 
+bool canJoin(ETeamType type, const Warrior& general) { return rowOf(general).IsMaterial == 0 && !isBusyFor(type, *general); }
+
 template <class Value>
 int sum(const WarriorList& generals, Value value) {
   int all = 0;
@@ -84,11 +86,16 @@ void PreBattleData::SetWarriorNum(int actionNum, int backupNum, int troops, ETea
   mTeamType = type;
 }
 
+bool PreBattleData::areAllAway(ETeamType type) {
+  const auto& all = UserDataManagerClient::GetWarriorData();
+  return std::ranges::any_of(all, [type](const Warrior& general) { return isBusyFor(type, *general); }) &&
+         std::ranges::none_of(all, [type](const Warrior& general) { return canJoin(type, general); });
+}
+
 // --- the bag ------------------------------------------------------------------------------------------------------------
 
 void PreBattleData::RemoveWarriorMaterial() {
-  std::erase_if(mWarriorBagList,
-                [this](const Warrior& general) { return rowOf(general).IsMaterial > 0 || isBusyFor(mTeamType, *general); });
+  std::erase_if(mWarriorBagList, [this](const Warrior& general) { return !canJoin(mTeamType, general); });
 }
 
 void PreBattleData::SortBagList() {

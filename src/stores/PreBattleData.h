@@ -32,6 +32,7 @@ public:
 
   // Sets how many generals can join the front row and the reserve, whether the battle uses soldiers, and the type of the line-up.
   void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);
+  static bool areAllAway(ETeamType type);  // true if no general can join a line-up of this type, because all have other tasks
 
   // --- whole line-ups
   void InitActionList();                      // empties the line-up; the bag then contains all available generals

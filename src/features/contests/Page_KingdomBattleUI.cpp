@@ -107,6 +107,7 @@ void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
   const auto before = std::exchange(stage_, stageOf(data));
   if (stage_ == Stage::None && before != Stage::None) announceEnd();
   const bool first = stage_ == Stage::First;
+  if (!first) MainManager::UI().CloseUI("Page_KingdomBattleChallenge");  // its opponents only fight in the first stage
   if (stage_ != Stage::None) MainManager::WMap().siegeView.show(first ? SiegeView::Scenery::Outside : SiegeView::Scenery::Inside);
 
   Tran_BoxAward.setActive(first || stage_ == Stage::None);

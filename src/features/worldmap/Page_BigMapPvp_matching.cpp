@@ -10,6 +10,7 @@
 #include "features/worldmap/Page_BigMapPvp.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/battle/Pve.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/WarriorData.h"
@@ -82,7 +83,9 @@ void Page_BigMapPvp::loadMatching() {
 }
 
 void Page_BigMapPvp::Btn_AtkOrDefClick() {
-  if (siege().IsAtkMatching || siege().IsDefMatching) SetMatchingDta();
+  if (siege().IsAtkMatching || siege().IsDefMatching) return SetMatchingDta();
+  const auto* camp = siege().CityInfo.DictCamp.find(siege().CurdefId);
+  if (camp && camp->WallHp.Value <= 0) prompt(LanguageManager::GetResultTextByKey(EProtocolResult::城墙已经被攻破));
   else MainManager::OpenUI().OpenPreBattle(ETeamType::城战系统, startMatching);
 }
 
