@@ -61,7 +61,10 @@ void Page_TreasureCabinet::CreateScroll() {
   goods_.show(int(shown.size()), [this, shown](SolTreasureCabinetItem& cell, int index) {
     const auto& [info, row, item] = shown[std::size_t(index)];
     cell.SetData(info, *row, *item, pavilionLevel(), *this);
-    cell.onBuy = [this, row, item] { itemBtnClick(*row, *item); };
+    cell.onBuy = [this, row, item, isSoldOut = info.Count < 1] {
+      if (isSoldOut && pavilionLevel() >= row->OpenLevel) prompt("LangIns_0306_67");
+      else itemBtnClick(*row, *item);
+    };
   });
 }
 

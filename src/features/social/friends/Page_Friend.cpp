@@ -14,6 +14,7 @@
 #include "data/tables/lord.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/core/player_flags.h"
 #include "sdk/KestoSDK.h"
 #include "ui/Com_GeneralPlayerInfo.h"
@@ -32,7 +33,7 @@ void Page_Friend::OnLoadedUIObj() {
   }
   Btn_PassportFriend.setActive(false);
   Btn_InviteFriend.setActive(false);
-  setOnClick([] { MainManager::UI().open("Page_FriendFind"); }, Btn_Add);
+  setOnClick([this] { findPlayer(); }, Btn_Add);
   setOnClick([this] { ClickAll(); }, Btn_All);
   setOnClick([this] { ClickApplyAll(); }, Btn_ApplyAll);
   Txt_Empty.setActive(false);
@@ -133,6 +134,13 @@ void Page_Friend::followDots() {
 bool Page_Friend::giftWaits() const {
   const auto& friends = list(FriendCheckTag::Friend);
   return friends && std::ranges::count(*friends, 1, &CLS_FriendInfo::GiveState) > 0;
+}
+
+void Page_Friend::findPlayer() {
+  const auto& friends = list(FriendCheckTag::Friend);
+  if (friends && std::ssize(*friends) >= UIDataManager::constant(EGlobalId::好友上限))
+    prompt(LanguageManager::GetResultTextByKey(EProtocolResult::好友数量达到上限));
+  else MainManager::UI().open("Page_FriendFind");
 }
 
 void Page_Friend::ClickAll() {

@@ -34,6 +34,7 @@ private:
   void ShowRedDot();
   void followDots();  // updates the red dots; requests the lists again if a dot has appeared
   bool giftWaits() const;
+  void findPlayer();
   void ClickAll();
   void ClickApplyAll();
 };
