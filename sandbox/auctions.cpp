@@ -204,7 +204,7 @@ House& houseOf(World& world) {
 template <class Offer>
 typename std::vector<Offer>::iterator find(std::vector<Offer>& offers, std::int64_t id) {
   const auto at = std::ranges::find(offers, id, [](const Offer& offer) { return offer.AuctionInfoBase.Id; });
-  if (at == offers.end()) refuse(EProtocolResult::错误的交易单号);
+  if (at == offers.end()) refuse(EProtocolResult::交易单子已经交易);
   return at;
 }
 

@@ -102,7 +102,7 @@ std::vector<CLS_DesignInfo>& ordersOf(World& world) {
 CLS_DesignInfo& orderIn(World& world, std::int64_t id) {
   auto& orders = ordersOf(world);
   const auto at = std::ranges::find(orders, id, &CLS_DesignInfo::Id);
-  if (at == orders.end()) refuse(EProtocolResult::错误的单号);
+  if (at == orders.end()) refuse(EProtocolResult::交易单子已经交易);
   return *at;
 }
 

@@ -31,7 +31,7 @@ TEST_F(Trade, APlayerCanBuyAnothersOffer) {
   EXPECT_EQ(allOf(*buyer).InfoBase.Gold, before.InfoBase.Gold - 2);
   EXPECT_EQ(allOf(*seller).InfoBase.Gold, sellers.InfoBase.Gold + 2 - 1);  // the seller pays 1 gold of tax
   EXPECT_EQ(seller->ask<G2C_Mail_List>(C2G_Mail_List{}).body.ListMail.back().Title, "交易所售出");
-  EXPECT_NE(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result, EProtocolResult::成功);
+  EXPECT_EQ(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result, EProtocolResult::交易单子已经交易);
 }
 
 TEST_F(Trade, AWornPieceIsntInTheBag) {

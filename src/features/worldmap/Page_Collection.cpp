@@ -9,22 +9,17 @@
 #include "data/global_constants.h"
 #include "data/next_price.h"
 #include "data/payments.h"
-#include "data/player_news.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
+#include "features/worldmap/resource_points.h"
 #include "handlers/Grab.h"
-#include "net/ScreenRequests.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_Collection> screen;
 
 static TrivaldCollectPro& chosen() { return TrivaldCollectPro::Instance(); }
-
-static std::ptrdiff_t generalsAtPoints() {
-  return std::ranges::count_if(UserDataManagerClient::GetWarriorData(), [](const auto& general) { return general->InGrab; });
-}
 
 void Page_Collection::OnLoadedUIObj() {
   ShowTitle(*Tran_TopBg, "LangIns_258", [this] {
@@ -50,10 +45,7 @@ void Page_Collection::OnLoadedUIObj() {
     ChoosePage = std::min(ChoosePage, int(mList.size()) - 1);
     CreatCollect();
   });
-  // When generals return from a resource point, another player may have taken it, so the list is loaded again.
-  listen<GeneralsChanged>([this, before = generalsAtPoints()]() mutable {
-    if (const auto now = generalsAtPoints(); std::exchange(before, now) != now) ScreenRequests::Instance().refreshSoon(*this);
-  });
+  resource_points::refreshWhenPointIsLost(*this);
   CreatCollect();
   GameMsgHandler::GetMyCollect();
   GameMsgHandler::GetCollectList();

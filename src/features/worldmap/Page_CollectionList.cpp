@@ -39,6 +39,7 @@ void Page_CollectionList::OnLoadedUIObj() {
     GameMsgHandler::GetCollectList();
   });
   listen<G2C_Grab_Mine>([this] { showOwn(); });
+  refreshWhenPointIsLost(*this);
   showOwn();
   showView();
 }
@@ -100,6 +101,7 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();
   MainManager::Goto().mTmpString = info.Name;
   showView();
+  if (!bMyCollect) Tran_GiveUp.setActive(false);  // another player may have taken the point
 
   Txt_Info_Owner.show(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : freePointText("LangIns20190521_86"));
   showHoldingTime(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초");

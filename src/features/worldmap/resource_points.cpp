@@ -1,10 +1,16 @@
 #include "features/worldmap/resource_points.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/world.h"
 #include "engine/ui/plain.h"
 #include "handlers/Grab.h"
+#include "net/ScreenRequests.h"
 #include "net/send.h"
 
 std::string resource_points::yieldOf(const ConfigMapResource& point) {
@@ -22,6 +28,15 @@ std::string resource_points::freePointText(std::string_view key) {
 void resource_points::requestPoint(std::int32_t point) {
   GameMsgHandler::GetMyCollect();  // updates the list of the player's own points, because other players may have taken some
   send(C2G_Grab_Info{.Id = point});
+}
+
+void resource_points::refreshWhenPointIsLost(UIBase& screen) {
+  const auto generalsAtPoints = [] {
+    return std::ranges::count_if(UserDataManagerClient::GetWarriorData(), [](const auto& general) { return general->InGrab; });
+  };
+  screen.listen<GeneralsChanged>([=, &screen, before = generalsAtPoints()]() mutable {
+    if (const auto now = generalsAtPoints(); std::exchange(before, now) != now) ScreenRequests::Instance().refreshSoon(screen);
+  });
 }
 
 bool resource_points::showHoldingTime(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle,
