@@ -105,7 +105,8 @@ end
 -- sees() ignores controls whose path contains one of these texts, because they can change without a touch.
 local ignored = {"/eff", "Img_IconBg/Txt_GetNumer", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity",
                  "Page_BattleUI", "Page_DrawCard", "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head",
-                 "NewbieTask", "Page_HorseLamp", "Txt_GiftTime", "Page_StoryLine", "Page_chaptertask_pfb/Tran_Action"}
+                 "NewbieTask", "Page_HorseLamp", "Txt_GiftTime", "Page_StoryLine", "Page_chaptertask_pfb/Tran_Action",
+                 "Page_ThuntList"}
 local function sees()
   local lines, inBattle = {}, shown("Page_BattleUI")
   for line in appearance():gmatch("[^\n]+") do
