@@ -248,7 +248,7 @@ void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) { OpenWith
 void OpenUIManager::OpenPreBattle(ETeamType team, Action goBattle, Action battleEnd, Action shown) {
   const auto* row = ConfigUtil::mConfigTeamData[int(team)];
   if (!row) return;
-  if (PreBattleData::areAllAway(team)) return prompt("Team_nobody");
+  if (PreBattleData::areAllAway(team)) prompt("Team_nobody");
   PreBattleData::Instance().SetWarriorNum(row->Forward, row->Backup, row->Troops, team);
   auto& link = MainManager::Goto();
   if (goBattle) link.mPlayerGoBattleEvent = std::move(goBattle);

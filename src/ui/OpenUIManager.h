@@ -56,8 +56,8 @@ public:
   void OpenRushAward(const G2C_Station_Rush& message);
 
   // Opens the screen where the player chooses his generals for a battle. `goBattle` runs when he starts the battle, `battleEnd`
-  // after the battle. A null callback doesn't replace the callback of an earlier call. If all generals are away, the screen
-  // doesn't open, and the player learns why.
+  // after the battle. A null callback doesn't replace the callback of an earlier call. If all generals are away, a message
+  // says so, but the screen opens, because generals can return while the player waits there.
   void OpenPreBattle(ETeamType team, Action goBattle = {}, Action battleEnd = {}, Action shown = {});
 
   // --- features

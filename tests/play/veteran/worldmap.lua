@@ -36,7 +36,7 @@ follow("BigMap_banditsinfo") waitFor("悍匪头目") waitFor("Btn_GoBattle") scr
 tap("Btn_GoBattle") tap("Btn_OneKeyArray") tap("Btn_Fighting")
 gone("Page_PreBattle") tap("Btn_Bandits") waitFor("征讨中") screenshot("map 8 fight")
 tap("前往") gone("Page_BanditsList")
-open("Page_BanditsInfo") tap("Btn_GoBattle") waitFor("武将都已出征，无人可以上阵") assert(not shown("Page_PreBattle"))
+open("Page_BanditsInfo") tap("Btn_GoBattle") waitFor("武将都已出征，无人可以上阵") waitFor("Page_PreBattle") press("Back") gone("Page_PreBattle")
 
 step("looks for resource points")
 tap("Btn_Resource") waitFor("1/3") screenshot("map 9 points")
