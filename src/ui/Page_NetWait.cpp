@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <glm/gtc/quaternion.hpp>
 
+#include "app/GameSceneManager.h"
 #include "data/screen_state.h"
 #include "engine/engine.h"
 #include "engine/input.h"
@@ -44,7 +45,11 @@ void Page_NetWait::cover() {
 // that the player has just paid for. Other screens can close. If the answer takes long, the key asks whether to quit the game.
 bool Page_NetWait::back() {
   if (begun_ && engine().unscaledTime() - *begun_ >= signDelay) return MainManager::UI().DoQuitGameCheck(), true;
-  return NetWrapper::isLoginAwaited() || AwaitedRequests::Instance().isResultAwaited(MainManager::UI().topScreen());
+  // In the game, the client only logs in to reconnect. No screen waits for that.
+  const auto& scene = MainManager::Scene();
+  const bool reconnects = MainManager::Reconnet().isReconnecting() && !scene.IsLogin() && !scene.IsCreatCharactor();
+  if (NetWrapper::isLoginAwaited() && !reconnects) return true;
+  return AwaitedRequests::Instance().isResultAwaited(MainManager::UI().topScreen());
 }
 
 void Page_NetWait::RotateAction() {
