@@ -16,7 +16,6 @@
 #include "protocol/EProtocolResult.h"
 #include "protocol/activity/Task.h"
 #include "protocol/economy/Shop.h"
-#include "protocol/social/GuildSalary.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Strategy.h"
 #include "ui/UIBase.h"
@@ -88,8 +87,8 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAtMidnight) {
   receive(G2C_Task_Daily{});
   send(C2G_Mail_List{});
   receive(G2C_Mail_List{});
-  send(C2G_GuildSalary_ListMbs{});
-  receive(G2C_GuildSalary_ListMbs{});  // salaries aren't refreshed at midnight, because the clan's leader may be entering them
+  send(C2G_Mail_Read{});
+  receive(G2C_Mail_Read{});  // its answer opens a letter, so it isn't repeated
   frames(2);
   sent.clear();
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {

@@ -26,10 +26,7 @@ void GuidePage::say(const std::string& text, const std::string& voice, const std
     control->setActive(true);
 }
 
-bool GuidePage::isSeen() const {
-  constexpr double tapDuration = 0.15;
-  return engine().unscaledTime() - saidAt_ > tapDuration;
-}
+bool GuidePage::isSeen() const { return ui::secondTap().pressedAt() > saidAt_; }
 
 void GuidePage::frame(const Node& control, glm::vec2 size) {
   const glm::vec2 middle = control.size() * (glm::vec2(0.5f) - control.rect().value_or(Rect{}).pivot);
