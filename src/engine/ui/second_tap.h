@@ -32,11 +32,11 @@ class Costly : public Component {};  // the attribute costly="yes"
 
 class SecondTap {
 public:
-  void watch();                             // looks for a new control at the last touch; runs in every frame
-  bool isTooEarly(glm::vec2 pixels) const;  // true if a tap at this position must be ignored now
-  void pressed();                           // remembers when a touch began; runs after isTooEarly()
+  void watch();                                    // looks for a new control at the last touch; runs in every frame
+  bool isTooEarly(glm::vec2 pixels) const;         // true if a tap at this position must be ignored now
+  void pressed();                                  // remembers when a touch began; runs after isTooEarly()
   double pressedAt() const { return pressedAt_; }  // when the last touch began (engine().unscaledTime())
-  void touched(glm::vec2 pixels);           // remembers a touch that counts; runs before the touched control handles it
+  void touched(glm::vec2 pixels);                  // remembers a touch that counts; runs before the touched control handles it
 
   // Call it if a tap moves the camera. What lies under the finger then counts as new and costly.
   void worldMoves();
