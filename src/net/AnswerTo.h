@@ -17,7 +17,7 @@ enum class RequestKind {
   Pings,                // asks for the server's time
 };
 
-// What the client does with the requests of one kind.
+// Describes how the client treats the requests of one kind.
 struct RequestRules {
   bool isReading = false;   // if the screen that needs the data has closed, the answer opens no other screen
   bool isRepeated = false;  // sent again if the answer is lost, and once after a refusal
