@@ -132,6 +132,11 @@ TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
   EXPECT_EQ(most(29, 0), 2);
   EXPECT_EQ(most(100, 2), 1);
   EXPECT_EQ(most(100, 3), 0);
+  EXPECT_EQ(most(100, 0), 3);  // the player has bought new attempts
+  tap("Page_StoryChapt", "Btn_Raid");
+  EXPECT_EQ(find("Page_StoryChapt", "Sld_input").get<ui::Slider>()->value(), 1);
+  tap("Page_StoryChapt", "Btn_ColseRaid");
+  most(100, 3);
   tap("Page_StoryChapt", "Btn_Go");
   EXPECT_TRUE(shows("Page_StoryChapt"));
   EXPECT_TRUE(MainManager::UI().PanelWindow().findDeep("Txt_Warning"));  // a purchase window offers to reset the daily attempts

@@ -174,7 +174,7 @@ std::optional<std::string> Page_StoryChapt::raidObstacle() const {
 void Page_StoryChapt::offerRaid() {
   if (!CheckPowerAndNumer()) return;
   if (const auto obstacle = raidObstacle()) return prompt(*obstacle);
-  Sld_input->setValue(float(std::min(raids(), 1)));
+  Sld_input->setValue(1);
   Tran_Raid.setActive(true);
 }
 
