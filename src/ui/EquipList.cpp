@@ -74,8 +74,7 @@ void EquipList::refresh() { cells_.update(sorted()); }
 
 void EquipList::sortBy(Order order) {
   order_ = order;
-  refresh();
-  cells_.reveal();
+  cells_.open(sorted());
 }
 
 void EquipList::fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece, bool isChosen) {

@@ -136,10 +136,11 @@ TEST_F(Bag, ListsWornEquipmentFirst) {
   list.open(EquipList::Arms);
   EXPECT_EQ(order(), (Ids{14, 11, 12, 10}));
   EXPECT_EQ(list.selected()->EquipedWarriorNameAndItsyLv, "赵云 + 4");
-  list.open(EquipList::Arms, 12);
+  list.open(EquipList::Arms, 10);
   list.sortBy(EquipList::Order::Quality);
   EXPECT_EQ(order(), (Ids{14, 12, 11, 10}));
-  EXPECT_EQ(list.selected()->mInfo->Id, 12);
+  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the list begins at the top again
+  list.open(EquipList::Arms, 12);
   player.WarriorEquip.erase(12);
   list.refresh();
   EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the equipment with id 12 is gone, so the first row is selected
