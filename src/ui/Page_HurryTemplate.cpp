@@ -37,12 +37,13 @@ void Page_HurryTemplate::refresh(const std::string& textOrKey) {
   (void)wait(row);
 }
 
-// Shows the messages in the title bar. If there are several, each is lower, so that all fit. In the city and on maps, shows them
-// below the player's resources, which are at the top.
+// Shows the messages in the title bar. If there are several, each is lower, so that all fit. The city, maps and battles have no
+// title bar: shows the messages below the player's resources or the armies' strengths, which are at the top.
 void Page_HurryTemplate::arrange() {
   constexpr float bar = 80, gap = 3, usual = 48;
   const auto count = float(mHurryHintOB.size());
-  const bool inTitleBar = !MainManager::UI().topScreen().empty();
+  const auto screen = MainManager::UI().topScreen();
+  const bool inTitleBar = !screen.empty() && screen != "Page_BattleUI";
   const float height = inTitleBar ? std::min(usual, (bar - gap) / count - gap) : usual;
   const float top = inTitleBar ? (bar - count * (height + gap) + gap) / 2 : 120;
   Tran_HurryTemplate->changeRect([top](Rect& rect) { rect.anchoredPosition.y = -top; });

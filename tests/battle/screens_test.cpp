@@ -59,6 +59,15 @@ TEST_F(BattleScreens, ShowTheArmiesAndTheSkillsThatAreReady) {
   EXPECT_TRUE(tapped());
 }
 
+TEST_F(BattleScreens, ShortMessagesAreBelowTheArmiesStrengths) {
+  const auto& screen = open("Page_BattleUI");
+  MainManager::UI().setHurryPrompt("message");
+  frames(3);
+  const auto& messages = *MainManager::UI().GetTargetUI("Page_HurryTemplate")->mUIShowObj->find("Tran_HurryTemplate");
+  ASSERT_EQ(messages.children().size(), 1);
+  EXPECT_LE(ui::areaOf(*messages.children().front()).max.y, ui::areaOf(*screen.findDeep("Txt_LeftName")).min.y);
+}
+
 TEST_F(BattleScreens, AGeneralSavedByASkillIsShownAlive) {
   auto& hero = army(Blue, {0, 0, 10});
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
