@@ -1,4 +1,4 @@
--- Each row is an official rank in a country, from the lowest to the highest.
+-- Each row is an official rank in a country. The first row is the lowest rank.
 -- PlayerLevel, MeritTotal: lord's level and merit points that the rank requires.
 -- Award: daily salary.
 ConfigCountryOfficial = {}

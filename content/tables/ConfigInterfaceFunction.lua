@@ -72,7 +72,7 @@ opens("BigMap_team_ztfk", 7, "布阵")
 for _, scene in ipairs{"land", "city", "bigmap"} do opens("Function_map_" .. scene, 1, "地图") end  -- fief, clan's city, world map
 opens("Function_WarSysGuide", 1, "攻城")                         -- explanation of sieges
 
--- functions
+-- screens that open in every scene
 opens("Function_warrior_main", 1, "武将")                        -- generals
 opens("Function_warrior_stats", 1, "属性")
 opens("Function_warrior_equip", 7, "装备")                       -- equipment; opens with the workshop

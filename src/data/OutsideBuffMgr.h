@@ -11,7 +11,7 @@ struct OutsideBuff {
   const ConfigOutsideBuff* mConfigBuff;
   std::int64_t mAliveTime;  // remaining seconds when the client received the buff; -1: unlimited
   double receivedAt;        // realTime() when the client received the buff
-  double left() const;      // remaining seconds; negative if unlimited
+  double left() const;      // remaining seconds; negative if unlimited or over
   bool operator==(const OutsideBuff&) const = default;
 };
 

@@ -42,7 +42,7 @@ protected:
     return happens();
   }
 
-  // Enters a stage of the story, and waits until the battle screen starts the fight. Returns null if the fight doesn't start.
+  // Enters a station of the story, and waits until the battle screen starts the fight. Returns null if the fight doesn't start.
   static BattleManager* fight(int stage, BattleInitData::LineUp own) {
     BattleManager::EnterBattleScene(BattleType::StoryLevel, {.id = stage, .BattleKey = 42, .ListWarrior = std::move(own)});
     const auto& battle = BattleManager::Instance;

@@ -119,7 +119,7 @@ protected:
   }
 };
 
-// Plays the last stage of the story's second chapter, with generals of the level that players usually have there.
+// Plays the last station of the story's second chapter, with generals of the level that players usually have there.
 TEST_F(Steering, GoodOrdersWinABattleThatWatchingLoses) {
   const auto watched = fight(210, 20, 5, Player::Watches), led = fight(210, 20, 5, Player::Leads);
   EXPECT_FALSE(watched.won);

@@ -258,8 +258,8 @@ private:
 
   static constexpr int victory = 1, allStars = 7;
 
-  // Fights against bandits, in the arena, in the tower, and then in the next stage of the story. If the player is too weak for
-  // this stage, repeats an earlier one.
+  // Fights against bandits, in the arena, in the tower, and then in the next station of the story. If the player is too weak
+  // for this station, repeats an earlier one.
   void fight() {
     const auto level = player->base.Level;
     lineUp(ETeamType::征讨匪寇);
@@ -346,7 +346,7 @@ TEST_F(LordsWay, DISABLED_PrintsEachLevel) {
   }
   for (const auto& [day, level, power, battles] : lord.visits)
     std::printf("| %d | %d | %ld | %s |\n", day, level, long(power), fmt::format("{}", fmt::join(battles, ", ")).c_str());
-  std::printf("%d battles and %d raids on stages of the story\n", lord.battles, lord.raids);
+  std::printf("%d battles and %d raids on stations of the story\n", lord.battles, lord.raids);
 }
 
 }  // namespace

@@ -115,7 +115,7 @@ struct ConfigCountryCorps {
   std::string Name, Desc, OutBuff;
 };
 
-// An official rank in a country, from the lowest to the highest.
+// An official rank in a country. The first row is the lowest rank.
 struct ConfigCountryOfficial {
   std::int32_t Id{};
   std::string Name;
