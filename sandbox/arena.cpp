@@ -87,8 +87,8 @@ const AtMidnight ranksPay{[](World& world, DateTime ended) {
     const auto& ladder = player->of<ArenaLadder>();
     const auto* awards = ladder.Fights > 0 ? rowOfRank(table<ConfigArena>(), ladder.Rank) : nullptr;
     if (!awards) continue;
-    payRank(*player, "擂台", ladder.Rank, awards->DayAward);
-    if (endsWeek(ended)) payRank(*player, "本周擂台", ladder.Rank, awards->WeekAward);
+    payRank(*player, "竞技场", ladder.Rank, awards->DayAward);
+    if (endsWeek(ended)) payRank(*player, "本周竞技场", ladder.Rank, awards->WeekAward);
   }
 }};
 

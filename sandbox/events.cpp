@@ -186,7 +186,7 @@ const AtMidnight racesPay{[](World& world, DateTime ended) {
   for (const auto& [id, lord] : world.players) {
     const bool weekly = (ended - lord->misc.ServerTimeOpen).Days() > number(EGlobalId::开服排名每日奖励发放持续天数);
     if (isSimulated(*lord) || (weekly && !endsWeek(ended))) continue;
-    CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "冲榜排名已结算："};  // title: awards for ranks
+    CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "主公的冲榜排名："};  // title: awards for ranks
     for (const auto& race : table<ConfigActivityRank>()) {
       const auto rank = rankOf(*lord, race.ActivityRankType);
       const auto awards = goods(awardOfRank(race, rank, weekly));

@@ -95,7 +95,7 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   const auto ranking = [&](ESeasonTopType type) { return seasonRanking(world, type, before); };
   const auto ofPeriod = ranking(ESeasonTopType(before.SeasonPeriod)), ofSeason = ranking(排行四季), ofClans = ranking(排行势力);
   for (const auto& [id, lord] : world.players) {
-    CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "赛季排名已结算："};  // title: awards for ranks
+    CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "主公的赛季排名："};  // title: awards for ranks
     const auto pay = [&mail](const char* what, const auto& top, std::int64_t uid, const auto& bands) {
       const auto at = std::ranges::find(top, uid, &CLS_SeasonTop::Uid);
       const int rank = int(at - top.begin()) + 1;

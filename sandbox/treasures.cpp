@@ -121,7 +121,7 @@ const AtMidnight hunters{[](World& world, DateTime) {
   for (const auto& entry : ranking<CLS_ThuntTop>(world, 0)) {
     const auto* awards = rowOfRank(table<ConfigTreasureHuntRank>(), ++rank);
     if (!awards) break;
-    payRank(*world.find(entry.Puid), "龙脉寻宝", rank, awards->Award);
+    payRank(*world.find(entry.Puid), "摸金寻宝", rank, awards->Award);
   }
   world.of<Treasures>().All.clear();
   for (const auto& [id, lord] : world.players) {

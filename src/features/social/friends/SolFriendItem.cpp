@@ -15,14 +15,14 @@ namespace {
 
 enum GiveState { GiftWaits = 1, CanGive = 2, NoGift = 3 };
 
-// Returns a text such as "Away: 3 days ago". Returns an empty text if the player was online less than a minute ago.
+// Returns a text such as "3 days ago offline". Returns an empty text if the player was online less than a minute ago.
 std::string since(DateTime last) {
   if (last == DateTime(0)) return GetTextByKey("LangFriend_19");  // no time is known for friends from the publisher's platform
   const auto span = UIDataManager::ServerDateTime() - last;
   const std::pair<int, const char*> parts[]{
       {span.Days(), "LangFriend_15"}, {span.Hours(), "LangFriend_16"}, {span.Minutes(), "LangFriend_17"}};
   for (const auto& [count, unit] : parts)
-    if (count > 0) return GetTextByKey("LangFriend_19") + std::to_string(count) + GetTextByKey(unit);
+    if (count > 0) return std::to_string(count) + GetTextByKey(unit) + GetTextByKey("LangFriend_19");
   return "";
 }
 
