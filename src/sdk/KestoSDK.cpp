@@ -56,6 +56,11 @@ void kestoLog(std::string_view line) { logs::info("[KESTOSDK] : {}", line); }
 void KestoSDK::InitSDK(StoreType storeType) {
   m_StoreType = storeType;
   services_.m_GameID = GameID;
+  services_.login = [this]() -> std::optional<KestoServices::Request> {
+    if (m_LocalUID.empty()) return std::nullopt;
+    const recordJson::Json account{{"authType", m_AuthType}, {"id", m_LocalUID}, {"storeType", m_StoreType}};
+    return KestoServices::Request{"POST", KestoServices::auth, {"accounts"}, KestoServices::SecretAnswer, account.dump()};
+  };
   kestoLog(fmt::format("InitSDK : storeType : {}", namesOf(storeType).member));
   InitPushService();
 }

@@ -25,6 +25,9 @@ std::string escaped(std::string_view piece) {
 struct AnswerHead {
   int status = 0;
 };
+struct Session {
+  std::string accessToken;
+};
 
 }  // namespace
 
@@ -54,6 +57,27 @@ KestoErrorType KestoServices::GetErrorTypeByStatus(int status) {
 }
 
 void KestoServices::send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen) {
+  const auto renewing = [=, this, expired = m_AccessToken](KestoErrorType type, int code, const std::string& message) {
+    const auto renewal = type == KestoErrorType::SessionExpire && login ? login() : std::nullopt;
+    if (!renewal) return callIfSet(fail, type, code, message);
+    const auto repeat = [=, this] { sendOnce(request, success, fail, seen); };
+    if (m_AccessToken != expired) return repeat();  // a new session has begun already
+    waiting_.push_back(repeat);
+    if (waiting_.size() > 1) return;
+    const auto repeatAll = [this](const auto&...) {
+      for (const auto& waiting : std::exchange(waiting_, {})) waiting();
+    };
+    const auto renewed = [=, this](const recordJson::Json& session) {
+      const auto current = login();  // the player may have changed the account
+      if (current && current->body == renewal->body) m_AccessToken = recordJson::read<Session>(session).accessToken;
+      repeatAll();
+    };
+    sendOnce(*renewal, renewed, repeatAll, {});
+  };
+  sendOnce(request, success, request.traits & WithToken ? renewing : fail, seen);
+}
+
+void KestoServices::sendOnce(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen) {
   HttpRequest wire{.url = address(request), .method = request.method, .body = request.body};  // a GET request ignores the body
   if (request.traits & WithToken)
     wire.headers.push_back("accesstoken: " + m_AccessToken.substr(0, m_AccessToken.find_first_of("\r\n")));
@@ -61,7 +85,8 @@ void KestoServices::send(const Request& request, OnResult success, OnFailDetailC
 }
 
 void KestoServices::sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail) {
-  send(request, [success](const auto&) { callIfSet(success); }, std::move(fail));
+  send(
+      request, [success](const auto&) { callIfSet(success); }, std::move(fail));
 }
 
 Task<> KestoServices::exchange(HttpRequest request, int traits, OnResult success, OnFailDetailCallback fail, OnResult seen) {

@@ -1,6 +1,8 @@
 #pragma once
-// Sends requests to the publisher's five HTTP services. Failed requests aren't repeated.
+// Sends requests to the publisher's five HTTP services. If the player's session has expired, logs him in again and repeats the
+// request once. Other failed requests aren't repeated.
 #include <nlohmann/json_fwd.hpp>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -39,9 +41,12 @@ public:
   bool IsTestMode = false;
   int m_GameID = 0;
   std::string m_AccessToken;
+  std::function<std::optional<Request>()> login;  // returns the request that begins a new session, or null if nobody is logged in
 
 private:
   Scope scope_;
+  std::vector<std::function<void()>> waiting_;  // repeat the requests that wait for a new session
 
+  void sendOnce(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen);
   Task<> exchange(HttpRequest request, int traits, OnResult success, OnFailDetailCallback fail, OnResult seen);
 };

@@ -286,6 +286,19 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreIsDeliveredToItsAccount) {
   EXPECT_FALSE(sdk().HasOpenOrder());
 }
 
+TEST_F(Publisher, AnExpiredSessionIsRenewed) {
+  enterShop();
+  KestoServices otherPhone;
+  const auto id = sdk().GetPassportUser().playerId;
+  const auto logIn = [&](auto fail) {
+    otherPhone.sendPlain(
+        {"POST", KestoServices::auth, {"accounts"}, KestoServices::SecretAnswer, fmt::format(R"({{"id": "{}"}})", id)}, ok(),
+        fail);
+  };
+  ASSERT_EQ(outcome(logIn), "ok");
+  EXPECT_EQ(buy("401"), "401");
+}
+
 TEST_F(Publisher, APurchaseWorksAfterAFailedSetUpOfOneStore) {
   restart(StoreType::OneStore);
   enterShop();
