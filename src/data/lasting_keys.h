@@ -6,15 +6,13 @@
 
 namespace LastingKeys {
 
-// Each account's last order in an app store (sdk/open_orders.h), in preferences(). An order begins with the account's id.
-inline constexpr std::string_view orders = "randomDataKeyForPlayerPrefs";
-// The lords who have made the latest orders (sdk/open_orders.h), in preferences().
-inline constexpr std::string_view orderBuyers = "orderBuyers";
-// Paid purchases that the game server hasn't confirmed (data/pending_purchases.h), in protectedStore().
-inline constexpr std::string_view paidPurchases = "paidPurchases";
+// The payload of the latest order in an app store (sdk/KestoSDK.h), in preferences().
+inline constexpr std::string_view recentOrder = "randomDataKeyForPlayerPrefs";
+// Orders in an app store that the game server hasn't delivered (data/pending_purchases.h), in protectedStore().
+inline constexpr std::string_view orders = "orders";
 // Battle results that the game server hasn't answered (net/AwaitedRequests.h), in protectedStore().
 inline constexpr std::string_view battleResults = "battleResult";
 
-inline constexpr std::array all{orders, orderBuyers, paidPurchases, battleResults};
+inline constexpr std::array all{recentOrder, orders, battleResults};
 
 }  // namespace LastingKeys

@@ -17,19 +17,21 @@ namespace {
 using nlohmann::json;
 
 json load() {
-  const auto stored = json::parse(protectedStore().get(LastingKeys::paidPurchases), nullptr, false);
+  const auto stored = json::parse(protectedStore().get(LastingKeys::orders), nullptr, false);
   return stored.is_array() ? stored : json::array();
 }
 
-void save(const json& all) {
-  if (all.empty()) protectedStore().remove(LastingKeys::paidPurchases);
-  else protectedStore().set(LastingKeys::paidPurchases, all.dump());
+void write(const json& all) {
+  if (all.empty()) protectedStore().remove(LastingKeys::orders);
+  else protectedStore().set(LastingKeys::orders, all.dump());
   files::finishWriting();  // waits until the file is written, so that no paid purchase is lost
   notifyChanged<OffersChanged>();
 }
 
-json without(json all, std::string_view purchaseId) {
-  std::erase_if(all.get_ref<json::array_t&>(), [&](const json& one) { return one.value("PurchaseID", "") == purchaseId; });
+json without(json all, std::string_view id) {
+  if (!id.empty())
+    std::erase_if(all.get_ref<json::array_t&>(),
+                  [id](const json& order) { return order.value("PayLoad", "") == id || order.value("PurchaseID", "") == id; });
   return all;
 }
 
@@ -40,32 +42,49 @@ struct Offers {
 
 }  // namespace
 
-std::vector<CLS_PurchaseData> PaidPurchases::ofPlayer() {
-  std::vector<CLS_PurchaseData> purchases;
+std::vector<StoreOrder> StoreOrders::all() {
+  std::vector<StoreOrder> orders;
   for (const auto& stored : load()) {
-    if (!stored.get<LordId>().isCurrent()) continue;
-    fields::eachNamed(purchases.emplace_back(), [&](std::string_view name, auto& field) { field = stored.value(name, field); });
+    auto& order = orders.emplace_back(StoreOrder{.buyer = stored.get<LordId>(), .accepted = stored.value("accepted", false)});
+    fields::eachNamed(order.purchase, [&](std::string_view name, auto& field) { field = stored.value(name, field); });
   }
-  return purchases;
+  return orders;
 }
 
-void PaidPurchases::add(const CLS_PurchaseData& purchase, const LordId& buyer) {
-  auto all = without(load(), purchase.PurchaseID);
-  json stored = buyer;
-  fields::eachNamed(purchase, [&](std::string_view name, const auto& field) { stored[name] = field; });
+std::vector<StoreOrder> StoreOrders::paid() {
+  auto orders = all();
+  std::erase_if(orders, [](const StoreOrder& order) { return !order.isPaid() || !order.buyer.isCurrent(); });
+  return orders;
+}
+
+std::optional<StoreOrder> StoreOrders::find(std::string_view payload) {
+  for (const auto& order : all())
+    if (!payload.empty() && order.purchase.PayLoad == payload) return order;
+  return std::nullopt;
+}
+
+void StoreOrders::save(const StoreOrder& order) {
+  constexpr int mostUnpaid = 20;  // the store doesn't always report that the player hasn't paid
+  auto all = without(without(load(), order.purchase.PayLoad), order.purchase.PurchaseID);
+  json stored = order.buyer;
+  stored["accepted"] = order.accepted;
+  fields::eachNamed(order.purchase, [&](std::string_view name, const auto& field) { stored[name] = field; });
   all.push_back(std::move(stored));
-  save(all);
+  const auto isUnpaid = [](const json& one) { return one.value("PurchaseID", "").empty(); };
+  if (std::ranges::count_if(all, isUnpaid) > mostUnpaid) all.erase(std::ranges::find_if(all, isUnpaid));
+  write(all);
 }
 
-void PaidPurchases::remove(std::string_view purchaseId) {
-  const auto all = load(), others = without(all, purchaseId);
-  if (others.size() != all.size()) save(others);
+void StoreOrders::remove(std::string_view id) {
+  const auto all = load(), others = without(all, id);
+  if (others.size() != all.size()) write(others);
 }
 
 bool OfferSales::isUnderWay(int offer) {
   const auto& offers = account<Offers>();
   return offers.paying == offer || offers.delivered.contains(offer) ||
-         std::ranges::count(PaidPurchases::ofPlayer(), std::to_string(offer), &CLS_PurchaseData::configID) > 0;
+         std::ranges::count(StoreOrders::paid(), std::to_string(offer),
+                            [](const StoreOrder& order) { return order.purchase.configID; }) > 0;
 }
 
 void OfferSales::setPaying(int offer) {

@@ -1,5 +1,6 @@
 #pragma once
 // Tracks purchases for real money, from the player's tap until the server has sent the offer's new state.
+#include <optional>
 #include <string_view>
 #include <vector>
 
@@ -14,15 +15,25 @@ void CheckRecentOrderState(float seconds);
 
 }  // namespace UIDataManager
 
-// Purchases that were paid in the app store, but that the game server hasn't confirmed yet. They are saved on the device, so that
-// no purchase is lost if the connection breaks or the app ends.
-namespace PaidPurchases {
+// An order in the app store. It is saved on the device from the opening of the payment window until the game server has delivered
+// it, so that no paid purchase is lost if the connection breaks or the game ends.
+struct StoreOrder {
+  CLS_PurchaseData purchase;         // the id and the receipt are empty until the game knows that the player has paid
+  LordId buyer = LordId::current();  // the account 0 stands for the lord who is logged in when the publisher accepts the receipt
+  bool accepted = false;             // the publisher has accepted the receipt, so the game server can deliver
 
-std::vector<CLS_PurchaseData> ofPlayer();  // purchases of the current lord
-void add(const CLS_PurchaseData& purchase, const LordId& buyer);
-void remove(std::string_view purchaseId);
+  bool isPaid() const { return !purchase.PurchaseID.empty(); }
+};
 
-}  // namespace PaidPurchases
+namespace StoreOrders {
+
+std::vector<StoreOrder> all();   // oldest first
+std::vector<StoreOrder> paid();  // paid orders of the current lord
+std::optional<StoreOrder> find(std::string_view payload);
+void save(const StoreOrder& order);  // adds an order, or replaces the one with the same payload or purchase id
+void remove(std::string_view id);    // `id` is the payload or the purchase id
+
+}  // namespace StoreOrders
 
 struct OffersChanged {};  // event: an offer may have become available or unavailable
 enum class ERechargeType;

@@ -30,11 +30,21 @@ CLS_PurchaseData reported;
 std::set<std::pair<std::string, EProtocolId>> shownRewards;
 std::set<std::string> putOff;  // ids of purchases that reportNext() skips for a short time or until the next login
 
+CLS_PurchaseData dataOf(const KestoSDK::PurchaseCompleteData& data) {
+  return {.IsNeedToHandle = data.IsNeedToHandle,
+          .PayLoad = data.PayLoad,
+          .ProductID = data.ProductID,
+          .configID = data.UniqueID,
+          .PurchaseID = data.PurchaseID,
+          .Receipt = data.Receipt,
+          .StoreTypeText = data.StoreTypeText};
+}
+
 void reportNext() {
   reported = {};
   if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the next login reports all purchases
-  for (const auto& purchase : PaidPurchases::ofPlayer()) {
-    if (putOff.contains(purchase.PurchaseID)) continue;
+  for (const auto& [purchase, buyer, accepted] : StoreOrders::paid()) {
+    if (!accepted || putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
       AwaitedRequests::Instance().hideRefusal();  // answered() shows its own message after a refusal
@@ -66,7 +76,7 @@ void settle(const CLS_PurchaseData& purchase) {
   else
     UTLog::Error("purchase {} is settled, but its screen isn't refreshed: the offer \"{}\" isn't a number", purchase.PurchaseID,
                  purchase.configID);
-  PaidPurchases::remove(purchase.PurchaseID);
+  StoreOrders::remove(purchase.PurchaseID);
 }
 
 // Tells the player that his purchase will arrive later, and reports it again after a pause.
@@ -83,12 +93,12 @@ void tryLater(const CLS_PurchaseData& purchase) {
       purchase.PurchaseID);
 }
 
-// Asks the player to contact the support, because the server won't deliver a paid purchase. Until the player confirms this
-// message, each login reports the purchase again.
-void sendToSupport(const CLS_PurchaseData& purchase, EProtocolResult why) {
-  UTLog::Error("purchase {} of offer {} is paid, but the server won't deliver it ({}). The player must contact the support",
-               purchase.PurchaseID, purchase.configID, nameOf(why));
-  putOff.insert(purchase.PurchaseID);
+// Asks the player to contact the support, because the publisher or the server refuses a paid purchase. Until the player confirms
+// this message, it appears again after each login.
+void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why) {
+  if (!putOff.insert(purchase.PurchaseID).second) return;
+  UTLog::Error("purchase {} of offer {} is paid, but won't be delivered ({}). The player must contact the support",
+               purchase.PurchaseID, purchase.configID, why);
   MainManager::UI().ShowPopUp(Util::StringFormat("Purchase_AskSupport", purchase.PurchaseID), ePopUpType::TypeOK,
                               [purchase] { settle(purchase); });
 }
@@ -98,10 +108,10 @@ void answered(const Received<G2C_Purchase_Complete>& answer) {
   const auto purchase = std::exchange(reported, {});
   if (answer.header.Success()) {
     settle(answer.body.PurchaseData);
-    PaidPurchases::remove(purchase.PurchaseID);
+    StoreOrders::remove(purchase.PurchaseID);
     track(answer.body.PurchaseData);
   } else if (isFinal(answer.header.Result)) {
-    sendToSupport(purchase, answer.header.Result);
+    sendToSupport(purchase, nameOf(answer.header.Result));
   } else {
     tryLater(purchase);
   }
@@ -115,15 +125,17 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
-  PaidPurchases::add({.IsNeedToHandle = data.IsNeedToHandle,
-                      .PayLoad = data.PayLoad,
-                      .ProductID = data.ProductID,
-                      .configID = data.UniqueID,
-                      .PurchaseID = data.PurchaseID,
-                      .Receipt = data.Receipt,
-                      .StoreTypeText = data.StoreTypeText},
-                     KestoSDK::Instance().buyerOf(data.PayLoad));
+  auto order = StoreOrders::find(data.PayLoad).value_or(StoreOrder());
+  order.purchase = dataOf(data);
+  order.accepted = true;
+  if (order.buyer.account == 0) order.buyer = LordId::current();
+  StoreOrders::save(order);
+  putOff.erase(data.PurchaseID);  // the publisher may have refused the receipt at first
   if (reported.PurchaseID.empty()) reportNext();
+}
+
+void GameMsgHandler::ShowRefusedPurchase(const KestoSDK::PurchaseCompleteData& data) {
+  sendToSupport(dataOf(data), "the publisher refuses the receipt");
 }
 
 bool GameMsgHandler::isNewReward(EProtocolId message) {

@@ -10,6 +10,8 @@ namespace GameMsgHandler {
 
 // Stores a paid purchase on the device, and reports it to the server as soon as its buyer is logged in.
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
+// Asks the player to contact the support, because the publisher refuses the receipt of a paid purchase.
+void ShowRefusedPurchase(const KestoSDK::PurchaseCompleteData& data);
 void ReportPaidPurchases();  // call it after a login; reports the lord's stored purchases
 // Call it when `message` brings the reward of a purchase. Returns false if the player has already seen this reward.
 bool isNewReward(EProtocolId message);

@@ -3,11 +3,12 @@
 // thread. They may be empty.
 #include <memory>
 #include <optional>
+#include <set>
 #include <string>
 #include <vector>
 
 #include "app/Singleton.h"
-#include "data/LordId.h"
+#include "data/pending_purchases.h"
 #include "engine/signal.h"
 #include "sdk/KestoServices.h"
 #include "sdk/platform/AccountPlatform.h"
@@ -89,18 +90,18 @@ public:
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
   void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);
   void PutPreOrder(const std::string& payload, OnSuccessPutPreOrder success, OnFail fail);
-  std::string GetRecentRandomDataWithUID() const;  // text that identifies this account's latest order, or ""
+  std::string GetRecentRandomDataWithUID() const;  // payload of the latest order on this device, or ""
 
   // --- purchases that were paid, but whose result the game never received
-  bool HasOpenOrder() const;
-  void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // only for the app store "ONE store"
+  bool HasOpenOrder() const;  // true if the publisher may still accept an order of this account
+  // Only for the app store "ONE store". The callbacks get the state of the account's latest order. `recovered` is sent for
+  // earlier orders that were paid.
+  void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);
   void RecoverStorePurchases();  // continues paid purchases from Google Play and the App Store; call GetPurchaseProducts() first
   void RestorePurchases();       // only for the App Store
   // Sent for a paid purchase that no longer has a callback, for example after a restart.
   Signal<const PurchaseCompleteData&> recovered;
-  // Returns the lord who gets a paid purchase. If the store hasn't returned its payload, this is the lord of the account's latest
-  // order.
-  LordId buyerOf(const std::string& payload) const;
+  Signal<const PurchaseCompleteData&> refused;  // sent for a paid purchase whose receipt the publisher refuses
 
 private:
   friend Singleton;
@@ -130,25 +131,25 @@ private:
   };
   std::optional<Purchase> purchase_;
   std::vector<PurchaseProductData> m_ProductDataList;
-  std::string m_RecentRandomDataWithUID;
+  std::set<std::string> settling_;  // payloads of the orders about which a request to the publisher is under way
   bool listensToStores_ = false;
 
   std::string storeText() const;
-  void sendReceipt(PurchaseCompleteData data, OnSuccessPurchaseComplete accepted, OnFail fail);
+  void sendReceipt(const StoreOrder& order);
+  static PurchaseCompleteData completed(const StoreOrder& order, bool isNeedToHandle);
+  bool isAwaited(std::string_view payload) const;  // true if the payload belongs to the current purchase
   void succeedPurchase(const PurchaseCompleteData& data);
   void failPurchase(KestoErrorType type, int code, const std::string& message);
-  OnFail failingPurchase();
   std::string GetUniqueIDFromProduct(const std::string& productID, std::string otherwise = "100") const;
-  bool isOwn(std::string_view payload) const;
-  bool isOwn(const PurchasePackage::Purchase& paid) const;
+  static std::string newPayload(std::string_view account);
+  static bool isOf(std::string_view account, std::string_view payload);  // true if this account has made the order
+  std::vector<StoreOrder> openOrders() const;
   void InitPurchaseModule();
   void beginPayment();
 
   // --- Google Play and the App Store
   struct {
     bool ready = false, starting = false;
-    std::vector<PurchasePackage::Purchase> unaccepted;  // paid, but the publisher hasn't accepted the receipt
-    std::vector<PurchasePackage::Purchase> accepting;   // paid, and the receipt is being sent to the publisher
   } packages_;
   void startPackages();
   void listenToPackages();
@@ -165,5 +166,5 @@ private:
   void listenToOneStore();
   void BuyProductWithOnestoreIAP();
   void oneStoreConsumed(const OneStorePlugin::Purchase& paid);
-  void recoverOrder(OnSuccessPurchaseComplete success, OnFail fail);
+  void recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete success, OnFail fail);
 };

@@ -3,7 +3,6 @@
 
 #include "engine/device.h"
 #include "sdk/KestoSDK.h"
-#include "sdk/open_orders.h"
 #include "sdk/platform/PlatformServices.h"
 #include "sdk/record_json.h"
 
@@ -32,12 +31,22 @@ void KestoSDK::startOneStore() {
 
 void KestoSDK::listenToOneStore() {
   const auto failed = [this](const std::string& why) {
-    oneStore_.payloadInOpenWindow.clear();
+    const auto payload = std::exchange(oneStore_.payloadInOpenWindow, {});
+    if (why == OneStorePlugin::canceled) StoreOrders::remove(payload);
     failPurchase(PurchaseError, 0, why);
   };
 
   auto& one = *platform().oneStore;
-  const auto consume = [&one](const OneStorePlugin::Purchase& paid) { one.consume(recordJson::write(paid)); };
+  const auto consume = [&one](const OneStorePlugin::Purchase& paid) {
+    const auto receipt = recordJson::write(paid);
+    // Saves the payment first, because the store forgets consumed ones.
+    if (auto order = StoreOrders::find(paid.developerPayload)) {
+      order->purchase.PurchaseID = paid.purchaseId;
+      order->purchase.Receipt = receipt;
+      StoreOrders::save(*order);
+    }
+    one.consume(receipt);
+  };
   one.serviceConnection.add(scope(), [&one](const std::string&) {
     kestoLog("serivce connect");
     one.login();
@@ -85,7 +94,7 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
         platform().oneStore->buyProduct(productID, "inapp", payload);
       },
       [=, this](KestoErrorType type, int code, const std::string& message) {
-        openOrders::close(payload);  // the payment window wasn't opened, so the player can't have paid
+        StoreOrders::remove(payload);  // the payment window wasn't opened, so the player can't have paid
         failPurchase(type, code, message);
       });
 }
@@ -95,52 +104,69 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
 void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
   oneStore_.payloadInOpenWindow.clear();
   if (oneStore_.IsLoginProgress) return beginPayment();
-  if (!purchase_ || paid.developerPayload != purchase_->payload) return;
-  const auto accepted = [this](const PurchaseCompleteData& data) {
-    succeedPurchase(data);
-    openOrders::close(data.PayLoad);
-  };
-  sendReceipt({.PayLoad = purchase_->payload,
-               .ProductID = purchase_->productID,
-               .PurchaseID = paid.purchaseId,
-               .Receipt = recordJson::write(paid)},
-              accepted, failingPurchase());
+  if (!isAwaited(paid.developerPayload)) return;
+  if (const auto order = StoreOrders::find(paid.developerPayload)) sendReceipt(*order);
 }
 
-// Checks whether the account's latest order was paid. Doesn't do this during a purchase, because recoverOrder() could close the
-// order before the player pays.
 void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail) {
-  if (m_StoreType == StoreType::OneStore && !purchase_ && !GetRecentRandomDataWithUID().empty())
-    return recoverOrder(success, fail);
-  kestoLog("GetPreOrderData none");
-  callIfSet(success, PurchaseCompleteData());
+  auto orders = openOrders();
+  if (m_StoreType != StoreType::OneStore || orders.empty()) {
+    kestoLog("GetPreOrderData none");
+    return callIfSet(success, PurchaseCompleteData());
+  }
+  const auto latest = orders.back();
+  orders.pop_back();
+  const auto found = [this](const PurchaseCompleteData& data) {
+    if (data.IsNeedToHandle) recovered(data);
+  };
+  for (const auto& order : orders) recoverOrder(order, found, {});
+  recoverOrder(latest, success, fail);
 }
 
-void KestoSDK::recoverOrder(OnSuccessPurchaseComplete success, OnFail fail) {
+// Requests the state of an order from the publisher. An order that may still be paid stays open.
+void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete success, OnFail fail) {
+  const auto payload = order.purchase.PayLoad;
+  if (!settling_.insert(payload).second) return callIfSet(fail, PurchaseError, 0, "the order is being checked already");
   kestoLog("GetPreOrderData");
-  const auto payload = GetRecentRandomDataWithUID();
-  const auto found = [=, this](const recordJson::Json& result) {
-    const auto order = recordJson::read<GetPreOrderDataInternal>(result);
-    kestoLog("GetPreOrderData " + order.preOrderStatus);
-    if (order.preOrderStatus.empty()) return callIfSet(fail, Critical, 200, "the answer tells no state");
-    if (order.preOrderStatus != "paid") {
-      // The player can still pay in the open window, so the order must stay open.
-      if (payload == oneStore_.payloadInOpenWindow) return callIfSet(fail, PurchaseError, 0, "the store's window is still open");
-      openOrders::close(payload);
+  const auto succeeded = [=, this](const PurchaseCompleteData& data) {
+    settling_.erase(payload);
+    callIfSet(success, data);
+  };
+  const auto failed = [=, this](KestoErrorType type, int code, const std::string& message) {
+    kestoLog("GetPreOrderData error :" + message);
+    settling_.erase(payload);
+    if (type == NoProduct && !order.isPaid()) {  // the publisher doesn't know the order, so the payment window never opened
+      StoreOrders::remove(payload);
       return callIfSet(success, PurchaseCompleteData());
     }
-    const auto completed = [=, this](const std::string& purchaseID, const std::string& receipt) {
-      // If the product list isn't loaded yet, the offer's id comes from the order.
-      const auto offer = GetUniqueIDFromProduct(order.productID, order.uniqueID.empty() ? "100" : order.uniqueID);
-      callIfSet(success, PurchaseCompleteData{true, payload, order.productID, offer, purchaseID, receipt, storeText()});
-      openOrders::close(payload);
-    };
-    PutPreOrder(payload, completed, fail);
-  };
-  const auto failed = [=](KestoErrorType type, int code, const std::string& message) {
-    kestoLog("GetPreOrderData error :" + message);
-    if (type == NoProduct) openOrders::close(payload);  // an unknown order must not block the next purchase
+    if (type == ReceiptError) {
+      auto data = completed(order, true);
+      if (!order.isPaid()) data.PurchaseID = payload;  // the support needs a number
+      refused(data);
+    }
     callIfSet(fail, type, code, message);
+  };
+  const auto accepted = [=](const std::string& purchaseID, const std::string& receipt) {
+    auto data = completed(order, true);
+    data.PurchaseID = purchaseID, data.Receipt = receipt;
+    succeeded(data);
+  };
+  const auto found = [=, this](const recordJson::Json& result) {
+    const auto state = recordJson::read<GetPreOrderDataInternal>(result).preOrderStatus;
+    kestoLog("GetPreOrderData " + state);
+    if (state == "paid") return PutPreOrder(payload, accepted, failed);
+    // The publisher has accepted the payment, but its answer was lost.
+    if (state == "finished" && order.isPaid()) return accepted(order.purchase.PurchaseID, order.purchase.Receipt);
+    if (state == "nonpaid" && order.isPaid()) {
+      settling_.erase(payload);
+      sendReceipt(order);  // the publisher hasn't heard of the payment
+      return callIfSet(fail, PurchaseError, 0, "the publisher doesn't know of the payment yet");
+    }
+    const bool asksStore = !order.isPaid() && !listensToStores_;
+    if (asksStore) InitPurchaseModule();  // the store reports the payment, if there was one
+    if (asksStore || order.isPaid() || payload == oneStore_.payloadInOpenWindow)
+      return failed(PurchaseError, 0, "it isn't known yet whether the order is paid");
+    succeeded({});
   };
   services_.send({"GET", Services::payment, {storeText(), "preOrders", m_UID, payload}, Services::WithToken}, found, failed);
 }

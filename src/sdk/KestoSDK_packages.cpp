@@ -1,8 +1,6 @@
 // Purchases in Google Play and the App Store. A paid purchase stays pending in the store until the game confirms it.
 #include <fmt/format.h>
 
-#include <algorithm>
-
 #include "engine/device.h"
 #include "sdk/KestoSDK.h"
 #include "sdk/platform/PlatformServices.h"
@@ -30,23 +28,13 @@ void KestoSDK::listenToPackages() {
   });
   package.purchased.add(scope(), [this](const auto& paid) { ProcessPurchase(paid); });
   package.purchaseFailed.add(scope(), [this](const std::string& product, const std::string& reason) {
+    if (reason == PurchasePackage::canceled && purchase_) StoreOrders::remove(purchase_->payload);
     failPurchase(PurchaseError, 0,
                  fmt::format("OnPurchaseFailed: FAIL. Product: '{}', PurchaseFailureReason: {}", product, reason));
   });
 }
 
 void KestoSDK::BuyProductID() {
-  // Uses an earlier payment for this product that the publisher hasn't accepted yet, so that the player doesn't pay twice.
-  const auto isSame = [this](const auto& paid) {
-    return paid.productId == purchase_->productID && isOwn(paid) && buyerOf(paid.payload).isCurrent();
-  };
-  const auto earlier = std::ranges::find_if(packages_.unaccepted, isSame);
-  const bool paid = earlier != packages_.unaccepted.end();
-  if (paid && !earlier->payload.empty()) purchase_->payload = earlier->payload;
-  if (std::ranges::any_of(packages_.accepting, isSame))
-    return failPurchase(PurchaseError, 0, "an earlier payment for it is on its way to the publisher");
-  RecoverStorePurchases();
-  if (paid) return;
   if (platform().store->isAvailable(purchase_->productID))
     platform().store->initiatePurchase(purchase_->productID, purchase_->payload, m_UID);
   else
@@ -54,41 +42,40 @@ void KestoSDK::BuyProductID() {
                  "BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
 }
 
+// Saves a payment with its order, and sends the receipt to the publisher.
 void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
-  const auto id = paid.transactionId;
-  const auto isIt = [id](const auto& other) { return other.transactionId == id; };
-  if (std::ranges::any_of(packages_.accepting, isIt)) return;
-  std::erase_if(packages_.unaccepted, isIt);
-  const bool awaited = purchase_ && !purchase_->payload.empty() && paid.productId == purchase_->productID &&
-                       (paid.payload.empty() ? isOwn(paid) : paid.payload == purchase_->payload);
-  const bool deliverable = !recovered.empty() && isOwn(paid) && !GetUniqueIDFromProduct(paid.productId, "").empty();
-  if (!awaited && !deliverable) return packages_.unaccepted.push_back(paid);
+  const auto isOfBuyer = [&paid](const std::string& payload) { return paid.account.empty() || isOf(paid.account, payload); };
+  StoreOrder order{
+      .purchase = {.PayLoad = !paid.payload.empty() ? paid.payload : newPayload(paid.account.empty() ? m_UID : paid.account),
+                   .ProductID = paid.productId,
+                   .configID = GetUniqueIDFromProduct(paid.productId, ""),
+                   .StoreTypeText = storeText()},
+      .buyer = {}};  // the player may have ordered on another device
+  for (const auto& known : StoreOrders::all()) {
+    const auto& purchase = known.purchase;
+    // If the store doesn't return the payload, the payment belongs to the buyer's latest unpaid order for this product.
+    const bool matches = known.isPaid()         ? purchase.PurchaseID == paid.transactionId
+                         : paid.payload.empty() ? purchase.ProductID == paid.productId && isOfBuyer(purchase.PayLoad)
+                                                : purchase.PayLoad == paid.payload;
+    if (matches) order = known;
+    if (matches && known.isPaid()) break;
+  }
+  if (order.purchase.configID.empty()) return;  // the product is unknown; the store reports the payment again after a restart
+  order.purchase.PurchaseID = paid.transactionId;
+  order.purchase.Receipt = paid.receipt;
+  StoreOrders::save(order);
 
+  if (!isOf(m_UID, order.purchase.PayLoad)) return;  // waits until the buyer's account logs in
   kestoLog(fmt::format("ProcessPurchase: PASS. Product: '{}'", paid.productId));
-  packages_.accepting.push_back(paid);
-  sendReceipt(
-      {.IsNeedToHandle = !awaited,
-       .PayLoad = awaited ? purchase_->payload : paid.payload,
-       .ProductID = paid.productId,
-       .PurchaseID = id,
-       .Receipt = paid.receipt},
-      [=, this](const PurchaseCompleteData& data) {
-        std::erase_if(packages_.accepting, isIt);
-        awaited ? succeedPurchase(data) : recovered(data);
-        platform().store->confirm(paid);
-      },
-      [=, this](KestoErrorType type, int code, const std::string& message) {
-        std::erase_if(packages_.accepting, isIt);
-        if (type != ReceiptError) packages_.unaccepted.push_back(paid);  // the receipt can be sent again later
-        if (awaited) failPurchase(type, code, message);
-      });
+  sendReceipt(order);
 }
 
-// Continues purchases that are pending in the store. Does nothing if this account hasn't begun a purchase on this device yet.
+// Continues paid purchases. Does nothing if nobody has begun a purchase on this device yet.
 void KestoSDK::RecoverStorePurchases() {
-  if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || !HasOpenOrder()) return;
+  if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || GetRecentRandomDataWithUID().empty()) return;
   if (!packages_.ready) return InitPurchaseModule();  // when the store is ready, it reports pending purchases
-  for (const auto& paid : std::exchange(packages_.unaccepted, {})) ProcessPurchase(paid);
+  for (const auto& order : openOrders())
+    if (order.isPaid()) sendReceipt(order);
 }
 
 void KestoSDK::RestorePurchases() {

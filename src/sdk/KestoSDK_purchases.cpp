@@ -4,9 +4,10 @@
 
 #include <algorithm>
 
+#include "data/lasting_keys.h"
 #include "engine/engine.h"
+#include "engine/preferences.h"
 #include "sdk/KestoSDK.h"
-#include "sdk/open_orders.h"
 #include "sdk/platform/PlatformServices.h"
 #include "sdk/record_json.h"
 
@@ -22,34 +23,31 @@ struct PurchaseData {
 
 }  // namespace
 
-// Returns true if the payload belongs to this account. A payload consists of the account's id and the time in ticks.
-bool KestoSDK::isOwn(std::string_view payload) const {
+// Returns the payload of a new order. It consists of the account's id and the time in ticks.
+std::string KestoSDK::newPayload(std::string_view account) { return fmt::format("{}{:018}", account, DateTime::Now().Ticks); }
+
+bool KestoSDK::isOf(std::string_view account, std::string_view payload) {
   constexpr std::size_t digitsOfTicks = 18;
-  return payload.starts_with(m_UID) && payload.size() == m_UID.size() + digitsOfTicks;
+  return payload.starts_with(account) && payload.size() == account.size() + digitsOfTicks;
 }
 
-// Returns true if this account has made the purchase. If the purchase contains neither an account nor a payload, returns true if
-// the last entry in the list of open orders belongs to this account, or if the list is empty.
-bool KestoSDK::isOwn(const PurchasePackage::Purchase& paid) const {
-  if (!paid.account.empty()) return paid.account == m_UID;
-  if (!paid.payload.empty()) return isOwn(paid.payload);
-  const auto payloads = openOrders::all();
-  return payloads.empty() || isOwn(payloads.back());
+// Returns this account's orders that the publisher hasn't accepted, without the current purchase.
+std::vector<StoreOrder> KestoSDK::openOrders() const {
+  auto orders = StoreOrders::all();
+  std::erase_if(orders, [this](const StoreOrder& order) {
+    const auto& [purchase, buyer, accepted] = order;
+    return accepted || !isOf(m_UID, purchase.PayLoad) || isAwaited(purchase.PayLoad) || purchase.StoreTypeText != storeText();
+  });
+  return orders;
 }
 
 bool KestoSDK::HasOpenOrder() const {
-  return std::ranges::any_of(openOrders::all(), [this](const auto& payload) { return isOwn(payload); });
+  // Google Play and the App Store report payments themselves, so their unpaid orders needn't be checked.
+  return std::ranges::any_of(openOrders(),
+                             [this](const auto& order) { return order.isPaid() || m_StoreType == StoreType::OneStore; });
 }
 
-std::string KestoSDK::GetRecentRandomDataWithUID() const {
-  for (const auto& payload : openOrders::all())
-    if (isOwn(payload)) return payload;
-  return isOwn(m_RecentRandomDataWithUID) ? m_RecentRandomDataWithUID : "";
-}
-
-LordId KestoSDK::buyerOf(const std::string& payload) const {
-  return openOrders::buyerOf(payload.empty() ? GetRecentRandomDataWithUID() : payload);
-}
+std::string KestoSDK::GetRecentRandomDataWithUID() const { return preferences().getText(LastingKeys::recentOrder); }
 
 // --- requests to the publisher ------------------------------------------------------------------------------------------
 
@@ -76,10 +74,34 @@ void KestoSDK::SendReceiptToKestoServer(const std::string& productID, const std:
   services_.sendPlain({"POST", Services::payment, {storeText(), "orders"}, Services::WithToken, body}, success, fail);
 }
 
-void KestoSDK::sendReceipt(PurchaseCompleteData data, OnSuccessPurchaseComplete accepted, OnFail fail) {
-  data.UniqueID = GetUniqueIDFromProduct(data.ProductID);
-  data.StoreTypeText = storeText();
-  SendReceiptToKestoServer(data.ProductID, data.Receipt, [data, accepted] { accepted(data); }, fail);
+// Sends the receipt of a paid order.
+void KestoSDK::sendReceipt(const StoreOrder& order) {
+  const auto data = completed(order, !isAwaited(order.purchase.PayLoad));
+  if (!settling_.insert(data.PayLoad).second) return;
+  const auto confirm = [=, this] {
+    if (m_StoreType != StoreType::OneStore)
+      platform().store->confirm({data.ProductID, data.PurchaseID, data.Receipt, data.PayLoad, m_UID});
+  };
+  const auto accepted = [=, this] {
+    settling_.erase(data.PayLoad);
+    succeedPurchase(data);
+    confirm();
+  };
+  const auto failed = [=, this](KestoErrorType type, int code, const std::string& message) {
+    settling_.erase(data.PayLoad);
+    if (type == ReceiptError) {
+      refused(data);
+      confirm();
+    }
+    if (isAwaited(data.PayLoad)) failPurchase(type, code, message);
+  };
+  SendReceiptToKestoServer(data.ProductID, data.Receipt, accepted, failed);
+}
+
+KestoSDK::PurchaseCompleteData KestoSDK::completed(const StoreOrder& order, bool isNeedToHandle) {
+  const auto& purchase = order.purchase;
+  return {isNeedToHandle,      purchase.PayLoad, purchase.ProductID,    purchase.configID,
+          purchase.PurchaseID, purchase.Receipt, purchase.StoreTypeText};
 }
 
 // --- one purchase -------------------------------------------------------------------------------------------------------
@@ -93,24 +115,16 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
     packages_.starting = false;
     failPurchase(PurchaseError, 0, "the store doesn't answer");
   });
-  if (m_StoreType != StoreType::OneStore || !HasOpenOrder()) return InitPurchaseModule();
-
-  // Checks the account's open order first, because it may have been paid, and the new order would replace it in the list.
-  if (recovered.empty()) return failPurchase(PurchaseError, 0, "an earlier order is open: CheckRecentOrderState comes first");
-  const auto settled = [this](const PurchaseCompleteData& earlier) {
-    const bool paid =
-        earlier.IsNeedToHandle && purchase_ && purchase_->productID == earlier.ProductID && buyerOf(earlier.PayLoad).isCurrent();
-    if (paid) return succeedPurchase(earlier);
-    if (earlier.IsNeedToHandle) recovered(earlier);
-    InitPurchaseModule();
-  };
-  recoverOrder(settled, failingPurchase());
+  InitPurchaseModule();
 }
+
+bool KestoSDK::isAwaited(std::string_view payload) const { return purchase_ && purchase_->payload == payload; }
 
 void KestoSDK::succeedPurchase(const PurchaseCompleteData& data) {
   kestoLog("SendPurchaseProductToKestoServer Success");
-  if (const auto ended = std::exchange(purchase_, {})) callIfSet(ended->success, data);
-  else recovered(data);
+  if (!isAwaited(data.PayLoad)) return recovered(data);
+  const auto ended = std::exchange(purchase_, {});
+  callIfSet(ended->success, data);
 }
 
 void KestoSDK::failPurchase(KestoErrorType type, int code, const std::string& message) {
@@ -118,8 +132,6 @@ void KestoSDK::failPurchase(KestoErrorType type, int code, const std::string& me
   oneStore_.IsLoginProgress = false;
   if (const auto ended = std::exchange(purchase_, {})) callIfSet(ended->fail, type, code, message);
 }
-
-KestoSDK::OnFail KestoSDK::failingPurchase() { return std::bind_front(&KestoSDK::failPurchase, this); }
 
 // Connects to the app store. When the store is ready, beginPayment() is called.
 void KestoSDK::InitPurchaseModule() {
@@ -134,12 +146,18 @@ void KestoSDK::beginPayment() {
   oneStore_.IsLoginProgress = false;
   if (!purchase_ || !purchase_->payload.empty()) return;
   kestoLog("InitPurchaseModule success after call");
-  purchase_->payload = m_RecentRandomDataWithUID = fmt::format("{}{:018}", m_UID, DateTime::Now().Ticks);
-  auto payloads = openOrders::all();
-  const auto own = std::ranges::find_if(payloads, [this](const auto& payload) { return isOwn(payload); });
-  if (own == payloads.end()) payloads.insert(payloads.begin(), purchase_->payload);
-  else *own = purchase_->payload;
-  openOrders::addBuyer(purchase_->payload, purchase_->buyer);
-  openOrders::keep(payloads);
+  // The store may just have reported an earlier payment for this product.
+  const auto isSame = [this](const StoreOrder& order) {
+    return order.isPaid() && order.purchase.ProductID == purchase_->productID && order.buyer.isCurrent();
+  };
+  if (std::ranges::any_of(openOrders(), isSame)) return failPurchase(PurchaseError, 0, "the player has already paid for it");
+  purchase_->payload = newPayload(m_UID);
+  preferences().setText(LastingKeys::recentOrder, purchase_->payload);
+  preferences().save();  // saves immediately, because the game may be closed while the store's window is open
+  StoreOrders::save({.purchase = {.PayLoad = purchase_->payload,
+                                  .ProductID = purchase_->productID,
+                                  .configID = GetUniqueIDFromProduct(purchase_->productID),
+                                  .StoreTypeText = storeText()},
+                     .buyer = purchase_->buyer});
   m_StoreType == StoreType::OneStore ? BuyProductWithOnestoreIAP() : BuyProductID();
 }

@@ -7,6 +7,7 @@
 #include "app/prompt.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/pending_purchases.h"
+#include "handlers/Purchase.h"
 #include "sdk/KoreaSDK.h"
 #include "sdk/order_check.h"
 #include "sdk/record_json.h"
@@ -33,6 +34,7 @@ SDKManager::SDKManager() {
   if (hasPlatform()) sdk = std::make_unique<KoreaSDK>();
   else sdk = std::make_unique<NullSDK>();
   KestoSDK::Instance().recovered.add(scope(), UIDataManager::SendPurchaseComplete);
+  KestoSDK::Instance().refused.add(scope(), GameMsgHandler::ShowRefusedPurchase);
 }
 
 // --- requests -----------------------------------------------------------------------------------------------------------
@@ -133,10 +135,11 @@ void SDKManager::Pay(int configId) {
         OfferSales::setPaying(0);
         UTLog::Log("Purchase Success");
       },
-      [](KestoErrorType type, int code, const std::string& message) {
+      [configId](KestoErrorType type, int code, const std::string& message) {
         logFailure(type, code, message);
         OfferSales::setPaying(0);
-        prompt("결제가 실패되었습니다");
+        if (!OfferSales::isUnderWay(configId)) prompt("결제가 실패되었습니다");
+        else if (type != KestoErrorType::ReceiptError) prompt("Purchase_PaidAndComing");  // a refused receipt has its own message
         UIDataManager::CheckRecentOrderState(5);  // the purchase may have been paid despite the error
       });
 }

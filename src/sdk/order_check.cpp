@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr float pause = 5;  // seconds between two checks
+constexpr float pause = 5, longPause = 60;  // seconds between two checks; the long pause is for orders that may never be paid
 
 struct OrderChecks : Singleton<OrderChecks> {
   bool mNeedCheck = true, mIsChecking = false;
@@ -18,9 +18,12 @@ struct OrderChecks : Singleton<OrderChecks> {
 void checked(const KestoSDK::PurchaseCompleteData& data) {
   OrderChecks::Instance().mIsChecking = false;
   OrderChecks::Instance().mNeedCheck = data.IsNeedToHandle;
-  if (!data.IsNeedToHandle) return logs::info("KestoSDK CheckRecentOrderState IsNeedToHandle = false");
-  UIDataManager::SendPurchaseComplete(data);
-  UIDataManager::CheckRecentOrderState(pause);
+  if (data.IsNeedToHandle) {
+    UIDataManager::SendPurchaseComplete(data);
+    return UIDataManager::CheckRecentOrderState(pause);
+  }
+  logs::info("KestoSDK CheckRecentOrderState IsNeedToHandle = false");
+  if (KestoSDK::Instance().HasOpenOrder()) UIDataManager::CheckRecentOrderState(longPause);
 }
 
 void checkFailed(KestoErrorType type, int code, const std::string& message) {
@@ -33,7 +36,10 @@ void checkFailed(KestoErrorType type, int code, const std::string& message) {
 bool hasLord() { return UserDataManagerClient::GetUserInfoBase() != nullptr; }
 
 void recoverStorePurchases() {
-  if (hasLord()) KestoSDK::Instance().RecoverStorePurchases();
+  auto& store = KestoSDK::Instance();
+  if (!hasLord()) return;
+  store.RecoverStorePurchases();
+  if (AppMain::Instance().PayType != EKoreaPayType::OneStore && store.HasOpenOrder()) UIDataManager::CheckRecentOrderState(pause);
 }
 
 }  // namespace
@@ -44,7 +50,10 @@ void UIDataManager::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& d
 }
 
 void UIDataManager::CheckRecentOrderState(float seconds) {
-  Util::DelayCall(seconds, [] { CheckRecentOrderState(); });
+  constexpr char next[] = "CheckRecentOrderState";
+  Util::KillTimer(next);  // otherwise, each visit to a city would begin another series of checks
+  Util::DelayCall(
+      seconds, [] { CheckRecentOrderState(); }, next);
 }
 
 void UIDataManager::CheckRecentOrderState() {

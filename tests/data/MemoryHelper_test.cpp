@@ -40,12 +40,12 @@ TEST_F(Saved, SecretsAreNeverLoggedOrStoredAsPlainText) {
 TEST_F(Saved, DeletingAllKeepsOnlyOrdersPurchasesAndBattleResults) {
   MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
   MemoryHelper::SetPassword("changshan");
-  preferences().setText(LastingKeys::orders, "an order");
+  preferences().setText(LastingKeys::recentOrder, "an order");
   protectedStore().set(LastingKeys::battleResults, "a victory");
   MemoryHelper::DeleteAll();
   EXPECT_EQ(MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME), 0);
   EXPECT_FALSE(MemoryHelper::HasKeyPassword());
-  EXPECT_EQ(preferences().getText(LastingKeys::orders), "an order");
+  EXPECT_EQ(preferences().getText(LastingKeys::recentOrder), "an order");
   EXPECT_EQ(protectedStore().get(LastingKeys::battleResults), "a victory");
 }
 

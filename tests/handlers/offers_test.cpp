@@ -25,7 +25,7 @@ protected:
 
   static std::string unconfirmedPurchases() {
     std::string ids;
-    for (const auto& purchase : PaidPurchases::ofPlayer()) ids += purchase.PurchaseID;
+    for (const auto& order : StoreOrders::paid()) ids += order.purchase.PurchaseID;
     return ids;
   }
   static void buy(const std::string& id, const std::string& receipt = "paid") {

@@ -13,11 +13,10 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
-#include "data/lasting_keys.h"
 #include "data/pending_purchases.h"
 #include "engine/device.h"
-#include "engine/preferences.h"
 #include "sdk/SDKManager.h"
+#include "sdk/order_check.h"
 #include "sdk/platform/PlatformServices.h"
 #include "tools/standins/standins.h"
 #include "ui/UIManager.h"
@@ -41,6 +40,8 @@ protected:
     standIns::install(server.url(), [this](const std::string&, Answer<bool> pays) { paymentWindow(pays); });
     sdk().InitSDK(store);
     sdk().recovered.add([this](const auto& data) { recovered.push_back(data.UniqueID); });
+    sdk().refused.add([this](const auto& data) { refused.push_back(data.PurchaseID); });
+    SDKManager::Instance();  // saves the purchases that the publisher has accepted
   }
 
   template <class Condition>
@@ -65,7 +66,8 @@ protected:
   }
   std::string login(LoginPassportMode mode) {
     return outcome([&](auto fail) {
-      sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
+      sdk().LoginToPassport(
+          mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
     });
   }
   void enterShop(LoginPassportMode mode = LoginPassportMode::Passport) {
@@ -74,7 +76,11 @@ protected:
   }
   std::string buy(const std::string& offer) {
     return outcome([&](auto fail) {
-      sdk().ShowPurchaseWindow("offer_" + offer, [this](const auto& data) { result = data.UniqueID; }, fail);
+      const auto bought = [this](const auto& data) {
+        UIDataManager::SendPurchaseComplete(data);
+        result = data.UniqueID;
+      };
+      sdk().ShowPurchaseWindow("offer_" + offer, bought, fail);
     });
   }
   void payWhileTheNetworkGoes(const std::string& offer) {
@@ -83,26 +89,28 @@ protected:
     paymentWindow = usual;
     setServerUrl(server.url());
   }
-  void buyWithoutPayingAgain(const std::string& offer) {
-    const auto usual = std::exchange(paymentWindow, [](Answer<bool>) { ADD_FAILURE() << "the player would pay twice"; });
-    EXPECT_EQ(buy(offer), offer);
-    paymentWindow = usual;
-  }
   std::string checkOrder() {
     return outcome([this](auto fail) {
-      sdk().CheckRecentOrderState([this](const auto& data) { result = data.IsNeedToHandle ? data.UniqueID : "nothing"; }, fail);
+      const auto checked = [this](const auto& data) {
+        if (data.IsNeedToHandle) UIDataManager::SendPurchaseComplete(data);
+        result = data.IsNeedToHandle ? data.UniqueID : "nothing";
+      };
+      sdk().CheckRecentOrderState(checked, fail);
     });
   }
 
   const PublisherServer server{folder / "publisher.json"};
   std::function<void(Answer<bool>)> paymentWindow = [](Answer<bool> pays) { pays(true); };
   std::optional<std::string> result;
-  Texts recovered;
+  Texts recovered, refused;
 };
 
 TEST_F(Publisher, AGuestAccountCanBeBoundAndDeleted) {
   const auto autoLogin = [this] {
-    return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { result = "log in"; }, fail); });
+    return outcome([this](auto fail) {
+      sdk().TryToPassportAutoLogin(
+          ok(), [this] { result = "log in"; }, fail);
+    });
   };
   EXPECT_EQ(autoLogin(), "log in");
   EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
@@ -179,19 +187,17 @@ TEST_F(Publisher, APaymentAfterLogoutWaitsForItsBuyer) {
   paymentWindow = [](Answer<bool> pays) { UserDataManagerClient::Clear(), pays(true); };
   SDKManager::Instance().LoadProducts([] { SDKManager::Instance().Pay(402); });
   ASSERT_TRUE(until([] { return UserDataManagerClient::GetUserUUID() != 7 && !sdk().IsPurchasing(); }));
-  EXPECT_TRUE(PaidPurchases::ofPlayer().empty());
+  EXPECT_TRUE(StoreOrders::paid().empty());
   UserDataManagerServer::SetUserUUID(7);
-  ASSERT_EQ(PaidPurchases::ofPlayer().size(), 1u);
-  EXPECT_EQ(PaidPurchases::ofPlayer()[0].configID, "402");
+  ASSERT_EQ(StoreOrders::paid().size(), 1u);
+  EXPECT_EQ(StoreOrders::paid()[0].purchase.configID, "402");
 }
 
 // An account has two lords, on two game servers. Both buy the same offer, and the store still has the first payment.
 TEST_F(Publisher, APendingPaymentGoesToTheLordWhoOrderedIt) {
   for (const auto store : {StoreType::Google, StoreType::OneStore}) {
-    preferences().remove(LastingKeys::orders);  // an order in the other store
     restart(store);
     UserDataManagerServer::SetUserUUID(7);
-    SDKManager::Instance();  // stores the recovered purchase
     auto& login = TVCharacterDataPro::Instance();
     login.listedServers = {1, 2};
     login.GameServerConfigId = 1;
@@ -202,12 +208,13 @@ TEST_F(Publisher, APendingPaymentGoesToTheLordWhoOrderedIt) {
     paymentWindow = [&](Answer<bool> pays) { ++payments, pays(true); };
     EXPECT_EQ(buy("403"), "403");
     EXPECT_EQ(payments, 1) << "the second lord pays for his own purchase";
-    EXPECT_TRUE(until([&] { return recovered == Texts{"403"}; }));
-    EXPECT_EQ(PaidPurchases::ofPlayer().size(), 0u);
-    login.GameServerConfigId = 1;
-    ASSERT_EQ(PaidPurchases::ofPlayer().size(), 1u);
-    PaidPurchases::remove(PaidPurchases::ofPlayer()[0].PurchaseID);
-    recovered.clear();
+    sdk().RecoverStorePurchases();
+    if (store == StoreType::OneStore) EXPECT_EQ(checkOrder(), "403");
+    for (const int server : {1, 2}) {
+      login.GameServerConfigId = server;
+      EXPECT_TRUE(until([] { return StoreOrders::paid().size() == 1 && StoreOrders::paid()[0].accepted; })) << server;
+      StoreOrders::remove(StoreOrders::paid()[0].purchase.PurchaseID);
+    }
   }
 }
 
@@ -223,10 +230,8 @@ TEST_F(Publisher, APaymentStaysInTheStoreUntilItsReceiptIsAccepted) {
   sdk().RecoverStorePurchases();
   EXPECT_TRUE(until([&] { return recovered == Texts{"403"}; }));
 
-  payWhileTheNetworkGoes("402");
-  buyWithoutPayingAgain("402");
-
   payWhileTheNetworkGoes("404");
+  EXPECT_TRUE(OfferSales::isUnderWay(404));
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
   EXPECT_EQ(buy("404"), "404");  // the guest must pay, because the earlier payment belongs to another account
@@ -247,9 +252,10 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
   };
   enterShop();
   const auto first = sdk().GetUID();
-  // Saves an unfinished order of the first account. If a payment contains neither an account nor a payload, it belongs to the
-  // account that has been in the list of unfinished orders for the longest time.
-  preferences().setText(LastingKeys::orders, first + "638000000000000000");
+  // An unfinished order of the first account. If a payment contains neither an account nor a payload, it belongs to the latest
+  // unpaid order for its product.
+  StoreOrders::save(
+      {{.PayLoad = first + "638000000000000000", .ProductID = "offer_403", .configID = "403", .StoreTypeText = "google"}});
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
   EXPECT_EQ(buy("401"), "401");
@@ -267,11 +273,12 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreIsDeliveredToItsAccount) {
   enterShop();
   payWhileTheNetworkGoes("403");
   EXPECT_EQ(buy("401"), "401");
-  EXPECT_EQ(recovered, Texts{"403"});
+  EXPECT_EQ(checkOrder(), "403");
   EXPECT_EQ(checkOrder(), "nothing");
 
   payWhileTheNetworkGoes("402");
-  buyWithoutPayingAgain("402");
+  EXPECT_EQ(buy("402"), "PurchaseError 0") << "the player would pay twice";
+  EXPECT_EQ(checkOrder(), "402");
 
   payWhileTheNetworkGoes("404");
   MemoryHelper::DeleteAll();
@@ -286,6 +293,45 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreIsDeliveredToItsAccount) {
   EXPECT_FALSE(sdk().HasOpenOrder());
 }
 
+TEST_F(Publisher, APaymentInOneStoreIsDeliveredThoughAnAnswerOfThePublisherIsLost) {
+  restart(StoreType::OneStore);
+  enterShop();
+  payWhileTheNetworkGoes("403");
+  const auto order = StoreOrders::paid().at(0).purchase;
+  EXPECT_EQ(buy("401"), "401") << "the open order doesn't hinder other purchases";
+  // The publisher accepts the receipt, but the game doesn't receive the answer.
+  ASSERT_EQ(outcome([&](auto fail) { sdk().SendReceiptToKestoServer(order.ProductID, order.Receipt, ok(), fail); }), "ok");
+  EXPECT_EQ(checkOrder(), "403");
+  EXPECT_FALSE(sdk().HasOpenOrder());
+
+  payWhileTheNetworkGoes("404");
+  const auto unknown = StoreOrders::paid().back().purchase;
+  // The publisher forgets the payment.
+  ASSERT_EQ(outcome([&](auto fail) { sdk().SendPreOrderDataWithOneStore(unknown.ProductID, unknown.PayLoad, ok(), fail); }),
+            "ok");
+  EXPECT_EQ(checkOrder(), "PurchaseError 0");
+  EXPECT_TRUE(until([&] { return recovered == Texts{"404"}; }));
+}
+
+TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosed) {
+  restart(StoreType::OneStore);
+  enterShop();
+  paymentWindow = [](Answer<bool> pays) { pays(false); };
+  EXPECT_EQ(buy("403"), "PurchaseError 0");
+  EXPECT_FALSE(sdk().HasOpenOrder());
+}
+
+TEST_F(Publisher, ARefusedReceiptIsReportedUntilThePlayerHasReadIt) {
+  enterShop();
+  EXPECT_EQ(buy("401"), "401");
+  platform().store->purchased({"offer_402", "a number", "not a receipt", "", sdk().GetUID()});
+  EXPECT_TRUE(until([&] { return refused == Texts{"a number"}; }));
+  sdk().RecoverStorePurchases();
+  EXPECT_TRUE(until([&] { return refused.size() == 2; }));
+  StoreOrders::remove("a number");
+  EXPECT_FALSE(sdk().HasOpenOrder());
+}
+
 TEST_F(Publisher, AnExpiredSessionIsRenewed) {
   enterShop();
   KestoServices otherPhone;
@@ -297,6 +343,13 @@ TEST_F(Publisher, AnExpiredSessionIsRenewed) {
   };
   ASSERT_EQ(outcome(logIn), "ok");
   EXPECT_EQ(buy("401"), "401");
+
+  restart(StoreType::OneStore);
+  enterShop();
+  for (const auto* offer : {"402", "403", "404"}) payWhileTheNetworkGoes(offer);
+  ASSERT_EQ(outcome(logIn), "ok");
+  EXPECT_EQ(checkOrder(), "404");  // checks the other orders at the same time
+  EXPECT_TRUE(until([] { return !sdk().HasOpenOrder(); }));
 }
 
 TEST_F(Publisher, APurchaseWorksAfterAFailedSetUpOfOneStore) {

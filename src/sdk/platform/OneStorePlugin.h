@@ -16,7 +16,7 @@ public:
     std::string purchaseId, developerPayload;
     int purchaseState = 0, recurringState = 0;
   };
-  static constexpr char loggedIn[] = "onSuccess", nothingToConsume[] = "[]inapp";
+  static constexpr char loggedIn[] = "onSuccess", nothingToConsume[] = "[]inapp", canceled[] = "RESULT_USER_CANCELED";
 
   virtual void connectService(const std::string& publicKey);
   virtual void login();

@@ -16,6 +16,8 @@ public:
     std::string account;  // account id that the game passed to initiatePurchase(); old versions of the game passed none
   };
 
+  static constexpr char canceled[] = "UserCancelled";  // reason of purchaseFailed
+
   virtual void initialize(const std::vector<std::string>& consumables);
   virtual bool isAvailable(const std::string& /*productId*/) const { return false; }
   virtual void initiatePurchase(const std::string& /*productId*/, const std::string& /*payload*/,

@@ -97,7 +97,7 @@ private:
 
   Task<> sell(std::string productId, std::string payload, std::string account) {
     if (const auto sale = co_await till_.take(productId, payload, account)) tell(*sale);
-    else purchaseFailed(productId, "UserCancelled");
+    else purchaseFailed(productId, canceled);
   }
 };
 
@@ -137,7 +137,7 @@ private:
 
   Task<> sell(std::string productId, std::string payload) {
     const auto sale = co_await till_.take(productId, payload);
-    if (!sale) co_return paymentError("RESULT_USER_CANCELED");
+    if (!sale) co_return paymentError(canceled);
     co_await http().post(publisher_ + "paid", recordJson::write(sale->payment));  // like a real store, notifies the publisher
     purchasePaid(sale->payment);
   }
