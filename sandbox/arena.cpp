@@ -6,7 +6,10 @@
 
 #include "constants.h"
 #include "data/rank_rows.h"
+#include "data/tables/battles.h"
 #include "data/tables/levels.h"
+#include "data/tables/lord.h"
+#include "data/tables/warriors.h"
 #include "deeds.h"
 #include "lineups.h"
 #include "mails.h"
@@ -82,6 +85,20 @@ const Row& bandOf(int rank) {
   refuse(EProtocolResult::配置ID错误);
 }
 
+// Returns the lord or the computer opponent at a rank. A computer opponent has the face of his stage's general.
+CLS_ArenaTopData opponentAt(World& world, int rank) {
+  const auto* lord = lordAt(world, rank);
+  auto opponent = entryOf(lord, rank);
+  if (lord) return opponent;
+  const auto& keeper = bandOf<ConfigArenaKeeper>(rank);
+  opponent.Name = keeper.Name;
+  const auto* stage = row<ConfigStage>(keeper.StageId);
+  const auto* general = stage ? row<ConfigWarrior>(stage->WarriorId) : nullptr;
+  for (const auto& portrait : table<ConfigHeadIcon>())
+    if (general && portrait.Icon == general->SmallIcon) opponent.HeadIndex = portrait.Id;
+  return opponent;
+}
+
 const AtMidnight ranksPay{[](World& world, DateTime ended) {
   for (const auto& [id, player] : world.players) {
     const auto& ladder = player->of<ArenaLadder>();
@@ -155,7 +172,7 @@ const Answers arena{
         ladder.Rank = std::min(before, fought);
         offer(ladder);
       }
-      const auto opponent = entryOf(lordAt(player.world, fought), fought);
+      const auto opponent = opponentAt(player.world, fought);
       report(ladder,
              {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), ladder.Rank});
       did(player, Deed::ArenaFought);

@@ -1,4 +1,7 @@
 // Tests a battle between players of two clans in the contest for a county city. Also tests the battle reports of the arena.
+#include "../sandbox/tables.h"
+#include "data/rank_rows.h"
+#include "data/tables/levels.h"
 #include "protocol/battle/Arena.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/core/Debug.h"
@@ -36,17 +39,20 @@ TEST_F(Contests, OnlyTheFirstReportOfABattleScores) {
   EXPECT_EQ(scoreOf(1) - before[1], 10);
 }
 
-TEST_F(Contests, TheReportOfADefeatInTheArenaShowsThePlayersOwnRank) {
+TEST_F(Contests, TheReportOfADefeatInTheArenaShowsThePlayersOwnRankAndNamesTheOpponent) {
   constexpr int arena = int(ETeamType::竞技场进攻), defeat = 0;
   const auto lord = begin("赵云");
   const auto general = lord->ask<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).body.ListWarrior.at(0).Id;
   lord->ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{arena, {{0, general}}}});
   const auto key = lord->ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{arena}).body.BattleCode;
+  const auto offered = lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.ArenaMatchPlayers.at(0);
+  ASSERT_EQ(offered.Name, "") << "a computer opponent";
   lord->ask<G2C_ArenaMatch_Battle>(C2G_ArenaMatch_Battle{0});
   lord->ask<G2C_ArenaMatch_Balance>(C2G_ArenaMatch_Balance{key, defeat});
   const auto reports = lord->ask<G2C_ArenaBattleReport>(C2G_ArenaBattleReport{}).body.ArenaBattleReportList;
   ASSERT_EQ(reports.size(), 1u);
   EXPECT_EQ(reports[0].CurRank, lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.Rank);
+  EXPECT_EQ(reports[0].MatchPlayerName, rowOfRank(table<ConfigArenaKeeper>(), offered.Rank)->Name);
 }
 
 }  // namespace
