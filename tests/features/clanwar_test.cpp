@@ -65,6 +65,10 @@ TEST_F(ClanWar, DismissedNoticesArentReplacedByOlderOnes) {
   EXPECT_EQ(news.city(), 13);
   news.turnToSame(notices);
   EXPECT_EQ(news.city(), 9) << "new reports don't change the page";
+  log.front().GameLogTime = DateTime(2020, 5, 1, 12, 9);
+  WarNotices sameTime(log);
+  sameTime.turnToSame(notices);
+  EXPECT_EQ(sameTime.city(), 9) << "nor do reports with the same time";
   log.erase(log.begin());
   EXPECT_EQ(WarNotices(log).counter(), "(1/8)");
   EXPECT_EQ(WarNotices({{DateTime(2021, 1, 1), EGameLogType::正在进攻, {}}}).city(), 0) << "this report names no city";

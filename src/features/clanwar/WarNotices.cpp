@@ -1,6 +1,7 @@
 #include "features/clanwar/WarNotices.h"
 
 #include <algorithm>
+#include <tuple>
 
 #include "app/Util.h"
 #include "data/lord.h"
@@ -44,7 +45,9 @@ void WarNotices::turn(int pages) { nowPan = std::max(std::min(nowPan + pages, in
 
 void WarNotices::turnToSame(const WarNotices& read) {
   if (read.empty()) return;
-  const auto same = std::ranges::find(clanlog, timeOf(read.shown()), timeOf);
+  // Compares the whole notice, because two of them can have the same time.
+  const auto contents = [](const CLS_GameLog& notice) { return std::tie(notice.GameLogTime, notice.GameLogType, notice.Args); };
+  const auto same = std::ranges::find(clanlog, contents(read.shown()), contents);
   if (same != clanlog.end()) nowPan = int(same - clanlog.begin());
 }
 
