@@ -223,7 +223,7 @@ const Answers treasure{
     }),
 
     answer([](Player& player, const C2G_Bank_RobberFight&) {
-      clans::of(player);
+      clans::checkMember(player);
       if (isAtWar(signUpOf(player))) refuse(剿匪活动已关闭);
       if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
       auto& fights = raiderOf(player).BanditFights;

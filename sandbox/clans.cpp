@@ -153,6 +153,10 @@ Clan& clans::of(Player& player) {
   return withId(player.world, player.base.GuildUid);
 }
 
+void clans::checkMember(Player& player) {
+  if (!player.base.GuildUid) refuse(EProtocolResult::你尚未加入势力, player.base.Name);
+}
+
 Clan& clans::ledBy(Player& player) {
   if (of(player).Leader != player.id()) refuse(EProtocolResult::只有诸侯才有权限);
   return of(player);
@@ -283,6 +287,7 @@ std::int64_t& clans::governorOf(World& world, Clan& clan, std::int32_t city) {
 }
 
 void clans::checkHolds(Player& player, std::int32_t city) {
+  checkMember(player);
   if (!citiesOf(player.world, of(player)).contains(city)) refuse(EProtocolResult::你的势力没有占领这个城池);
 }
 

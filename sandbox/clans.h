@@ -40,6 +40,8 @@ std::vector<Clan>& all(World& world);  // founding a clan invalidates references
 Clan* find(World& world, std::int64_t id);
 Clan& withId(World& world, std::int64_t id);  // refuses the request if the id is unknown
 Clan& of(Player& player);
+// Refuses the request if the player has no clan. Unlike a refusal by of(), this one has a detail, so the client shows the reason.
+void checkMember(Player& player);
 Clan& ledBy(Player& player);  // refuses the request if the player isn't a clan's leader
 
 std::int32_t level(const Clan& clan);

@@ -204,7 +204,7 @@ Reply settle(Player& player, std::int32_t battle, bool won, EGlobalId forVictory
 
 template <class Reply>
 Reply search(Player& player, std::int32_t city) {
-  clans::of(player);
+  clans::checkMember(player);
   auto& contestant = player.of<Contestant>();
   contestant.City = city;
   contestant.SearchBegun = DateTime::Now();
@@ -255,7 +255,7 @@ const Answers royal{
       return G2C_King_TopScore{player.of<Contestant>().RoyalWins, ownOf(player, ranking), ranking};
     }),
     answer([](Player& player, const C2G_King_Prelim& request) {
-      clans::of(player);
+      clans::checkMember(player);
       checkStage(player, royal_city::Stage::Preliminary);
       if (!row<ConfigKingCityKeeper>(request.ConfigId)) refuse(配置ID错误);
       player.of<Contestant>().City = capitalOf(player);

@@ -93,6 +93,7 @@ void report(World& world, EGameNotifyType type, std::int32_t city, std::string f
 
 // Returns the player's clan if he may attack the city; otherwise refuses the request.
 Clan& checkAttack(Player& player, std::int32_t city) {
+  clans::checkMember(player);
   auto& clan = clans::of(player);
   const auto* holder = clans::holderOf(player.world, city);
   if (configOf(city).Neutral == 1) refuse(不能进攻郡城);
@@ -288,6 +289,7 @@ const Answers atTheWalls{
       return reply;
     }),
     answer([](Player& player, const C2G_Strategy_Defense& request) {
+      clans::checkMember(player);
       if (clans::holderOf(player.world, request.CityUid) != &clans::of(player)) refuse(只能防守己方城池);
       return joinQueue<G2C_Strategy_Defense>(player, request.CityUid, request.CampUid, false);
     }),
