@@ -10,7 +10,9 @@
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "net/AwaitedRequests.h"
 #include "net/Handlers.h"
+#include "protocol/social/Guild.h"
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
 #include "stores/ClanDataManager.h"
@@ -54,10 +56,10 @@ void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
   UserDataManagerServer::SetWarriorData(push.body.ListWarrior);
 }
 
-// Closes the screens that only work for members of a clan. Page_Clan stays open, because players without a clan use it to join
-// one.
+// Closes the screens that only work for members of a clan, and tells the player why. Page_Clan stays open, because players
+// without a clan use it to join one, but its panels close. If the player is leaving the clan himself, he needn't be told.
 void closeClanScreens() {
-  bool closed = false;
+  bool closed = MainManager::UI().isOpen("Page_Clan") && !AwaitedRequests::Instance().isAwaited(C2G_Guild_TryLeave::ProtocolId);
   for (const char* screen : {"Page_ClanAffairs", "Page_ClanCityBox", "Page_ClanSalary", "Page_ClanSalaryDetails",
                              "Page_ClanMilitary", "Page_Goddess", "Page_GoddessArmy", "Page_GoddessBuff", "Page_GoddessCity",
                              "Page_GoddessWeb", "Page_RedEnvelope", "Page_TakeOrSendMoney", "Page_WarSituation"})

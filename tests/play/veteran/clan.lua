@@ -45,7 +45,7 @@ step("looks at the members, and leaves")
 tap("Btn_Clan_Main_Memeber") waitFor("Btn_Clan_Memeber_Accuse") screenshot("clan 13 members")
 tap("Btn_Clan_Memeber_Accuse") waitFor("Tran_Accuse") screenshot("clan 14 impeachment") tap("Tran_Accuse/Btn_close")
 tap("Btn_Clan_Memeber_Quit") waitFor("Tran_QuitClanConfirm") screenshot("clan 15 leaving")
-tap("Tran_QuitClanConfirm/Btn_OK") gone("Page_Clan")
+tap("Tran_QuitClanConfirm/Btn_OK") gone("Page_Clan") assert(not shown("主公已不在原来的势力"), "he left himself")
 waitFor("与天下群雄畅谈")  -- text of the empty chat: the clan's messages are gone
 tap("Btn_Clan") waitFor("Txt_YesJoinClanTime")
 tap("Btn_Clan_Create") waitFor("您刚退出势力不久不能加入新势力") assert(not shown("Btn_Clan_Create_Create"))
@@ -54,3 +54,12 @@ step("is expelled while he visits the clan's city")
 press("Back") gone("Page_Clan") gm(900) gone("暂未加入势力") follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)
 gm(32, "1")  -- a state of another country, so the clan dismisses him
 waitForWords("Page_popUp/Txt_desc", "汉中已不是") screenshot("clan 16 expelled") tap("确定") waitFor("Btn_FightSmall")
+
+step("is expelled while he looks at a panel of his clan")
+gm(900) gone("暂未加入势力") tap("Btn_Clan") tap("Btn_Main_Donate") waitFor("Btn_Clan_Donate_Primary")
+gm(32, "6") waitFor("主公已不在原来的势力") waitFor("Btn_Clan_Create") press("Back") gone("Page_Clan")
+
+step("can't donate to his capital without a clan, and reads why")
+gm(15, "65000001", "60") follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)
+look("build_office_PZ") tap("build_office_PZ") waitFor("Img_BuildHeader") wait(0.5)
+drag("Sld_input", 300, 0) wait(0.3) tap("捐献") waitFor("你尚未加入势力")
