@@ -18,9 +18,15 @@ const std::vector<PixelArea>& CityScreen::coveredAreas() {
   constexpr double interval = 0.1;
   if (engine().unscaledTime() - updated_ < interval) return coveredAreas_;
   updated_ = engine().unscaledTime();
-  coveredAreas_.clear();
-  for (const auto& element : ui::stage().elements())
-    if (isSeen(element) && element.graphic->node().isBelow(node()))
-      coveredAreas_.push_back(ui::areaOf(element.graphic->node()).within(element.clip));
-  return coveredAreas_;
+  return coveredAreas_ = coveredAreasWithout(nullptr);
+}
+
+std::vector<PixelArea> CityScreen::coveredAreasWithout(const Node* control) const {
+  std::vector<PixelArea> areas;
+  for (const auto& element : ui::stage().elements()) {
+    const auto& part = element.graphic->node();
+    if (isSeen(element) && part.isBelow(node()) && !(control && part.isBelow(*control)))
+      areas.push_back(ui::areaOf(part).within(element.clip));
+  }
+  return areas;
 }

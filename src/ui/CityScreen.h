@@ -9,6 +9,7 @@ public:
   virtual void ResetPlane() = 0;     // closes the screen's open menus
 
   const std::vector<PixelArea>& coveredAreas();  // returns the areas that the screen's visible controls cover
+  std::vector<PixelArea> coveredAreasWithout(const Node* control) const;  // like coveredAreas(), but ignores `control`
 
 private:
   std::vector<PixelArea> coveredAreas_;

@@ -54,10 +54,12 @@ void uncover(const Node& menu, glm::vec3 world) {
   auto* rig = UCamera::main();
   auto* city = dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI"));
   if (!rig || !city) return;
+  // Ignores the arrow to the player's city, because it doesn't stay where it is when the map moves.
+  const auto covered = city->coveredAreasWithout(city->node().findDeep("Tran_cityLocation"));
   const auto isFree = [&](const PixelArea& area) {
     const auto [min, max] = area.within(display().area());
     return min == area.min && max == area.max &&
-           std::ranges::all_of(city->coveredAreas(), [&](const PixelArea& control) { return control.within(area).empty(); });
+           std::ranges::all_of(covered, [&](const PixelArea& control) { return control.within(area).empty(); });
   };
 
   // Tries longer and longer ways in all directions.

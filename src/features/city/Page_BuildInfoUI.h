@@ -16,6 +16,7 @@ public:
   void initMapBanditsInfo();
   void showCityPanel(std::int32_t city);
   void hideCityPanel();
+  Node* cityPanel() const;  // null if no city's panel is open
   void markBandits(bool marked) { Tran_BanditsEffObj.setActive(marked); }
 
 protected:

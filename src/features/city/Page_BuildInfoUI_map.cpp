@@ -75,6 +75,10 @@ void Page_BuildInfoUI::hideCityPanel() {
   if (CurClickCityInfo) CurClickCityInfo->node().setActive(false);
 }
 
+Node* Page_BuildInfoUI::cityPanel() const {
+  return CurClickCityInfo && CurClickCityInfo->node().activeSelf() ? &CurClickCityInfo->node() : nullptr;
+}
+
 void Page_BuildInfoUI::followMap() {
   for (const auto& [id, plate] : MapCityNameComList) plate->follow();
   auto& selected = MapEventData::Instance().mCurbanditsData;

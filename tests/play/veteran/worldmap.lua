@@ -4,12 +4,17 @@ comeBack()
 gm(11) gm(900)
 tap("Btn_WorldBig") waitFor("Btn_Bandits", 30) waitFor("资源采集") gone("Page_LoadLayer") screenshot("map 1 world")
 
-step("taps a city at the edge of the screen: the map moves until its buttons are free")
-tap("city804_PZ") waitFor("城池信息") wait(1.5) screenshot("map 1b edge")
-for _, button in ipairs{"btnItem0/Img_CityInfoBtn", "btnItem1/Img_CityInfoBtn", "Btn_shouchang", "Btn_Huicheng"} do
-  assert(not cover(button), button)
+step("taps cities at the edge of the screen: the map moves until their buttons are free")
+local function seesButtons(city)
+  tap(city) waitFor("城池信息") wait(1.5) screenshot("map 1b edge")
+  for _, button in ipairs{"btnItem0/Img_CityInfoBtn", "btnItem1/Img_CityInfoBtn", "Btn_shouchang", "Btn_Huicheng"} do
+    assert(not cover(button), button)
+  end
+  press("Back") gone("城池信息")
 end
-press("Back") gone("城池信息")
+seesButtons("city804_PZ")
+look("city305_PZ") drag("city305_PZ", -500, -280) wait(1.2) seesButtons("city305_PZ")  -- the lower left corner
+look("city305_PZ") drag("city305_PZ", -560, -100) wait(1.2) seesButtons("city305_PZ")  -- beside the arrow to his own city
 
 step("finds a town on the overview")
 tap("Btn_world") waitFor("Page_WorldMap/Sol_WorldMapCityName(Clone)")
