@@ -1,5 +1,7 @@
 // Friends, who give each other stamina. Simulated players accept every friend request, at once if they are online. They also
 // send stamina every day.
+#include "friends.h"
+
 #include <algorithm>
 #include <utility>
 
@@ -209,3 +211,5 @@ const Answers friends{
 };
 
 }  // namespace
+
+bool isFriend(Player& player, const Player& other) { return has(friendsOf(player).All, other.id()); }

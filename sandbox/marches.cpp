@@ -10,6 +10,7 @@
 #include "data/tables/lord.h"
 #include "exile.h"
 #include "fief.h"
+#include "friends.h"
 #include "generals.h"
 #include "mails.h"
 #include "simulated_players.h"
@@ -99,14 +100,14 @@ std::int64_t spoilsOf(Player& victim, EAwardType kind) {
 
 bool hasTruce(Player& lord) { return !isSimulated(lord) && lord.of<NewcomersTruce>().holds(); }
 
-bool areFriends(const Player& one, const Player& other) {
+bool areClanMates(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
 // A player can only help members of his own clan, and can't attack or scout them.
 bool canMarchOn(const Player& player, const Player& other, EExileArmyState state) {
   const bool helps = state == 支援途中 || state == 支援驻扎中;
-  return helps == areFriends(player, other);
+  return helps == areClanMates(player, other);
 }
 
 bool helps(const Army& army, const Player& lord) {
@@ -200,7 +201,7 @@ void strikeBack(Player& victim, Player& player, const CLS_ExileInfoArmyAtt& army
   scout(victim, player);
   auto* attack = send(victim, 进攻途中, army.VectorOpp);
   const auto lords = simulatedPlayers(player.world);
-  const auto friendly = std::ranges::find_if(lords, [&](const Player* lord) { return areFriends(*lord, player); });
+  const auto friendly = std::ranges::find_if(lords, [&](const Player* lord) { return areClanMates(*lord, player); });
   const auto* support = friendly != lords.end() ? send(**friendly, 支援途中, army.VectorMyExit) : nullptr;
   if (!attack || !support || support->DtEnd <= attack->DtEnd) return;
   const auto wait = support->DtEnd - attack->DtEnd;
@@ -309,9 +310,10 @@ Army& armyWith(Player& player, std::int64_t uid) {
 // During the tutorial, the client sends this instead of a player's id. The server then chooses the target.
 constexpr std::int64_t tutorialTarget = -1;
 
-Player* anyStranger(const Player& player) {
+Player* anyStranger(Player& player) {
   for (const auto& [id, other] : player.world.players)
-    if (other.get() != &player && !areFriends(player, *other) && !hasTruce(*other)) return other.get();
+    if (other.get() != &player && !areClanMates(player, *other) && !isFriend(player, *other) && !hasTruce(*other))
+      return other.get();
   return nullptr;
 }
 

@@ -3,9 +3,11 @@
 #include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/exile.h"
+#include "../sandbox/friends.h"
 #include "../sandbox/simulated_players.h"
 #include "direct_client.h"
 #include "protocol/battle/Pve.h"
+#include "protocol/social/Friend.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
 
@@ -72,6 +74,19 @@ TEST_F(Marches, ScoutsAndRaidsSendReports) {
   EXPECT_TRUE(reported(侦查邮件被侦查));
   // The simulated player who was plundered takes revenge. A member of the player's clan helps to defend the player's fort.
   EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));
+}
+
+TEST_F(Marches, ThePracticeRaidOfTheTutorialSparesFriends) {
+  const auto raided = [&] {
+    player.warriors.at(0).InExileAtt = false;
+    exile::armiesOf(player).clear();
+    EXPECT_TRUE(lord.ask<G2C_Exile_Attack>(C2G_Exile_Attack{.DictWarriorUid = army(), .PuidOpp = -1}));
+    return exile::armiesOf(player).at(0).Info.InfoSimpleOpp.Puid;
+  };
+  const auto stranger = raided();
+  ASSERT_TRUE(lord.ask<G2C_Friend_Apply>(C2G_Friend_Apply{.Uid = stranger}));
+  for (int minutes = 0; minutes < 1000 && !isFriend(player, *world.find(stranger)); ++minutes) pass(1);
+  EXPECT_NE(raided(), stranger);
 }
 
 TEST_F(Marches, HelpForAClanEndsWhenThePlayerLeavesIt) {
