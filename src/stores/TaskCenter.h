@@ -42,6 +42,7 @@ public:
   TaskTable ChapterTask;                              // all tasks of the current chapter, keyed by the task's Id
   CLS_ChapterTaskInfo ChapterTaskInfo;
   bool isChapterDone() const;  // all tasks of the chapter are completed
+  int claimedChapter = 0;      // chapter whose award the player claims, until Page_chaptertask tells the story after it; 0: none
 
   // Awards for a level-up and for a task. They are shown after the player has closed the screen for a new title of nobility.
   GeneralAwardData JueweiAndLvAwardData1, JueweiAndLvAwardData2;

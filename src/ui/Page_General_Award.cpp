@@ -137,7 +137,7 @@ void Page_General_Award::acceleratePlay() {
         false);
   }
   const std::function<void()> goOn = [levelled = mCheckSystemGuide, before = levelBefore_] { OpenNoviceGuild(levelled, before); };
-  if (manager.checkTargetUIActive("Page_chaptertask") && !VisitManager::Instance().isVisiting())
+  if (manager.checkTargetUIActive("Page_chaptertask") && !VisitManager::Instance().isLeaving())
     MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll, goOn);
   else goOn();
 }

@@ -8,6 +8,7 @@
 #include "engine/ui/stage.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "features/guide/VisitManager.h"
 #include "handlers/Confirm.h"
 #include "handlers_fixture.h"
 #include "protocol/core/Info.h"
@@ -44,6 +45,8 @@ protected:
       ["221001"] = {Id = 221001, Coordinate = "Page_Guided", Position = "4", Text = "advance", Puase = 0},
       ["221002"] = {Id = 221002, Coordinate = "Page_Guided|Btn_get", Position = "4", GuideType = 1, Puase = 1},
       ["221003"] = {Id = 221003, Coordinate = "Page_Guided", Position = "4", Text = "done"},
+      ["222001"] = {Id = 222001, Coordinate = "Page_CityUI", Text = "sieges"},
+      ["223001"] = {Id = 223001, Coordinate = "Page_CityUI", Text = "clans"},
       ["113001"] = {Id = 113001, Coordinate = "Page_CityUI", Position = "3", Text = "exile"})");
     MainManager::Lua().mLuaEnv->run(R"(
       stored = 0; echoes = 0
@@ -132,10 +135,11 @@ TEST_F(Guides, AFeaturesGuidePlaysOnceAfterTheNewcomersGuide) {
   EXPECT_FALSE(tour.IsDoSysGuide());
   receive(G2C_Info_ChangeFlagClient{1, -1});
   tour.DoGuide(EFirstSysTech::进阶引导);
-  EXPECT_EQ(number("stored"), 1);
-  receive(G2C_Info_ChangeFlagClient{40221, 1});
+  EXPECT_EQ(number("stored"), 0) << "a guide counts as seen when its first step appears";
   frames(10);
   ASSERT_TRUE(part(tours, curtain));
+  EXPECT_EQ(number("stored"), 1);
+  receive(G2C_Info_ChangeFlagClient{40221, 1});
   tap(*part(tours, curtain));
   MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
   frames(10);
@@ -157,21 +161,47 @@ TEST_F(Guides, AGuideEndsIfItsNextStepCantCome) {
   auto& tour = SystemGuideManager::Instance();
   AppMain::mode = AppMode::Test;
   tour.DoGuide(113);
+  frames(60);
   EXPECT_FALSE(tour.IsDoSysGuide()) << "the player has no fort";
 
-  const std::function<void()> mishaps[]{[] { MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent); },
-                                        [&] { tour.OnReconnected(); }};
-  for (const auto& mishap : mishaps) {
+  for (const bool refused : {false, true}) {
+    const auto mishap = [&] {
+      if (refused) MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent);
+      else tour.OnReconnected();
+      frames(3);
+    };
     tour.DoGuide(221);
     frames(15);
     mishap();
     ASSERT_TRUE(part(tours, curtain)) << "a visible step doesn't need the server";
     tap(*part(tours, curtain));
     mishap();
-    frames(3);
-    EXPECT_FALSE(tour.IsDoSysGuide());
-    EXPECT_FALSE(part(tours, curtain));
+    EXPECT_EQ(tour.IsDoSysGuide(), !refused) << "after a reconnection, the step begins again";
+    tour.EndGuide();
+    frames(15);
   }
+}
+
+TEST_F(Guides, FeaturesGuidesWaitUntilThePlayerHasClosedWhatHeVisits) {
+  auto& tour = SystemGuideManager::Instance();
+  AppMain::mode = AppMode::Test;
+  receive(G2C_Info_ChangeFlagClient{1, -1});
+  MainManager::UI().CloseUI("Page_Guided");
+  VisitManager::Instance().begin();
+  MainManager::UI().OpenUI<Page_Guided>(EUIOderType::SupUI);
+  tour.DoGuide(222);
+  tour.DoGuide(223);
+  frames(120);
+  EXPECT_FALSE(tour.IsDoSysGuide());
+  EXPECT_EQ(number("stored"), 0) << "nobody has seen them yet";
+  MainManager::UI().CloseUI("Page_Guided");
+  for (const int step : {222001, 223001}) {
+    frames(60);
+    ASSERT_TRUE(part(tours, curtain));
+    EXPECT_EQ(tour.mSystemGuideId, step);
+    tap(*part(tours, curtain));
+  }
+  EXPECT_FALSE(tour.IsDoSysGuide());
 }
 
 TEST_F(Guides, AGuideGoesBackIfThePlayerClosesItsScreen) {

@@ -89,6 +89,14 @@ TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
     frames(4);
     EXPECT_FALSE(showing("Tran_Action_End")) << isRefused;
   }
+
+  // The player claims the chapter's award, then leaves at once. The story shows when he comes back.
+  tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
+  MainManager::UI().CloseUI("Page_chaptertask");
+  receive(G2C_Task_ListChapter{{.Id = 2, .State = 3}});
+  open("Page_chaptertask");
+  frames(4);
+  EXPECT_TRUE(showing("Tran_Action_End"));
 }
 
 // The screen of chapter tasks announces a new title, unless the player has already seen the announcement.

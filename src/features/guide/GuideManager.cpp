@@ -55,7 +55,9 @@ const ConfigGuide* GuideManager::stepOrEnd() {
 }
 
 bool GuideManager::LeadsPlayer() { return !Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide(); }
-bool GuideManager::IsStepCovered() { return guides::isScreenCovered() || VisitManager::Instance().isVisiting(); }
+bool GuideManager::IsStepCovered() {
+  return guides::isScreenCovered() || (VisitManager::Instance().isVisiting() && !SystemGuideManager::Instance().IsDoSysGuide());
+}
 
 bool GuideManager::CheckGuide() {
   if (!UserDataManagerClient::GetUserInfoMisc()) return false;
@@ -63,7 +65,7 @@ bool GuideManager::CheckGuide() {
   const auto* row = GetGuideConfig();
   const auto& scene = MainManager::Scene();
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
-  if (VisitManager::Instance().postpones([this] { CheckGuide(); })) return true;
+  if (VisitManager::Instance().postponesGuide()) return true;
 
   const int key = scene.IsBattle() ? stepInBattle(*row) : stepOutsideBattle(*row);
   if (key == 0) return false;
@@ -138,9 +140,8 @@ void GuideManager::forget() {
 }
 
 void GuideManager::GoNextGuide() {
-  if (VisitManager::Instance().postpones([this] { GoNextGuide(); })) return;
   const auto* row = stepOrEnd();
-  if (!row) return;
+  if (!row || (row->GetData != 1 && VisitManager::Instance().postponesGuide())) return;
   if (row->NextGuide != 0) {
     if (ConfigUtil::mConfigGuideData.find(row->NextGuide)) return GoGuide(row->NextGuide);
     UTLog::Log("下一步骤错误 ... + {}", row->NextGuide);
@@ -170,7 +171,7 @@ void GuideManager::DoGuide() {
   refusals_.end();
   retry_.end();
   if (GuideIsEnd()) return EndGuide();
-  if (VisitManager::Instance().postpones([this] { DoGuide(); })) return;
+  if (VisitManager::Instance().postponesGuide()) return;
   if (mGuidePause) return HideGuideUI();
   const auto* row = stepOrEnd();
   if (!row) return;

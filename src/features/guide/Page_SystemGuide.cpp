@@ -44,6 +44,7 @@ void Page_SystemGuide::Run() {
 }
 
 void Page_SystemGuide::show(const SyTeacher& row) {
+  tour().markAsSeen();
   switch (row.GuideType) {
     case 0: mSTclick = true; return say(row.Text, row.TeacherVoice, "SysGuide");
     case 1:

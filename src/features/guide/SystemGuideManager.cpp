@@ -42,33 +42,30 @@ static bool canFollow(const std::string& link) {
 
 // --- start and end ------------------------------------------------------------------------------------------------------
 
+constexpr auto seen = EUserInfoMiscFlag::系统引导;
+static bool isSeen(int type) { return UserDataManagerClient::GetFlagValue(seen, type) == 1; }
+
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
-  constexpr auto flag = EUserInfoMiscFlag::系统引导;
   if (mIsSysGuide) return;  // the running tour continues. The new one can start later, because it isn't marked as seen
-  if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
-  GameMsgHandler::Send_ModifyFlag(flag, int(type), 1);
-  DoGuide(int(type));
+  if (GuideManager::Instance().GuideIsEnd() && !isSeen(int(type))) DoGuide(int(type));
 }
 
 void SystemGuideManager::DoGuide(int type) {
   if (AppMain::mode == AppMode::Developing) return;
   const auto* first = ConfigUtil::mSyTeacherData.find(type * 1000 + 1);
-  const bool staysHere = first && first->Position == "4";
-  if (!staysHere &&
-      VisitManager::Instance().postpones([=, this] { DoGuide(type); }, [=, this] { return beginOnOpenScreen(type); }))
-    return;
-  mCurGuideType = type;
-  mSystemGuideId = type * 1000 + 1;
-  mGuidePause = false;
+  const bool explainsOpenScreen = first && first->Position == "4";
+  if (explainsOpenScreen && !mIsSysGuide) begin(type);
+  else VisitManager::Instance().add(type);
+}
+
+void SystemGuideManager::begin(int type) {
+  startAt(type * 1000 + 1);
   const auto* row = GetConfig();
   if (!row) {
     UTLog::Log("GetConfig = null");
     return EndGuide();
   }
-  mIsSysGuide = true;
-  setBetweenSteps(true);
-
-  const auto open = [this] { OpenGuide(); };
+  const auto open = ofStep([this] { OpenGuide(); });
   if (guides::enterScene(row->Position, open)) return;
   if (row->Position == "3" && !MainManager::Scene().IsExileArmy()) {
     if (!ExileArmyManager::canEnter()) EndGuide();  // ends the tour; the call below tells the player why he can't enter
@@ -80,6 +77,18 @@ void SystemGuideManager::DoGuide(int type) {
   }
   if (row->Coordinate == "Page_CityUI") MainManager::OpenUI().OpenCityUIAfterCloseAll(open);
   else open();
+}
+
+void SystemGuideManager::startAt(int step) {
+  mCurGuideType = step / 1000;
+  mSystemGuideId = step;
+  mGuidePause = false;
+  mIsSysGuide = true;
+  setBetweenSteps(true);
+}
+
+void SystemGuideManager::markAsSeen() const {
+  if (!isSeen(mCurGuideType)) GameMsgHandler::Send_ModifyFlag(seen, mCurGuideType, 1);
 }
 
 void SystemGuideManager::EndGuide() {
@@ -94,12 +103,23 @@ void SystemGuideManager::EndGuide() {
 // because the next step might never appear.
 void SystemGuideManager::setBetweenSteps(bool waits) {
   betweenSteps_ = waits;
+  ++changes_;
   refusals_.end();
   if (waits) MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this](const Message&) { EndGuide(); });
 }
 
+std::function<void()> SystemGuideManager::ofStep(std::function<void()> call) const {
+  return [this, call = std::move(call), change = changes_] {
+    if (change == changes_) call();
+  };
+}
+
 void SystemGuideManager::OnReconnected() {
-  if (betweenSteps_) EndGuide();  // perhaps the tour is waiting for an answer that was lost with the connection
+  if (!betweenSteps_) return;
+  // The tour may be waiting for an answer that was lost with the connection, so the step begins again.
+  if (--mSystemGuideId % 1000 != 0) return GoNext();
+  EndGuide();
+  VisitManager::Instance().add(mCurGuideType);
 }
 
 const SyTeacher* SystemGuideManager::GetConfig() const { return ConfigUtil::mSyTeacherData.find(mSystemGuideId); }
@@ -140,24 +160,19 @@ void SystemGuideManager::CheckGoNext() {
 
 constexpr std::string_view city = "Page_CityUI";
 
-// Returns the tour's next step that explains an open screen. Ignores the city's screen. Returns 0 if there is no such step.
+// Returns the tour's next text about the topmost screen. Ignores the city's screen. Returns 0 if there is no such step.
 int SystemGuideManager::stepOnOpenScreen(int after) const {
+  const auto open = MainManager::UI().topScreen();
   for (int id = after + 1; const auto* step = ConfigUtil::mSyTeacherData.find(id); ++id) {
-    const auto* screen = step->Coordinate.starts_with(city) ? nullptr : guides::screenOf(step->Coordinate);
-    if (screen && screen->isActive) return id;
+    if (step->GuideType == 0 && step->Coordinate == open) return id;
   }
   return 0;
 }
 
-// Begins the tour with the first step that explains an open screen. Returns false if there is no such step.
 bool SystemGuideManager::beginOnOpenScreen(int type) {
-  const int step = stepOnOpenScreen(type * 1000);
+  const int step = mIsSysGuide ? 0 : stepOnOpenScreen(type * 1000);
   if (step == 0) return false;
-  mCurGuideType = type;
-  mSystemGuideId = step;
-  mGuidePause = false;
-  mIsSysGuide = true;
-  setBetweenSteps(true);
+  startAt(step);
   OpenGuide();
   return true;
 }
@@ -177,7 +192,7 @@ bool SystemGuideManager::waitForPlayer() {
   const auto* row = GetConfig();
   auto* home = row && row->Coordinate == city && !skipToOpenScreen() ? guides::screenOf(city) : nullptr;
   if (!home || home->isActive) return false;
-  guides::whenShown(*home, systemPage, [this] { OpenGuide(); });
+  guides::whenShown(*home, systemPage, ofStep([this] { OpenGuide(); }));
   return true;
 }
 
@@ -188,7 +203,7 @@ void SystemGuideManager::GoNext() {
   if (skipToOpenScreen()) row = GetConfig();
   if (!row) return EndGuide();
   setBetweenSteps(true);
-  const auto open = [this] { OpenGuide(); };
+  const auto open = ofStep([this] { OpenGuide(); });
   if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, systemPage, open);
   else if (!guides::isLink(row->Skip)) open();
   else if (canFollow(row->Skip)) MainManager::Goto().OnGoTo(row->Skip, open);
@@ -202,10 +217,10 @@ void SystemGuideManager::Resume() {
 
 void SystemGuideManager::Guide_BattleOverBackBigMap() {
   mGuidePause = false;
-  MainManager::WMap().EnterMapSceneAfterRecive([this] {
+  MainManager::WMap().EnterMapSceneAfterRecive(ofStep([this] {
     constexpr int besiegedCity = 113;
     MainManager::WMap().JumpToCity(besiegedCity);
     if (auto* screen = MainManager::UI().GetTargetUI(systemPage)) screen->ShowUI();
     GoNext();
-  });
+  }));
 }

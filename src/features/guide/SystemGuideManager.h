@@ -1,6 +1,8 @@
 #pragma once
 // A tour is a guide that introduces a single feature. A player sees each tour once, when the feature becomes available or is
 // first used. The steps of tour 220, for example, are the rows 220001, 220002 and so on of the table SyTeacher.
+#include <functional>
+
 #include "app/Singleton.h"
 
 struct SyTeacher;
@@ -11,7 +13,12 @@ class SystemGuideManager : public Singleton<SystemGuideManager> {
 public:
   // Starts a tour, unless the player has seen it, another tour is running, or the guide for new players hasn't ended.
   void DoGuide(EFirstSysTech type);
-  void DoGuide(int type);  // starts the tour even if the player has seen it. Does nothing in development mode
+  // Starts the tour even if the player has seen it. If the player isn't free, the tour waits (VisitManager). Does nothing in
+  // development mode.
+  void DoGuide(int type);
+  void begin(int type);              // starts the tour at once
+  bool beginOnOpenScreen(int type);  // starts the tour with the first step that explains an open screen; false if there is none
+  void markAsSeen() const;           // called when a step appears
   const SyTeacher* GetConfig() const;
 
   void CheckGoNext();  // called after a tap: goes to the next step, or pauses the tour if SyTeacher::Puase is 1
@@ -20,7 +27,7 @@ public:
   void Guide_BattleOverBackBigMap();
   void RefreshUI();
   void EndGuide();
-  void OnReconnected();
+  void OnReconnected();  // continues the tour
   // Returns true if the current step must wait until the player returns to the city's screen. The step is shown when he returns.
   bool waitForPlayer();
 
@@ -39,12 +46,14 @@ private:
 
   bool mGuidePause = false;
   bool betweenSteps_ = false;  // true while the client waits until it can show the tour's next step
+  int changes_ = 0;            // number of setBetweenSteps() calls
   Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }
   int stepOnOpenScreen(int after) const;
   bool skipToOpenScreen();
-  bool beginOnOpenScreen(int type);
+  void startAt(int step);
   void setBetweenSteps(bool waits);
+  std::function<void()> ofStep(std::function<void()> call) const;  // the returned function does nothing after the current step
   void OpenGuide();
 };

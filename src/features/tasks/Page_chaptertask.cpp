@@ -55,18 +55,19 @@ void Page_chaptertask::OnLoadedUIObj() {
 
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
-  listen(DispatcherName::UI_G2C_Task_Get, [this, ask] {
-    claimedChapter_ = 0;  // the award was for one task, not for the chapter, so no part of the story is shown
+  listen(DispatcherName::UI_G2C_Task_Get, [ask] {
+    store().claimedChapter = 0;  // the award was for one task, not for the chapter, so no part of the story is shown
     ask();
   });
-  listen([this](const Refused& refused) {
-    if (refused.of<G2C_Task_GetAll>()) claimedChapter_ = 0;
+  listen([](const Refused& refused) {
+    if (refused.of<G2C_Task_GetAll>()) store().claimedChapter = 0;
   });
   // This event is sent when the player has closed the list of awards.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
   if (!store().ChapterTask.empty()) Receive_Task_List();  // shows the stored tasks until the server sends the current ones
   else LoadTitleInfo();
   ask();
+  showMissedStory();
 }
 
 // --- chapter ------------------------------------------------------------------------------------------------------------
@@ -107,7 +108,7 @@ void Page_chaptertask::showRewards() {
 
 void Page_chaptertask::OnClickGetAllTask() {
   if (!store().isChapterDone()) return prompt("不可领取");
-  claimedChapter_ = store().ChapterTaskInfo.Id;
+  store().claimedChapter = store().ChapterTaskInfo.Id;
   GameMsgHandler::SendGetAllTaskReward(ETaskType::章节任务);
 }
 
@@ -135,8 +136,13 @@ void Page_chaptertask::announceTitle() {
 
 // --- story between two chapters -----------------------------------------------------------------------------------------
 
+bool Page_chaptertask::showMissedStory() {
+  if (store().claimedChapter != 0 && store().claimedChapter < currentChapter()) tellStory({});
+  return Tran_Action.node().activeSelf();
+}
+
 Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
-  const auto* before = chapterOf(std::exchange(claimedChapter_, 0));
+  const auto* before = chapterOf(std::exchange(store().claimedChapter, 0));
   if (before && before->LastPicture != "0") {
     MainManager::OpenUI().HideGameTipsUI();
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);

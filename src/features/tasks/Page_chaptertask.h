@@ -7,6 +7,11 @@
 #include "ui/ScrollList.h"
 
 class Page_chaptertask : public layout::Page_chaptertask<> {
+public:
+  // If the player followed a link before he could read the story after a chapter, shows it now. Returns true while a part of the
+  // story is visible.
+  bool showMissedStory();
+
 protected:
   void OnLoadedUIObj() override;
 
@@ -17,7 +22,6 @@ private:
   Widget<SolAwordItem> expected_{this, "Tran_ui_l/Tran_GeneralAward/Tran_GeneralIcon"};
 
   std::vector<TaskInfo> tasks_;
-  int claimedChapter_ = 0;  // id of the chapter whose award the player is claiming; 0: none
   bool tapped_ = false;
 
   void Receive_Task_List();
