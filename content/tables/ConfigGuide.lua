@@ -5,7 +5,8 @@
 -- Skip: navigation link that opens the screen. "0" = none.
 -- Position: scene. 1 = fief, 2 = world map, 3 = battle.
 -- Text: what the adviser says. Tips: text beside the control.
--- Arrows: side of the control on which the text appears. 1 = above, 2 = below, 3 = left, 4 = right.
+-- Arrows: side of the control on which the text appears. 1 = above, 2 = below. 3 = left and 4 = right don't show `Tips`, but
+--   always "点击这里" (tap here).
 -- Finger: side on which a finger points to the control. 1 = left, 2 = right.
 -- Time: seconds until the step is shown. 0 = half a second.
 -- NextGuide: the next step. 0 = the guide ends.

@@ -3,6 +3,7 @@
 -- Position: scene. 1 = fief, 2 = world map, 3 = exile map, 4 = any scene.
 -- Coordinate: as in ConfigGuide. "Center" = middle of the screen; "Exile_Self" = the player's base on the exile map.
 -- Type: -1 = opens the link in `Skip` even if its screen is already open.
+-- Skip: navigation link that opens the screen. "0" = none. The tour ends if the link isn't available to the player.
 -- Time: seconds until the step is shown.
 -- Puase: 1 = the tour pauses until the player has done what the step asks for.
 -- TeacherVoice: sound for `Text`.
@@ -43,7 +44,7 @@ tour(113, {
   {GuideType = 2, BuildID = 27, Arrows = 1, Tips = "Tour_Fort_Site"},
   {Coordinate = "Page_Fort", Skip = "FieldBuild_yaosai_main", Text = "Tour_Fort_2"},
   {Coordinate = "Page_Fort|Btn_QuicklyBuild", GuideType = 1, Arrows = 1, Tips = "Tour_Fort_Build"},
-  {Coordinate = "Page_Fort", Text = "Tour_Exile_1", Time = 1},
+  {Coordinate = "Page_Fort", Text = "Tour_Exile_1", Skip = "ExileArmy_main", Time = 1},  -- ends here if there is no fort
   {Text = "Tour_Exile_2", Skip = "ExileArmy_main", Type = -1, Time = 1},
   {Text = "Tour_Exile_3"}, {Text = "Tour_Exile_4"}, {Text = "Tour_Exile_5"}, {Text = "Tour_Exile_6"},
   {Text = "Tour_Exile_7"}, {Text = "Tour_Exile_8"}, {Text = "Tour_Exile_9"},

@@ -147,6 +147,7 @@ void SystemGuideManager::OpenGuide() {
 }
 
 void SystemGuideManager::RefreshUI() {
+  if (const auto* row = GetConfig(); row && guides::isLink(row->Skip) && !canFollow(row->Skip)) return EndGuide();
   setBetweenSteps(false);
   MainManager::UI().refreshUI(systemPage);
 }
