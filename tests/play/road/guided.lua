@@ -75,6 +75,7 @@ tours("独木难支") gone("Page_SystemGuide") press("Back") obeys("点击势力
 
 step("is shown the fort, and the exile map, where he sends his first army")
 rises(15) tours("修筑要塞") waitFor(frame) picture() tap(frame) tours("要塞建成") obeys("点击快速建造")
+fault("drop G2C_EXILE_MAPINFO")  -- the tour continues after the reconnection
 for _, words in ipairs{"要塞已成", "这便是", "绿色", "红色", "侦查", "龙脉", "收藏", "驻守", "亲身一试"} do tours(words) end
 for _, tip in ipairs{"从营地出兵", "掠夺陌生诸侯", "让武将一键上阵", "开战！"} do obeys(tip) end
 tours("大军已经启程") gone("Page_SystemGuide") picture()
