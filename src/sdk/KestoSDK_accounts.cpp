@@ -99,7 +99,7 @@ void KestoSDK::Login(AuthType authType, const std::string& localUID, OnSuccessVo
   m_LocalUID = localUID;
   m_AuthType = authType;
   const auto body = recordJson::write(LoginData{authType, localUID, m_StoreType});
-  kestoLog("Login : Type : " + body);
+  kestoLog(fmt::format("Login : Type : {}", int(authType)));  // without the id, which is enough to log in as the player
   services_.send(
       {"POST", Services::auth, {"accounts"}, Services::SecretAnswer, body},
       [this, success](const auto&) {
