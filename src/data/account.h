@@ -8,6 +8,8 @@
 #include <functional>
 #include <memory>
 
+#include "engine/scope.h"
+
 void forgetAccount();  // deletes all account data from memory; called at logout
 
 namespace detail {
@@ -23,3 +25,6 @@ State& account() {
   }
   return *state;
 }
+
+// Ends at logout. Use it for delayed calls that no screen or component owns, so that they don't run for the next account.
+inline Scope& accountScope() { return account<Scope>(); }

@@ -2,6 +2,7 @@
 
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
+#include "app/leaving.h"
 #include "app/prompt.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/server_clock.h"
@@ -141,6 +142,7 @@ bool Network::inLoginScene() { return MainManager::Scene().IsLogin() || MainMana
 
 void Network::ReToLogin() {
   UTLog::Log("ReToLogin");
+  endSession();
   MainManager::Reconnet().OnExitGame();
   const auto open = [] { MainManager::UI().open("Page_LoginNew"); };
   if (!MainManager::Scene().IsLoadScene(GameSceneName::Login)) {

@@ -6,6 +6,7 @@
 #include "app/Util.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
+#include "data/account.h"
 #include "data/lord.h"
 #include "data/red_dots.h"
 #include "engine/device.h"
@@ -145,7 +146,7 @@ void IMManager::joined(int code, const std::string& room) {
   constexpr double pause = 3;
   if (code == ChatService::Success) roomIDs.insert(room);
   if (code == ChatService::TimedOut)
-    Util::DelayCall(pause, [this, room] {
+    engine().scheduler.after(accountScope(), pause, [this, room] {
       if (online) service_.join(room);
     });
 }

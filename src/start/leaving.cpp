@@ -2,6 +2,7 @@
 
 #include "app/AppMain.h"
 #include "battle/control/BattleManager.h"
+#include "battle/control/BattleServerManager.h"
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/preferences.h"
@@ -13,10 +14,16 @@
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
-void leaveAccount() {
+void endSession() {
   BattleManager::ExitBattle();
-  for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
+  BattleServerManager::Instance().Dispose();
+  MainManager::Im().Logout();
   UserDataManagerClient::Clear();
+}
+
+void leaveAccount() {
+  endSession();
+  for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
   auto& screens = MainManager::UI();
   screens.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
   // The awards screen and the guides can stay open when the scene changes, but must close when the player leaves his account.
@@ -29,7 +36,6 @@ void leaveAccount() {
 }
 
 void logOut(bool ofPublisherToo) {
-  MainManager::Im().Logout();
   if (AppMain::Instance().SDKType != ESDKType::None && ofPublisherToo) KestoSDK::Instance().PassportLogOut();
   MemoryHelper::DeleteAll();
   leaveAccount();

@@ -6,6 +6,7 @@
 #include <mutex>
 
 #include "../sandbox/ChatServer.h"
+#include "app/leaving.h"
 #include "app_fixture.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerServer.h"
@@ -97,7 +98,7 @@ TEST_F(Chat, PartnersAreStoredAndUnreadUntilTheirChatIsOpened) {
   enter(1007);
   EXPECT_TRUE(until(hasRedDot));
 
-  chat.Logout();
+  endSession();
   enter(1009);  // another account doesn't see the chats of account 1007
   EXPECT_TRUE(chat.privateMessage.empty());
   chat.Logout();

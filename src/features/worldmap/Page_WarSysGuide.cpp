@@ -1,11 +1,12 @@
 #include "features/worldmap/Page_WarSysGuide.h"
 
-#include "app/Util.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
+#include "data/account.h"
 #include "data/tables/battles.h"
 #include "data/tables/warrior_combat.h"
 #include "data/tables/warriors.h"
+#include "engine/engine.h"
 #include "engine/split.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -83,7 +84,9 @@ void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.showMapContro
 void Page_WarSysGuide::attack() {
   if (Tran_matching->activeSelf()) return;
   Tran_matching.setActive(true);
-  Util::DelayCall(2, [] { BattleManager::EnterBattleSceneTeaching(Battle::BattleType::Teaching, PerfabBattleSceneTeaching()); });
+  engine().scheduler.after(accountScope(), 2, [] {
+    BattleManager::EnterBattleSceneTeaching(Battle::BattleType::Teaching, PerfabBattleSceneTeaching());
+  });
 }
 
 BattleInitData Page_WarSysGuide::PerfabBattleSceneTeaching() {

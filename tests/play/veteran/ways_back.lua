@@ -86,6 +86,10 @@ fault("evict G2C_LOGIN_REPLACED")
 waitFor("Page_LoginNew", 30) wait(1) screenshot("ways back 2 replaced")
 tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
 
+step("loses his place just before the practice siege begins")
+comeBack() open("Page_WarSysGuide") tap("Btn_AtkOrDef") fault("evict G2C_LOGIN_REPLACED")
+waitFor("Page_LoginNew", 30) tap("Page_popUp/Btn_OK_3") wait(3) assert(shown("Page_LoginNew"))
+
 step("deletes his account, and can't stay in his city")
 comeBack() follow("Function_info_main") tap("设置") tap("Btn_ArrivalAccount")
 waitForWords("Page_popUp/Txt_desc", "所有数据将无法恢复") tap("Page_popUp/Btn_OK_2") waitForWords("Page_popUp/Txt_desc", "请再次确认")
