@@ -79,7 +79,10 @@ Task<> ChatService::listen(Scope&, ChatService& service) {
   for (;;) {
     const auto [code, answer] = read(co_await http().post(service.address_ + "events", write({{"ticket", service.ticket_}})));
     if (code == NotLoggedIn) co_return service.end(true);
-    if (code != Success) co_await seconds(2);
+    if (code != Success) {
+      service.requestContacts();  // the lost answer may have contained private messages
+      co_await seconds(2);
+    }
     eachMessage(answer, [&service](const ChatMessage& message) { service.received(message); });
   }
 }
@@ -101,6 +104,7 @@ bool ChatService::login(std::string user, std::string password) {
     ticket_ = ticket ? *ticket : "";
     if (ticket_.empty()) return loggedIn(code == Success ? Refused : code);
     session_.end();
+    asksContacts_ = false;
     listen(session_, *this);
     loggedIn(Success);
   };
@@ -143,7 +147,9 @@ bool ChatService::requestStatus(const std::string& id) {
 }
 
 bool ChatService::requestContacts() {
+  if (std::exchange(asksContacts_, true)) return true;
   const auto answered = [this, asking = user_](int code, const Json& answer) {
+    asksContacts_ = false;
     if (code != Success || asking != user_) return;  // the player has logged out or changed the account in the meantime
     std::vector<Contact> all;
     for (const auto& contact : answer.value("contacts", Json::array()))
@@ -172,9 +178,22 @@ bool ChatService::send(ChatMessage message) {
   Json request{{"message", message}};
   if (message.body == ChatMessage::Body::Voice)
     request["voice"] = digest::toBase64(files::read(voiceFile(message.reqID)).value_or(""));
-  return sendRequest("send", std::move(request), [this, id = message.reqID](int code, const Json& answer) {
-    sent({id, code, answer.value("time", std::int64_t(0))});
+  return sendRequest("send", std::move(request), [this, message](int code, const Json& answer) {
+    const bool unknown = code == NoConnection && message.kind == ChatMessage::Kind::Private;
+    if (!unknown || !findSent(message)) sent({message.reqID, code, answer.value("time", std::int64_t(0))});
   });
+}
+
+// If the answer to a private message is lost, the message may have arrived. Looks for it in the history, then reports the result.
+bool ChatService::findSent(const ChatMessage& message) {
+  const auto answered = [this, id = message.reqID](int, const Json& answer) {
+    ChatMessageState state{id, NoConnection};
+    eachMessage(answer, [&](const ChatMessage& each) {
+      if (each.reqID == id) state = {id, Success, each.time};
+    });
+    sent(state);
+  };
+  return sendRequest("history", {{"with", message.receiver}, {"count", 50}}, answered);
 }
 
 bool ChatService::requestHistory(const std::string& with, int count) {

@@ -72,7 +72,8 @@ private:
 
   std::string address_, cacheFolder_, downloadFolder_, user_, ticket_;
   Microphone microphone_;
-  Scope scope_, session_;  // scope_ ends with this object, session_ ends at logout
+  Scope scope_, session_;      // scope_ ends with this object, session_ ends at logout
+  bool asksContacts_ = false;  // requestContacts() waits for its answer
 
   // ReportError: the request's callback gets NoConnection. Retry: the request is repeated until the service answers or the
   // session ends.
@@ -82,5 +83,6 @@ private:
                    OnLostConnection onLost = OnLostConnection::ReportError);
   Task<> exchange(std::string url, Json request, Then then, OnLostConnection onLost);
   static Task<> listen(Scope& session, ChatService& service);
+  bool findSent(const ChatMessage& message);
   void end(bool lost);  // `lost` is true if the service has ended the session
 };

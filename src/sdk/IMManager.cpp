@@ -293,10 +293,10 @@ void IMManager::DeleteHistoryByID(std::int64_t puid) {
 // Receives the list of the player's private chat partners after a login. userReceived() then receives their names, and
 // historyReceived() the messages.
 void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contacts) {
-  contactsKnown_ = true;
+  const bool first = !std::exchange(contactsKnown_, true);
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
-    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;
+    if (first && contact.unread > 0) privateMessage.at(contact.id).bRed = true;
     service_.requestUser(contact.id);
   }
   updateUnreadDot();
@@ -314,9 +314,17 @@ void IMManager::userReceived(const std::string& id, const ChatService::User& use
 void IMManager::historyReceived(const std::string& with, const std::vector<ChatMessage>& messages) {
   if (!privateMessage.contains(with)) return;
   auto& known = privateMessage.at(with).messages;
-  for (const auto& message : messages)
-    if (std::ranges::find(known, message.reqID, &ChatMessage::reqID) == known.end()) known.push_back(message);
+  const ChatMessage* missed = nullptr;
+  for (const auto& message : messages) {
+    if (std::ranges::find(known, message.reqID, &ChatMessage::reqID) != known.end()) continue;
+    known.push_back(message);
+    if (message.sender == with && !message.read) missed = &message;
+  }
   std::ranges::stable_sort(known, {}, &ChatMessage::time);
+  if (!missed) return;
+  privateMessage.at(with).bRed = true;
+  updateUnreadDot();
+  onPersonalMessageRecv(*missed);
 }
 
 // --- voice messages -----------------------------------------------------------------------------------------------------

@@ -167,6 +167,40 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
   failing.stop();
 }
 
+TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
+  std::mutex mutex;
+  std::set<std::string> lost{"one", "two"};  // for each of these texts, the first answer to a request about it is lost
+  httplib::Server line;
+  line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
+    httplib::Client client(service.url().substr(0, service.url().size() - 1));
+    client.set_read_timeout(20);
+    const auto answer = client.Post(request.path, request.body, "application/json");
+    const auto& about = request.path == "/send" ? request.body : answer->body;
+    const std::lock_guard lock(mutex);
+    const bool fails = std::erase_if(lost, [&](const auto& text) { return about.find(text) != about.npos; }) > 0;
+    if (fails) response.status = 503;
+    else response.set_content(answer->body, "application/json");
+  });
+  const int port = line.bind_to_any_port("127.0.0.1");
+  const std::jthread serving([&] { line.listen_after_bind(); });
+  chat.Logout();
+  device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
+  chat.Init();
+  enter(1007);
+
+  partner.setUser({.nickname = "马岱"});
+  std::optional<int> result;
+  chat.onMessageSended.add(scope, [&](const ChatMessageState& state) { result = state.code; });
+  EXPECT_TRUE(chat.SendTxtMessage("one", ChatMessage::Kind::Private, them));
+  EXPECT_TRUE(until([&] { return result.has_value(); }));
+  EXPECT_EQ(result, ChatService::Success);
+  EXPECT_TRUE(say("two", ""));
+  EXPECT_TRUE(until([&] { return frames(1, 0.5), chat.privateMessage.at(them).messages.size() == 2; }));
+  EXPECT_EQ(chat.HasUnreaPrivateMsg(), them);
+  chat.Logout();
+  line.stop();
+}
+
 TEST_F(Chat, MessagesOfBlockedPlayersAreDroppedEvenAfterAServerRestart) {
   const auto stored = [this](const char* words) {
     return until([&] { return files::read((folder / "chat.json").string()).value_or("").find(words) != std::string::npos; });
