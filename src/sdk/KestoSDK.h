@@ -40,6 +40,7 @@ public:
   void LoginToPassport(LoginPassportMode mode, OnLoginSuccess success, OnFail fail);
   void SwitchGuestUserToPassport(OnSuccessVoid success, OnFail fail);
   void PassportLogOut(OnSuccessVoid success = {}, OnFail fail = {});
+  void abandonLogin() { ++login_; }  // ignores the answers to an unfinished login, as each new login and logout does
   void UnRegister(OnSuccessVoid success, OnFail fail);  // `success` isn't called for guests
   void CancelUnregister(OnSuccessVoid success, OnFail fail);
   AccountPlatform::Player GetPassportUser() const;
@@ -115,9 +116,12 @@ private:
   std::vector<PassportFriendData> m_RecentFriendList;
   std::vector<PassportFriendInvitationData> m_RecentInvitationFriendList;
   Connection pushRegistration_;
+  int login_ = 0;  // number of the latest login or logout
 
   void InitPushService();
   void AddToken();
+  template <class Callback>
+  auto unlessAbandoned(Callback callback);
   void loginPlatformPlayer(OnLoginSuccess success, OnFail fail);
   void Login(AuthType authType, const std::string& localUID, OnSuccessVoid success, OnFail fail);
 

@@ -59,10 +59,19 @@ auto whileRunning(Callback callback) {
 
 // --- logging in ---------------------------------------------------------------------------------------------------------
 
+// Wraps a callback, so that it does nothing after the player has chosen another login.
+template <class Callback>
+auto KestoSDK::unlessAbandoned(Callback callback) {
+  return whileRunning([this, callback, login = login_](const auto&... answer) {
+    if (login == login_) callback(answer...);
+  });
+}
+
 AccountPlatform::Player KestoSDK::GetPassportUser() const { return platform().accounts->player(); }
 
 void KestoSDK::TryToPassportAutoLogin(OnLoginSuccess success, std::function<void()> needToLogin, OnFail fail) {
-  platform().accounts->start(whileRunning([=, this](int code, bool authorised) {
+  abandonLogin();
+  platform().accounts->start(unlessAbandoned([=, this](int code, bool authorised) {
     const auto started = [=, this] {
       if (authorised) return loginPlatformPlayer(success, fail);
       kestoLog("Passport AutoLogin is need to new login");
@@ -73,10 +82,11 @@ void KestoSDK::TryToPassportAutoLogin(OnLoginSuccess success, std::function<void
 }
 
 void KestoSDK::LoginToPassport(LoginPassportMode mode, OnLoginSuccess success, OnFail fail) {
-  platform().accounts->login(
-      mode == LoginPassportMode::Passport ? IDPCode::Passport : IDPCode::Guest,
-      reporting("Passport Login", withNetwork({{Forbidden, PassportNotAllowedUserOnCBT}, {UserCanceled, PassportUserCancel}}),
-                whileRunning([=, this] { loginPlatformPlayer(success, fail); }), fail));
+  abandonLogin();
+  const auto errorTypes = withNetwork({{Forbidden, PassportNotAllowedUserOnCBT}, {UserCanceled, PassportUserCancel}});
+  const auto loggedIn = [=, this] { loginPlatformPlayer(success, fail); };
+  platform().accounts->login(mode == LoginPassportMode::Passport ? IDPCode::Passport : IDPCode::Guest,
+                             unlessAbandoned(reporting("Passport Login", errorTypes, loggedIn, fail)));
 }
 
 void KestoSDK::loginPlatformPlayer(OnLoginSuccess success, OnFail fail) {
@@ -96,22 +106,22 @@ void KestoSDK::loginPlatformPlayer(OnLoginSuccess success, OnFail fail) {
 }
 
 void KestoSDK::Login(AuthType authType, const std::string& localUID, OnSuccessVoid success, OnFail fail) {
-  m_LocalUID = localUID;
-  m_AuthType = authType;
   const auto body = recordJson::write(LoginData{authType, localUID, m_StoreType});
   kestoLog(fmt::format("Login : Type : {}", int(authType)));  // without the id, which is enough to log in as the player
-  services_.send(
-      {"POST", Services::auth, {"accounts"}, Services::SecretAnswer, body},
-      [this, success](const auto&) {
-        AddToken();
-        callIfSet(success);
-      },
-      fail,
-      [this](const recordJson::Json& result) {  // also runs if the login was refused; the id and the token are then empty
-        const auto account = recordJson::read<LoginPostDataInternal>(result);
-        m_UID = account.uid;
-        services_.m_AccessToken = account.accessToken;
-      });
+  services_.send({"POST", Services::auth, {"accounts"}, Services::SecretAnswer, body},
+                 unlessAbandoned([this, success](const auto&) {
+                   AddToken();
+                   callIfSet(success);
+                 }),
+                 unlessAbandoned(fail),
+                 // Also runs if the login was refused. The publisher's id and the token are then empty.
+                 unlessAbandoned([=, this](const recordJson::Json& result) {
+                   const auto account = recordJson::read<LoginPostDataInternal>(result);
+                   m_AuthType = authType;
+                   m_LocalUID = localUID;
+                   m_UID = account.uid;
+                   services_.m_AccessToken = account.accessToken;
+                 }));
 }
 
 void KestoSDK::SwitchGuestUserToPassport(OnSuccessVoid success, OnFail fail) {
@@ -122,7 +132,8 @@ void KestoSDK::SwitchGuestUserToPassport(OnSuccessVoid success, OnFail fail) {
 // --- logging out and deleting the account -------------------------------------------------------------------------------
 
 void KestoSDK::PassportLogOut(OnSuccessVoid success, OnFail fail) {
-  platform().accounts->logout(reporting("PassportLogOut", withNetwork(), success, fail));
+  abandonLogin();
+  platform().accounts->logout(unlessAbandoned(reporting("PassportLogOut", withNetwork(), success, fail)));
 }
 
 void KestoSDK::UnRegister(OnSuccessVoid success, OnFail fail) {

@@ -52,10 +52,8 @@ void KoreaSDK::Login(const LoginInfo& loginInfo) {
 }
 
 void KoreaSDK::Logout(const LogoutInfo&) {
-  platform().accounts->logout([this](int code) {
-    if (code != AccountPlatform::Success) return logs::warning("the logout at the account platform failed: {}", code);
-    autoLogined = false;
-    callback = {};
-    SDKManager::Instance().LogoutCallback(recordJson::write(LogoutCallbackInfo{.Code = 1}));
-  });
+  autoLogined = false;
+  callback = {};
+  KestoSDK::Instance().PassportLogOut(
+      [] { SDKManager::Instance().LogoutCallback(recordJson::write(LogoutCallbackInfo{.Code = 1})); });
 }

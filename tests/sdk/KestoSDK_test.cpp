@@ -131,6 +131,26 @@ TEST_F(Publisher, AGuestAccountCanBeBoundAndDeleted) {
   EXPECT_EQ(outcome([this](auto fail) { sdk().SwitchGuestUserToPassport(ok(), fail); }), "PassportAlreadyUsedAccount 406");
 }
 
+TEST_F(Publisher, ALoginIsAbandonedByTheNextLoginAndByALogout) {
+  bool answered = false;
+  const auto beginLogin = [&](int framesUntilNextChoice) {
+    const auto answer = [&](auto...) { answered = true; };
+    sdk().LoginToPassport(LoginPassportMode::Passport, answer, answer);
+    frames(framesUntilNextChoice);
+  };
+  for (const int framesUntilNextChoice : {0, 2}) {  // the first login waits for the platform, or for the publisher
+    beginLogin(framesUntilNextChoice);
+    EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
+  }
+  const auto guest = sdk().GetUID();
+  beginLogin(2);
+  EXPECT_EQ(outcome([this](auto fail) { sdk().PassportLogOut(ok(), fail); }), "ok");
+  std::this_thread::sleep_for(std::chrono::milliseconds(100));
+  frames(3);
+  EXPECT_FALSE(answered);
+  EXPECT_EQ(sdk().GetUID(), guest);
+}
+
 TEST_F(Publisher, InvitesOnlyFriendsThatThePlatformHasListed) {
   login(LoginPassportMode::Passport);
   const auto invite = [this](const char* id) {

@@ -145,8 +145,9 @@ void Page_LoginNew::InitLoginServerIpAndPort() {
 void Page_LoginNew::ConnectLoginServer() { MainManager::Net().ConnectLoginServer(_loginServerIp, _loginServerPort, {}); }
 
 void Page_LoginNew::ReceiveLoginServerConnectSuccessMsg() {
-  const bool termsAccepted = MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1;
-  show(termsAccepted ? static_cast<const ControlBase*>(&Btn_BeginGame) : &Tran_Protocol);
+  if (MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1) return show(&Btn_BeginGame);
+  KestoSDK::Instance().abandonLogin();  // the player must accept the terms first
+  show(&Tran_Protocol);
 }
 
 void Page_LoginNew::BeginLogin() {
@@ -270,6 +271,7 @@ void Page_LoginNew::OnStartGameBtnCLick_GameServer() {
   if (!server) return prompt("Ins_20190829_027");
   if (server->ServerState == EServerState::关闭) return prompt("Ins_20190829_028");
   setButtonsEnabled(false);
+  KestoSDK::Instance().abandonLogin();  // payments must belong to the account that enters the game
   auto& data = TVCharacterDataPro::Instance();
   data.GameServerIp = server->ServerIp;
   data.GameServerPort = server->ServerPort;
@@ -299,7 +301,8 @@ void Page_LoginNew::OnSwitchAccountBtnClick() {
     for (const auto* field : {&Ipt_Account, &Ipt_Password}) (*field)->setText("");
     isPlatformBuild() ? showPlatforms() : PCLogin();
   });
-  leaveAccountOfGuest([next] {
+  leaveAccountOfGuest([this, next] {
+    if (isPlatformBuild() && !shown) showPlatforms();  // the logout ends the automatic login, even if the logout fails
     SDKManager::Instance().Logout({}, [next](const LogoutCallbackInfo*) {
       MemoryHelper::DeleteAll();
       next();
