@@ -138,11 +138,11 @@ void KestoSDK::PassportLogOut(OnSuccessVoid success, OnFail fail) {
 
 void KestoSDK::UnRegister(OnSuccessVoid success, OnFail fail) {
   kestoLog("UnRegister : uid : " + m_UID);
-  const auto deleted = [=, this] {
+  const auto deleted = [=, this, id = m_LocalUID, authType = m_AuthType] {  // the next player may have logged in meanwhile
     DisablePushService();
-    if (m_AuthType != AuthType::Passport) return;
+    if (authType != AuthType::Passport) return;
     kestoLog("UnRegisterToPassport : uid : " + m_UID);
-    services_.sendPlain({"DELETE", Services::passportapi, {"accounts", m_LocalUID}, Services::WithToken}, success, fail);
+    services_.sendPlain({"DELETE", Services::passportapi, {"accounts", id}, Services::WithToken}, success, fail);
   };
   services_.sendPlain({"DELETE", Services::auth, {"accounts", m_LocalUID}, Services::WithToken}, deleted, fail);
 }

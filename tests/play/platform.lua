@@ -19,7 +19,7 @@ step("deletes his account, and comes back as a guest")
 tap("Btn_CreateTheRole") tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK") tap("Btn_Skip", 30)
 tap("Page_NewbieGuide/Btn_Skip", 30) gone("Page_NewbieGuide")
 tap("Btn_head") tap("设置") tap("删除帐号") tap("Btn_OK_2") waitFor("请再次确认：真的要删除帐号吗？") tap("Btn_OK_2")
-waitFor("Page_LoginNew", 30) tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
+waitFor("Page_LoginNew", 30) tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame") tap("Btn_StartGame_LonginGame_Ko")
 -- The account is marked for deletion, so the login is refused.
 waitFor("Page_popUp") screenshot("platform 2 refused") press("Back")
 tap("Btn_VisitorsLogin") tap("Btn_OK_2") waitFor("Tran_ServerListWindow")

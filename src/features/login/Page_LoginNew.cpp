@@ -237,6 +237,9 @@ void Page_LoginNew::DoPassportLogin(LoginPassportMode mode) {
 KestoSDK::OnFail Page_LoginNew::offerRetry(std::function<void()> retry) {
   return whileOpen([this, retry](KestoErrorType type, int code, const std::string& message) {
     if (type == KestoErrorType::PassportUserCancel) return showPlatforms();
+    // A guest can't restore his deleted account, so he begins with a new one.
+    if (type == KestoErrorType::UnregisteringUser && isGuestAccount())
+      return KestoSDK::Instance().PassportLogOut(whileOpen(retry), offerRetry(retry));
     MainManager::UI().ShowPopUp(
         fmt::format("KestoSDK error  errorType = {}  errorCode = {}  errorMessage = {} and click try again", nameOf(type), code,
                     message),

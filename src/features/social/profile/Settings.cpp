@@ -7,6 +7,7 @@
 #include "engine/clipboard.h"
 #include "engine/log.h"
 #include "handlers/Login.h"
+#include "net/Network.h"
 #include "resources/BGMusicControl.h"
 #include "resources/MusicManager.h"
 #include "sdk/KestoSDK.h"
@@ -45,13 +46,14 @@ void Settings::DeleteAccount() {
 // Logs the player out after the server has deleted his account. The Korean edition also deletes the account at the publisher. For
 // guests and Apple accounts, it skips the next automatic login, which would immediately log the player in again.
 void Settings::RefreshDeleteAccount() {
-  const auto leave = [] { MainManager::UI().LogoutUI(false, false); };
+  const auto leave = [] { MainManager::UI().LogoutUI(false, true); };
   if (AppMain::Instance().SDKType != ESDKType::Korea) return leave();
   if (UIDataManager::mIsGuest || UIDataManager::mIsAppleLogin) {
     UIDataManager::mIsIgnoreAutoLogin = true;
     KestoSDK::Instance().UnRegister({}, {});
     return leave();
   }
+  MainManager::Net().OnLock();  // until the publisher answers
   KestoSDK::Instance().UnRegister(leave, [leave](KestoErrorType type, int code, const std::string& message) {
     logs::warning("the publisher hasn't deleted the account: {}, {}, {}", nameOf(type), code, message);
     leave();
