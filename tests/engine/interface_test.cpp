@@ -320,6 +320,8 @@ protected:
   Node& row = box(canvas, "row", {400, 100});
   Node& button = box(row, "button", {200, 60});
   Node& window = box(canvas, "window", {200, 60});
+  Node& question = box(canvas, "question", {400, 300});
+  Node& yes = box(question, "yes", {100, 60}, {60, 0});  // 10 points right of the middle
   ui::TapContext& context = row.add<ui::TapContext>();
   ui::Text& name = row.addChild("name").add<ui::Text>();
 
@@ -327,7 +329,9 @@ protected:
     name.setText("张飞 3");
     listen(button);
     listen(window);
+    listen(yes);
     window.setActive(false);
+    question.setActive(false);
   }
   // Taps the middle of the screen, or a position beside it. Returns the control that was clicked, or "".
   std::string tap(float beside = 0) {
@@ -341,6 +345,7 @@ protected:
 TEST_F(SecondTap, CountsOnlyIfThePlayerCouldSeeWhatHeHits) {
   const auto nothing = [] {};
   const auto opens = [&] { window.setActive(true); };
+  const auto asks = [&] { question.setActive(true); };
   const struct {
     const char* what;
     std::function<void()> change;
@@ -349,7 +354,7 @@ TEST_F(SecondTap, CountsOnlyIfThePlayerCouldSeeWhatHeHits) {
     float beside = 0;
   } cases[]{
       {"the same button", nothing, 0, "button"},
-      {"other numbers", [&] { name.setText("张飞 4"); }, 0, "button"},
+      {"other numbers", [&] { name.setText("张飞 <color=#AB0000>4.2万</color>"); }, 0, "button"},
       {"another name in the row", [&] { name.setText("赵云 3"); }, 0.2, ""},
       {"another name, seen", [&] { name.setText("赵云 3"); }, 0.4, "button"},
       {"a shorter list", [&] { --context.version, name.setText("张飞 2"); }, 0.2, ""},
@@ -357,9 +362,12 @@ TEST_F(SecondTap, CountsOnlyIfThePlayerCouldSeeWhatHeHits) {
       {"a window, seen", opens, 0.4, "window"},
       {"a window, beside the first tap", opens, 0.2, "", 30},
       {"a window, tapped elsewhere", opens, 0.2, "window", 60},
+      {"a question whose answer lies beside the first tap", asks, 0.2, "", 20},
+      {"a question, seen", asks, 0.4, "yes", 20},
   };
   for (const auto& [what, change, seconds, hit, beside] : cases) {
     window.setActive(false);
+    question.setActive(false);
     name.setText("张飞 3");
     frames(20);
     ASSERT_EQ(tap(), "button") << what;
@@ -396,8 +404,18 @@ TEST_F(SecondTap, ANewControlNeedsAPauseAndACostlyOneALongerPause) {
   }
 }
 
+TEST_F(SecondTap, WhatAppearsDuringATouchIsNew) {
+  input().touch(0, TouchPhase::Began, {640, 360});
+  frames(3);
+  window.setActive(true);
+  input().touch(0, TouchPhase::Ended, {640, 360});
+  frames(3);
+  EXPECT_EQ(tap(), "");
+}
+
 TEST_F(SecondTap, ALockIsNoControl) {
   Node& lock = box(canvas, "lock", {4000, 4000});
+  lock.tag = "lock";
   const auto locked = [&](bool now) {
     lock.setActive(now);
     frames(3);
@@ -480,6 +498,17 @@ TEST_F(Scrolling, ATouchStopsTheListWithoutClickingARow) {
   frames(10);
   EXPECT_EQ(view.position().y, stopped);
   EXPECT_EQ(clicks, 0);
+  input().tap(list);
+  untilIdle();
+  EXPECT_EQ(clicks, 1);
+}
+
+TEST_F(Scrolling, ATapRightAfterADragCounts) {
+  int clicks = 0;
+  view.inertia = false;
+  for (int i = 0; i < 20; ++i)
+    box(content, "row", {200, 50}, {0, 475 - i * 50}).add<ui::Button>().clicked.add([&] { ++clicks; });
+  input().drag(list, {0, 100}, 5);
   input().tap(list);
   untilIdle();
   EXPECT_EQ(clicks, 1);

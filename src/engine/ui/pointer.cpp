@@ -74,8 +74,7 @@ void Pointer::hover() {
 }
 
 void Pointer::press() {
-  tooEarly_ = secondTap().isTooEarly(event_.position);
-  secondTap().pressed();
+  tooEarly_ = !secondTap().press(event_.position);
   Node* const over = event_.over.get();
   Node* const hit = tooEarly_ ? nullptr : over;
   event_.pressPosition = event_.position;
@@ -102,7 +101,7 @@ void Pointer::move() {
 }
 
 void Pointer::release(bool cancelled) {
-  if (!tooEarly_) secondTap().touched(event_.position);
+  if (event_.dragged && !tooEarly_) secondTap().remember(event_.position);  // the drag may have moved what lies here
   tell(event_.pressed, Kind::Up);
   if (!cancelled) {
     if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) {
