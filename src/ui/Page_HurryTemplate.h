@@ -3,6 +3,7 @@
 #include <deque>
 
 #include "engine/tween.h"
+#include "engine/ui/exit.h"
 #include "layouts/Page_HurryTemplate.h"
 
 class SolHurryTemplate : public layout::SolHurryTemplate<> {
@@ -15,10 +16,8 @@ private:
 };
 
 class Page_HurryTemplate : public layout::Page_HurryTemplate<UIRefreshed<std::string>> {
-public:
-  bool back() override { return false; }
-
 protected:
+  void OnLoadedUIObj() override { node().getOrAdd<ui::Exit>().setEnabled(false); }
   void refresh(const std::string& text) override;
 
 private:

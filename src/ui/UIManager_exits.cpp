@@ -167,8 +167,10 @@ void UIManager::OnDeviceBackClick() {
   if (!highestLayerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::IsStepCovered())
     return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // the prompt is still loading
-  if (AwaitedRequests::Instance().hasNewResult()) return;  // otherwise, the player could close his awards unseen
-  for (const auto& exit : ui::exits())
+  const bool hasNewResult = AwaitedRequests::Instance().hasNewResult();
+  for (const auto& exit : ui::exits()) {
+    if (exit && exit->isNew() && hasNewResult) return;  // otherwise, the player could close his awards unseen
     if (exit && exit->leave()) return;
+  }
   DoQuitGameCheck();
 }

@@ -23,7 +23,15 @@ void Exit::of(Node& open, std::function<void()> close) {
 
 bool Exit::leave() { return close ? close() : input().execute(node(), PointerEvent::Kind::Click); }
 
-void Exit::onEnable() { open().push_back(this); }
+bool Exit::isNew() const {
+  constexpr double reaction = 0.3;  // seconds until the player reacts to what he sees
+  return engine().unscaledTime() - appearedAt_ < reaction;
+}
+
+void Exit::onEnable() {
+  open().push_back(this);
+  appearedAt_ = engine().unscaledTime();
+}
 
 void Exit::onDisable() { std::erase(open(), this); }
 

@@ -19,10 +19,14 @@ public:
   // isn't set, the back key taps the control instead.
   std::function<bool()> close;
   bool leave();
+  bool isNew() const;  // true if it has just appeared, so the player hasn't seen it yet
 
 protected:
   void onEnable() override;
   void onDisable() override;
+
+private:
+  double appearedAt_ = 0;  // engine().unscaledTime()
 };
 
 std::vector<Ref<Exit>> exits();  // the exits that the back key can use, from front to back
