@@ -29,8 +29,8 @@ const Handlers handlers{
     on<G2C_Friend_ListRecommend>("_receiveRecommendList", storeList<&FriendLists::recommended>)
         .reads()
         .announce("UI_G2C_Friend_ListRecommend"),
-    acts<G2C_Friend_Apply>("_receiveFriendApply", applied).announce("UI_G2C_Friend_Apply"),
-    acts<G2C_Friend_Add>("_receiveFriendAdd", askForAll).announce("UI_G2C_Friend_Add"),
+    acts<G2C_Friend_Apply>("_receiveFriendApply", applied).marks().announce("UI_G2C_Friend_Apply"),
+    acts<G2C_Friend_Add>("_receiveFriendAdd", askForAll).marks().announce("UI_G2C_Friend_Add"),
     acts<G2C_Friend_Remove>("_receiveFriendRemove", askForFriends).announce("UI_G2C_Friend_Remove"),
     acts<G2C_Friend_Give>("_receiveFriendGive", askForFriends).announce("UI_G2C_Friend_Give"),
     acts<G2C_Friend_Receive>("_receiveFriendReceive", askForFriends).announce("UI_G2C_Friend_Receive"),

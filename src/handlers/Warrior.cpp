@@ -47,7 +47,7 @@ const Handlers handlers{
     on<G2C_Warrior_WarriorList>("ReciveGeneralListInfo",
                                 [](const auto& answer) { UserDataManagerServer::SetWarriorData(answer.body.ListWarrior); })
         .reads(),
-    acts<G2C_Warrior_Lock>("ReciveLock").announce("UI_General_LockHero"),
+    acts<G2C_Warrior_Lock>("ReciveLock").marks().announce("UI_General_LockHero"),
     acts<G2C_Warrior_Rename>("ReciveWarriorRename").announce("UI_General_WarriorRename"),
     acts<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce("UI_General_WarriorBattle"),
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce("UI_General_WarriorSell"),

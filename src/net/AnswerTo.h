@@ -8,6 +8,7 @@
 enum class RequestKind {
   Unstated,             // treated like Acts
   Acts,                 // changes something
+  Marks,                // changes a mark, such as a general's lock: like Acts, but the back key doesn't wait for the answer
   Gives,                // gives awards: like Acts, but sent again if the answer is lost and the server remembers its answers
   Reads,                // only reads data; background refreshes (net/ScreenRequests.h) repeat the request
   ReadsWithoutRefresh,  // can safely be repeated, but background refreshes don't repeat it
@@ -32,6 +33,7 @@ constexpr RequestRules rulesOf(RequestKind kind) {
     case Unstated:
     case Acts:
     case Gives: return {.isChange = true, .hasResult = true};
+    case Marks: return {.isChange = true};
     case Reads:
     case ReadsWithoutRefresh: return {.isReading = true, .isRepeated = true};
     case EndsBattle: return {.isRepeated = true, .hasResult = true};
