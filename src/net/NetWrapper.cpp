@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <map>
 #include <optional>
-#include <set>
+#include <ranges>
 #include <utility>
 #include <vector>
 
@@ -33,7 +33,7 @@ namespace {
 std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
 std::map<EProtocolId, AnswerTo> answers;           // keyed by the answer's id; KeepAliveHandlersClear() doesn't clear this map
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // maps each request to its answer
-std::set<EProtocolId> mWaitLockProtocol;           // the UI is locked until these answers arrive
+std::map<EProtocolId, double> mWaitLockProtocol;   // the UI is locked until these answers arrive; with the time of the request
 std::optional<SentRequest> current;                // the request whose answer is being handled
 double refusedAt = -1;                             // when the last refused request was sent
 
@@ -269,18 +269,25 @@ EProtocolId NetWrapper::answerTo(EProtocolId request) {
 }
 
 bool NetWrapper::isLoginAwaited() {
-  return std::ranges::any_of(mWaitLockProtocol, [](EProtocolId answer) { return answers[answer].kind == RequestKind::LogsIn; });
+  return std::ranges::any_of(mWaitLockProtocol | std::views::keys,
+                             [](EProtocolId answer) { return answers[answer].kind == RequestKind::LogsIn; });
+}
+
+double NetWrapper::lockedSince() {
+  double since = engine().unscaledTime();
+  for (const auto& [answer, time] : mWaitLockProtocol) since = std::min(since, time);
+  return since;
 }
 
 void NetWrapper::addLock(EProtocolId send) {
   const auto pair = mPairingEvent.find(send);
   if (pair == mPairingEvent.end() || !answers[pair->second].locks) return;
-  mWaitLockProtocol.insert(pair->second);
+  mWaitLockProtocol.emplace(pair->second, engine().unscaledTime());
   if (mLockStock) mLockStock();
 }
 
 void NetWrapper::removeLock(EProtocolId relieve) {
   if (!mWaitLockProtocol.erase(relieve)) return;
   if (mUnlock) mUnlock();
-  if (!mWaitLockProtocol.empty() && mLockStock) mLockStock();  // a new wait begins, because the server still answers
+  if (!mWaitLockProtocol.empty() && mLockStock) mLockStock();  // the wait for the other answers continues
 }

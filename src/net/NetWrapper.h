@@ -38,6 +38,7 @@ public:
   static void Disconnect();  // closes the connection and treats it as lost
   static bool IsSocketConnected();
   static bool isLoginAwaited();  // true while the UI is locked for a request of the kind LogsIn
+  static double lockedSince();   // engine().unscaledTime() of the oldest request that locks the UI; now if there is none
   static EConnectState GetNetState() { return _mState; }
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;

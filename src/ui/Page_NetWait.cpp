@@ -25,7 +25,7 @@ void Page_NetWait::OnLoadedUIObj() {
 void Page_NetWait::refresh(const std::string& msg) {
   if (msg != "show") return logs::info("refresh msg != show");
   if (begun_) return;  // already waiting: a further request must not postpone the timeout
-  begun_ = engine().unscaledTime();
+  begun_ = NetWrapper::lockedSince();
   nextTurn_ = signDelay;
   blockTaps();
   cover();

@@ -181,6 +181,20 @@ TEST_F(NetworkTest, ALongWaitShowsAnAnimationAndThenReconnects) {
   EXPECT_TRUE(MainManager::Reconnet().isReconnecting());
 }
 
+// Answers to other requests don't restart the timeout.
+TEST_F(NetworkTest, AMissingAnswerReconnectsThoughPingsAreAnswered) {
+  enterGame();
+  servers->misbehave(Fault::parse("silent G2C_MAIL_LIST"));
+  send(C2G_Mail_List{});
+  for (int i = 0; i < 2; ++i) {
+    frames(300, 0.1);
+    ASSERT_TRUE(pingIsAnswered());
+    EXPECT_TRUE(isWaitScreenOpen());
+  }
+  frames(30, 0.1);
+  EXPECT_TRUE(until([this] { return logins == 2; }));
+}
+
 TEST_F(NetworkTest, AttemptsPauseIfTheServerHangsUpAfterItsGreeting) {
   enterGame();
   asio::io_context io;
