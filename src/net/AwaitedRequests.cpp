@@ -58,6 +58,7 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
   if (to.kind == RequestKind::Gives) number(message);
   const auto body = message.body();
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
+  const bool isNew = request.body.empty();  // a repeated request belongs to the same screen as before, even if it has closed
   request.id = NetBitReader(body).Read<EProtocolId>();
   request.body = {bytes, bytes + body.size()};
   request.kind = to.kind;
@@ -67,8 +68,11 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
     for (auto& each : awaited_)
       if (each.request.id == request.id && each.request.isBackground) each.request.isOutdated = true;
   const bool isRemembered = to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
-  awaited_.push_back(
-      {.request = std::move(request), .answer = answer, .onFailure = to.lost, .server = isRemembered ? server_ : 0});
+  awaited_.push_back({.request = std::move(request),
+                      .answer = answer,
+                      .onFailure = to.lost,
+                      .isNew = isNew,
+                      .server = isRemembered ? server_ : 0});
   if (to.kind == RequestKind::EndsBattle) keep(awaited_.back());
 }
 

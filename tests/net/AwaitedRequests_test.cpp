@@ -15,6 +15,7 @@
 #include "net/send.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/activity/Task.h"
+#include "protocol/battle/Arena.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Strategy.h"
@@ -59,6 +60,22 @@ TEST_F(AwaitedRequests_, RequestsOnTheNewConnectionArentRepeated) {
   EXPECT_EQ(comeBack(ask), Names{});
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
   EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});  // the new connection breaks, too, so the request is repeated
+}
+
+// The player isn't led back to a screen that he left while the client was reconnecting.
+TEST_F(AwaitedRequests_, ARepeatedRequestOpensNothingIfItsScreenHasClosed) {
+  auto& ui = MainManager::UI();
+  ui.open("Page_dailytask");
+  frames(4);
+  receive(G2C_Task_Daily{});
+  send(C2G_Arena_TOP{});
+  AwaitedRequests::Instance().passOn();
+  ui.CloseUI("Page_dailytask");
+  EXPECT_EQ(comeBack(), Names{"C2G_ARENA_TOP"});
+  AwaitedRequests::Instance().passOn();
+  receive(G2C_Arena_TOP{});
+  frames(4);
+  EXPECT_FALSE(ui.isOpen("Page_jjc_rank"));
 }
 
 // The server may have carried out a request whose answer was lost, so open screens request their data again.
