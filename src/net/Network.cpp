@@ -125,6 +125,7 @@ void Network::connected() {
     case EConnectType::EConnectType_LoginServer:
       if (reconnection.session() != ReconnetManager::Session::Outside)
         return AutoConnetGame();  // the client is reconnecting, so it returns to the game server
+      reconnection.OnLoginServerConnected();
       if (const auto then = OnConnetLoginOverEvent) then();
       return;
   }

@@ -75,6 +75,9 @@ void ReconnetManager::CheckReConnet(bool UITimeOut) {
 
 // --- steps of a login ---------------------------------------------------------------------------------------------------
 
+// Connects again if the login server doesn't send its greeting.
+void ReconnetManager::OnLoginServerConnected() { due_ = engine().unscaledTime() + longestLogin; }
+
 void ReconnetManager::OnConnected() {
   session_ = Connected;
   due_ = engine().unscaledTime() + longestLogin;
@@ -90,6 +93,7 @@ void ReconnetManager::OnEnterGame() {
 }
 
 void ReconnetManager::OnServerWorks() {
+  due_ = never;
   if (isPrompting()) MainManager::UI().WithdrawPopUp(lostPrompt);
   mRecontGameNum = 0;
 }
