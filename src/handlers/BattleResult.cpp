@@ -1,5 +1,6 @@
 #include "handlers/BattleResult.h"
 
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
 #include "data/UserDataManagerClient.h"
@@ -13,6 +14,7 @@
 #include "stores/BattleSettlementData.h"
 #include "stores/JingZhouMgr.h"
 #include "stores/StoryLevelData.h"
+#include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -75,9 +77,16 @@ void leave() {
   });
 }
 
+// Called when the server hasn't answered the result of a battle, not even a repeated one. The next login sends the result again.
+void goHome() {
+  prompt("Battle_ResultKept");
+  MainManager::Goto().ClearEvent();
+  leave();
+}
+
 template <class Answer>
 Handler result(std::string operation, std::function<void(const Received<Answer>&)> handle) {
-  return on<Answer>(std::move(operation), std::move(handle)).endsBattle().refused(leave);
+  return on<Answer>(std::move(operation), std::move(handle)).endsBattle().refused(leave).lost(goHome);
 }
 
 const Handlers handlers{
@@ -100,8 +109,7 @@ const Handlers handlers{
                                                   battle->mVictory = answer.body.bWin;
                                                 show(answer.body.ListAward);
                                                 JingZhouMgr::Instance().UpdateDispatchInfo(answer.body.DispatchInfo);
-                                              })
-        .push(),
+                                              }),
 
     // --- wars
     result<G2C_Strategy_AttackNpcBalance>("ReciveNPCEndbattle", settledWar),
@@ -109,9 +117,8 @@ const Handlers handlers{
     result<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers<C2G_Strategy_AttackPlayerBalance>),
     result<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance",
                                           settledBetweenPlayers<C2G_Metro_AttackPlayerBalance>),
-    result<G2C_Metro_AttackNpcBalance>("ReceiveMetro_AttackNPCBalance", settledByKeeper).push(),
-    result<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers<C2G_Theater_AttackPlayerBalance>)
-        .push(),
+    result<G2C_Metro_AttackNpcBalance>("ReceiveMetro_AttackNPCBalance", settledByKeeper),
+    result<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers<C2G_Theater_AttackPlayerBalance>),
     result<G2C_King_PrelimEnd>("ReceiveChallengeAwardInfo",
                                [](const auto& answer) {
                                  KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;

@@ -94,6 +94,7 @@ void AwaitedRequests::passOn() {
 }
 
 std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
+  timeouts_.erase(answer);
   const auto first = std::ranges::find_if(awaited_, [&](const Awaited& each) { return each.answer == answer && !each.lost; });
   if (first == awaited_.end()) return {};
   const auto request = std::move(first->request);
@@ -124,6 +125,11 @@ bool AwaitedRequests::hasNewResult() const {
   return engine().unscaledTime() - resultAt_ < reaction;
 }
 
+bool AwaitedRequests::isGivenUp(EProtocolId answer) const {
+  const auto found = timeouts_.find(answer);
+  return found != timeouts_.end() && found->second > 1;
+}
+
 void AwaitedRequests::keep(const Awaited& result) {
   nlohmann::json stored = LordId::current();
   stored.update({{"request", int(result.request.id)}, {"answer", int(result.answer)}, {"body", result.request.body}});
@@ -134,7 +140,7 @@ void AwaitedRequests::keep(const Awaited& result) {
 void AwaitedRequests::recall() {
   if (std::ranges::any_of(awaited_, [](const Awaited& each) { return each.request.kind == RequestKind::EndsBattle; })) return;
   for (const auto& stored : storedResults())
-    if (isOwnResult(stored))
+    if (isOwnResult(stored) && !isGivenUp(EProtocolId(stored.value("answer", 0))))
       awaited_.push_back({.request = {.id = EProtocolId(stored.value("request", 0)),
                                       .body = stored.value("body", std::vector<std::uint8_t>()),
                                       .kind = RequestKind::EndsBattle},
@@ -150,18 +156,18 @@ void AwaitedRequests::markLost() {
 void AwaitedRequests::resume() {
   recall();
   const auto stillAwaited = std::ranges::stable_partition(awaited_, &Awaited::lost);
-  std::vector<SentRequest> again;
+  std::vector<SentRequest> again, givenUp;
   std::vector<std::function<void()>> failureCallbacks;
   std::vector<AnswerLost> unknown;  // requests that may or may not have been carried out
   for (auto& [request, answer, onFailure, lost, isNew, server] : std::ranges::subrange(awaited_.begin(), stillAwaited.begin())) {
-    if (server && server == server_) {
+    const auto rules = rulesOf(request.kind);
+    if ((rules.isRepeated || (server && server == server_)) && !isGivenUp(answer)) {
       again.push_back(std::move(request));
       continue;
     }
     if (onFailure) failureCallbacks.push_back(std::move(onFailure));
-    const auto rules = rulesOf(request.kind);
     if (rules.isChange) unknown.push_back({answer});
-    else if (rules.isRepeated) again.push_back(std::move(request));
+    else if (rules.isReading) givenUp.push_back(std::move(request));
   }
   awaited_.erase(awaited_.begin(), stillAwaited.begin());
   if (!unknown.empty()) {
@@ -172,4 +178,5 @@ void AwaitedRequests::resume() {
   if (!unknown.empty()) ScreenRequests::Instance().refresh();
   for (const auto& lost : unknown) MessageDispatcher::SendMessage(MessageDispatcher::EventOf<AnswerLost>(), lost);
   for (const auto& onFailure : failureCallbacks) onFailure();
+  for (const auto& request : givenUp) NetWrapper::giveUp(request);
 }

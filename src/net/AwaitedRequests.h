@@ -1,12 +1,13 @@
 #pragma once
 // Keeps the requests that the game server hasn't answered. If the connection breaks, their answers are lost. What happens after
 // the next login depends on the kind of the request (RequestKind in net/AnswerTo.h):
-// - Read requests are sent again.
+// - Read requests are sent again. If the server doesn't answer them either, they count as refused.
 // - Requests that give something are sent again if the server remembers its answers. Such a server repeats the answer and gives
 //   nothing twice.
 // - The result of a battle is sent again, even after a restart, because it is also stored on the device.
 // - For most other changes, the player is told that the result is unknown, and open screens refresh.
 #include <cstdint>
+#include <map>
 #include <optional>
 #include <string_view>
 #include <vector>
@@ -34,7 +35,10 @@ public:
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // handles lost requests; call it when a login has loaded the player's data
   bool idle() const { return awaited_.empty(); }
-  void forget() { awaited_.clear(); }  // call it at logout; a battle result stays stored on the device
+  void forget() { awaited_.clear(), timeouts_.clear(); }  // call it at logout; a battle result stays stored on the device
+
+  void countTimeout(EProtocolId answer) { ++timeouts_[answer]; }  // call it if the player has waited too long for this answer
+  bool isGivenUp(EProtocolId answer) const;                       // true after two timeouts, until such an answer arrives
 
 private:
   friend Singleton;
@@ -51,6 +55,8 @@ private:
   double resultAt_ = -100;        // engine().unscaledTime() when the latest result of a change arrived
 
   std::int64_t server_ = 0;  // id of the connected server if it can repeat old answers; otherwise 0
+
+  std::map<EProtocolId, int> timeouts_;  // number of timeouts since the server last sent this answer
 
   static void keep(const Awaited& result);
   void recall();

@@ -117,6 +117,11 @@ void NetWrapper::Disconnect() {
   ClearNetSocket();
 }
 
+void NetWrapper::timeOut() {
+  for (const auto answer : mWaitLockProtocol | std::views::keys) AwaitedRequests::Instance().countTimeout(answer);
+  Disconnect();
+}
+
 void NetWrapper::ClearNetSocket() {
   mWaitLockProtocol.clear();
   link = nullptr;
@@ -245,6 +250,14 @@ void NetWrapper::reportFailure(const MessageHeader& header, const std::function<
   if (onFailure) onFailure();
 }
 
+void NetWrapper::giveUp(const SentRequest& request) {
+  const Handling handling(request, false);
+  const auto answer = answerTo(request.id);
+  const auto refused = answers[answer].refused;
+  reportFailure({.ProtocolId = answer, .Result = EProtocolResult::服务器异常}, refused,
+                !request.isBackground && !request.isSilent);
+}
+
 // --- handlers and locks -------------------------------------------------------------------------------------------------
 
 void NetWrapper::RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, const AnswerTo& to) {
@@ -281,7 +294,12 @@ double NetWrapper::lockedSince() {
 
 void NetWrapper::addLock(EProtocolId send) {
   const auto pair = mPairingEvent.find(send);
-  if (pair == mPairingEvent.end() || !answers[pair->second].locks) return;
+  if (pair == mPairingEvent.end()) return;
+  const auto& to = answers[pair->second];
+  // Each login sends some requests again, such as reports of purchases. If the server never answers, they don't lock the UI any
+  // longer. But if the request has a callback for refusals, the game can't continue without the answer.
+  const bool isGivenUp = AwaitedRequests::Instance().isGivenUp(pair->second);
+  if (!to.locks || (isGivenUp && to.kind == RequestKind::RecoveredBySender && !to.refused)) return;
   mWaitLockProtocol.emplace(pair->second, engine().unscaledTime());
   if (mLockStock) mLockStock();
 }

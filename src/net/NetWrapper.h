@@ -36,6 +36,7 @@ public:
   static bool ConnectServer();  // starts to connect; false if the address is invalid
   static void ClearNetSocket();
   static void Disconnect();  // closes the connection and treats it as lost
+  static void timeOut();     // call it instead of Disconnect() if the player has waited too long for an answer
   static bool IsSocketConnected();
   static bool isLoginAwaited();  // true while the UI is locked for a request of the kind LogsIn
   static double lockedSince();   // engine().unscaledTime() of the oldest request that locks the UI; now if there is none
@@ -46,7 +47,8 @@ public:
   // If the connection breaks before the answer arrives, AwaitedRequests may send the request again after the next login.
   static void Send(NetBitStream message);
   static void Repeat(const SentRequest& request);
-  static void SendByLua(NetBitStream message);  // for scripts; drops the message if there is no connection
+  static void giveUp(const SentRequest& request);  // treats a request that the server doesn't answer like a refused one
+  static void SendByLua(NetBitStream message);     // for scripts; drops the message if there is no connection
 
   // --- received messages
   static void OnDispatcher();            // passes received messages to their handlers; call it once per frame

@@ -70,7 +70,7 @@ void ReconnetManager::StartReConnetLogin() {
 void ReconnetManager::CheckReConnet(bool UITimeOut) {
   const auto state = NetWrapper::GetNetState();
   logs::info("CheckReConnet: {}, waited too long: {}", nameOf(state), UITimeOut);
-  if (UITimeOut && state != EConnectState::ConnectState_Disconnect) NetWrapper::Disconnect();
+  if (UITimeOut && state != EConnectState::ConnectState_Disconnect) NetWrapper::timeOut();
 }
 
 // --- steps of a login ---------------------------------------------------------------------------------------------------

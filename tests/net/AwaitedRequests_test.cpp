@@ -78,6 +78,21 @@ TEST_F(AwaitedRequests_, ARepeatedRequestOpensNothingIfItsScreenHasClosed) {
   EXPECT_FALSE(ui.isOpen("Page_jjc_rank"));
 }
 
+TEST_F(AwaitedRequests_, AfterTwoTimeoutsARequestIsGivenUpButABattleResultStaysStored) {
+  const auto timeOut = [](EProtocolId answer) { AwaitedRequests::Instance().countTimeout(answer); };
+  const auto isTold = [] { return MainManager::UI().GetTargetUI("Page_HurryTemplate", false) != nullptr; };
+  send(C2G_Mail_List{});
+  GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 5, 1);
+  for (const Names& repeated : {Names{"C2G_MAIL_LIST", "C2G_CHALLENGE_BATTLEEND"}, Names{}, Names{}}) {
+    timeOut(G2C_Mail_List::ProtocolId);
+    timeOut(G2C_Challenge_BattleEnd::ProtocolId);
+    EXPECT_EQ(comeBack(), repeated);
+    EXPECT_EQ(isTold(), repeated.empty());
+  }
+  MainManager::Reconnet().OnExitGame();
+  EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
+}
+
 // The server may have carried out a request whose answer was lost, so open screens request their data again.
 TEST_F(AwaitedRequests_, OpenScreensRefreshAfterALostAnswer) {
   auto& ui = MainManager::UI();
