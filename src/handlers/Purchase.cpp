@@ -1,6 +1,7 @@
 #include "handlers/Purchase.h"
 
 #include <algorithm>
+#include <functional>
 #include <set>
 
 #include "app/AppMain.h"
@@ -94,13 +95,13 @@ void tryLater(const CLS_PurchaseData& purchase) {
 }
 
 // Asks the player to contact the support, because the publisher or the server refuses a paid purchase. Until the player confirms
-// this message, it appears again after each login.
-void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why) {
+// this message, it appears again after each login. Calls `confirmed` when he has.
+void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why, std::function<void()> confirmed) {
   if (!putOff.insert(purchase.PurchaseID).second) return;
   UTLog::Error("purchase {} of offer {} is paid, but won't be delivered ({}). The player must contact the support",
                purchase.PurchaseID, purchase.configID, why);
   MainManager::UI().ShowPopUp(Util::StringFormat("Purchase_AskSupport", purchase.PurchaseID), ePopUpType::TypeOK,
-                              [purchase] { settle(purchase); });
+                              std::move(confirmed));
 }
 
 // Handles the answer to a reported purchase. Also runs if the server refuses the report.
@@ -111,7 +112,7 @@ void answered(const Received<G2C_Purchase_Complete>& answer) {
     StoreOrders::remove(purchase.PurchaseID);
     track(answer.body.PurchaseData);
   } else if (isFinal(answer.header.Result)) {
-    sendToSupport(purchase, nameOf(answer.header.Result));
+    sendToSupport(purchase, nameOf(answer.header.Result), [purchase] { settle(purchase); });
   } else {
     tryLater(purchase);
   }
@@ -135,7 +136,8 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
 }
 
 void GameMsgHandler::ShowRefusedPurchase(const KestoSDK::PurchaseCompleteData& data) {
-  sendToSupport(dataOf(data), "the publisher refuses the receipt");
+  // The offer stays on sale, because the game server doesn't know of the purchase.
+  sendToSupport(dataOf(data), "the publisher refuses the receipt", [id = data.PurchaseID] { StoreOrders::remove(id); });
 }
 
 bool GameMsgHandler::isNewReward(EProtocolId message) {
