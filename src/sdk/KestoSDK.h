@@ -139,7 +139,7 @@ private:
   bool listensToStores_ = false;
 
   std::string storeText() const;
-  void sendReceipt(const StoreOrder& order);
+  void sendReceipt(StoreOrder order);
   static PurchaseCompleteData completed(const StoreOrder& order, bool isNeedToHandle);
   bool isAwaited(std::string_view payload) const;  // true if the payload belongs to the current purchase
   void succeedPurchase(const PurchaseCompleteData& data);
