@@ -52,13 +52,12 @@ void UIDataManager::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& d
 void UIDataManager::CheckRecentOrderState(float seconds) {
   constexpr char next[] = "CheckRecentOrderState";
   Util::KillTimer(next);  // otherwise, each visit to a city would begin another series of checks
-  Util::DelayCall(
-      seconds, [] { CheckRecentOrderState(); }, next);
+  Util::DelayCall(seconds, [] { CheckRecentOrderState(); }, next);
 }
 
 void UIDataManager::CheckRecentOrderState() {
   auto& store = SDKManager::Instance();
-  if (store.mPurchaseProductData.empty()) store.LoadProducts(recoverStorePurchases);
+  if (store.mPurchaseProductData.empty()) store.LoadProducts(recoverStorePurchases, recoverStorePurchases);
   else recoverStorePurchases();
 
   auto& checks = OrderChecks::Instance();
