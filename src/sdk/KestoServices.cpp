@@ -85,8 +85,7 @@ void KestoServices::sendOnce(const Request& request, OnResult success, OnFailDet
 }
 
 void KestoServices::sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail) {
-  send(
-      request, [success](const auto&) { callIfSet(success); }, std::move(fail));
+  send(request, [success](const auto&) { callIfSet(success); }, std::move(fail));
 }
 
 Task<> KestoServices::exchange(HttpRequest request, int traits, OnResult success, OnFailDetailCallback fail, OnResult seen) {

@@ -66,8 +66,7 @@ protected:
   }
   std::string login(LoginPassportMode mode) {
     return outcome([&](auto fail) {
-      sdk().LoginToPassport(
-          mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
+      sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
     });
   }
   void enterShop(LoginPassportMode mode = LoginPassportMode::Passport) {
@@ -107,10 +106,7 @@ protected:
 
 TEST_F(Publisher, AGuestAccountCanBeBoundAndDeleted) {
   const auto autoLogin = [this] {
-    return outcome([this](auto fail) {
-      sdk().TryToPassportAutoLogin(
-          ok(), [this] { result = "log in"; }, fail);
-    });
+    return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { result = "log in"; }, fail); });
   };
   EXPECT_EQ(autoLogin(), "log in");
   EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
