@@ -100,8 +100,9 @@ void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why, std::
   if (!putOff.insert(purchase.PurchaseID).second) return;
   UTLog::Error("purchase {} of offer {} is paid, but won't be delivered ({}). The player must contact the support",
                purchase.PurchaseID, purchase.configID, why);
-  MainManager::UI().ShowPopUp(Util::StringFormat("Purchase_AskSupport", purchase.PurchaseID), ePopUpType::TypeOK,
-                              std::move(confirmed));
+  MainManager::UI().ShowPopUp({.Text = Util::StringFormat("Purchase_AskSupport", purchase.PurchaseID),
+                               .OKButtonClick = std::move(confirmed),
+                               .mCanBack = false});
 }
 
 // Handles the answer to a reported purchase. Also runs if the server refuses the report.
