@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <chrono>
+#include <map>
 #include <mutex>
 
 #include "../sandbox/ChatServer.h"
@@ -189,11 +190,11 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   enter(1007);
 
   partner.setUser({.nickname = "马岱"});
-  std::optional<int> result;
-  chat.onMessageSended.add(scope, [&](const ChatMessageState& state) { result = state.code; });
-  EXPECT_TRUE(chat.SendTxtMessage("one", ChatMessage::Kind::Private, them));
-  EXPECT_TRUE(until([&] { return result.has_value(); }));
-  EXPECT_EQ(result, ChatService::Success);
+  std::map<std::uint64_t, int> results;
+  chat.onMessageSended.add(scope, [&](const ChatMessageState& state) { results[state.reqID] = state.code; });
+  const auto one = chat.SendTxtMessage("one", ChatMessage::Kind::Private, them).value();
+  EXPECT_TRUE(until([&] { return results.contains(one); }));
+  EXPECT_EQ(results[one], ChatService::Success);
   EXPECT_TRUE(say("two", ""));
   EXPECT_TRUE(until([&] { return frames(1, 0.5), chat.privateMessage.at(them).messages.size() == 2; }));
   EXPECT_EQ(chat.HasUnreaPrivateMsg(), them);
