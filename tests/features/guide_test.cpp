@@ -45,7 +45,7 @@ protected:
       ["221001"] = {Id = 221001, Coordinate = "Page_Guided", Position = "4", Text = "advance", Puase = 0},
       ["221002"] = {Id = 221002, Coordinate = "Page_Guided|Btn_get", Position = "4", GuideType = 1, Puase = 1},
       ["221003"] = {Id = 221003, Coordinate = "Page_Guided", Position = "4", Text = "done"},
-      ["222001"] = {Id = 222001, Coordinate = "Page_CityUI", Text = "sieges"},
+      ["222001"] = {Id = 222001, Coordinate = "Page_CityUI", Text = "sieges", Puase = 1},
       ["223001"] = {Id = 223001, Coordinate = "Page_CityUI", Text = "clans"},
       ["113001"] = {Id = 113001, Coordinate = "Page_CityUI", Position = "3", Text = "exile"})");
     MainManager::Lua().mLuaEnv->run(R"(
@@ -195,8 +195,10 @@ TEST_F(Guides, FeaturesGuidesWaitUntilThePlayerHasClosedWhatHeVisits) {
   EXPECT_FALSE(tour.IsDoSysGuide());
   EXPECT_EQ(number("stored"), 0) << "nobody has seen them yet";
   MainManager::UI().CloseUI("Page_Guided");
-  for (const int step : {222001, 223001}) {
+  for (const int step : {222001, 223001}) {  // the second tour doesn't wait until the first one, which pauses, continues
     frames(60);
+    MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
+    frames(10);
     ASSERT_TRUE(part(tours, curtain));
     EXPECT_EQ(tour.mSystemGuideId, step);
     tap(*part(tours, curtain));

@@ -32,8 +32,9 @@ public:
   bool waitForPlayer();
 
   bool IsDoSysGuide() const { return mIsSysGuide; }
-  bool IsDoWarSysGuide() const;    // true during the tour that introduces sieges
-  bool IsDoExileSysGuide() const;  // true during the tour that introduces the exile map
+  bool isPaused() const { return mGuidePause; }  // true after a step with SyTeacher::Puase, until Resume() or the next tour
+  bool IsDoWarSysGuide() const;                  // true during the tour that introduces sieges
+  bool IsDoExileSysGuide() const;                // true during the tour that introduces the exile map
   // True if taps must pass through the UI to the map behind it, because the current step marks a position on the map.
   bool IsNeedThroughUI() const;
 

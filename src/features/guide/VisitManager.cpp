@@ -51,7 +51,7 @@ Task<> VisitManager::startLessons() {
     auto& guide = SystemGuideManager::Instance();
     std::erase_if(before_, [&](const std::string& name) { return !screens.isOpen(name); });
     if (isOfVisit(screens.topScreen())) std::erase_if(tours_, [&](int tour) { return guide.beginOnOpenScreen(tour); });
-    const bool isGuided = guide.IsDoSysGuide() || screens.isOpen("Page_SystemGuide");
+    const bool isGuided = !guide.isPaused() && (guide.IsDoSysGuide() || screens.isOpen("Page_SystemGuide"));
     if (isAway()) patience_ = betweenScreens;
     if (isAway() || isGuided || scene.IsBattle() || !scene.IsCanLoad()) {
       patience_ = std::max(patience_, betweenScreens);
