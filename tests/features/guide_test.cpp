@@ -47,6 +47,7 @@ protected:
       ["221003"] = {Id = 221003, Coordinate = "Page_Guided", Position = "4", Text = "done"},
       ["222001"] = {Id = 222001, Coordinate = "Page_CityUI", Text = "sieges", Puase = 1},
       ["223001"] = {Id = 223001, Coordinate = "Page_CityUI", Text = "clans"},
+      ["223002"] = {Id = 223002, Coordinate = "", Text = "join one"},
       ["113001"] = {Id = 113001, Coordinate = "Page_CityUI", Position = "3", Text = "exile"})");
     MainManager::Lua().mLuaEnv->run(R"(
       stored = 0; echoes = 0
@@ -195,7 +196,7 @@ TEST_F(Guides, FeaturesGuidesWaitUntilThePlayerHasClosedWhatHeVisits) {
   EXPECT_FALSE(tour.IsDoSysGuide());
   EXPECT_EQ(number("stored"), 0) << "nobody has seen them yet";
   MainManager::UI().CloseUI("Page_Guided");
-  for (const int step : {222001, 223001}) {  // the second tour doesn't wait until the first one, which pauses, continues
+  for (const int step : {222001, 223001, 223002}) {  // the second tour doesn't wait until the first one, which pauses, continues
     frames(60);
     MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
     frames(10);

@@ -164,6 +164,7 @@ constexpr std::string_view city = "Page_CityUI";
 // Returns the tour's next text about the topmost screen. Ignores the city's screen. Returns 0 if there is no such step.
 int SystemGuideManager::stepOnOpenScreen(int after) const {
   const auto open = MainManager::UI().topScreen();
+  if (open.empty()) return 0;  // SyTeacher::Coordinate can be empty, too
   for (int id = after + 1; const auto* step = ConfigUtil::mSyTeacherData.find(id); ++id) {
     if (step->GuideType == 0 && step->Coordinate == open) return id;
   }
