@@ -76,7 +76,7 @@ void ReconnetManager::CheckReConnet(bool UITimeOut) {
 // --- steps of a login ---------------------------------------------------------------------------------------------------
 
 // Connects again if the login server doesn't send its greeting.
-void ReconnetManager::OnLoginServerConnected() { due_ = engine().unscaledTime() + longestLogin; }
+void ReconnetManager::OnLoginServerConnected() { due_ = engine().unscaledTime() + maxWaitNetTime; }
 
 void ReconnetManager::OnConnected() {
   session_ = Connected;

@@ -48,8 +48,7 @@ protected:
 private:
   static constexpr int mMaxRecontGameNum = 3;
   static constexpr double never = std::numeric_limits<double>::infinity();
-  // Maximum number of seconds from connecting to the login server's greeting, or to the game server's answer to the login.
-  static constexpr double longestLogin = 30;
+  static constexpr double longestLogin = 30;  // maximum number of seconds between connecting and the answer to the login
 
   Session session_ = Session::Outside;
   int mRecontGameNum = 0;  // attempts since the connection last worked, or since the player confirmed the prompt
