@@ -235,6 +235,7 @@ void IMManager::FilterMessage(const ChatMessage& message) {
   }
   const auto card = recordJson::parse<ChatParam>(message.param);
   auto& conversation = conversationWith(message.sender, card.name, card.headIndex);
+  if (std::ranges::count(conversation.messages, message.reqID, &ChatMessage::reqID)) return;  // received with the history
   if (!message.read) conversation.bRed = true;
   append(conversation.messages, message);
   updateUnreadDot();

@@ -171,8 +171,10 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
 TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   std::mutex mutex;
   std::set<std::string> lost{"one", "two"};  // for each of these texts, the first answer to a request about it is lost
+  bool hasNews = true;                       // false: requests for new messages don't reach the service
   httplib::Server line;
   line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
+    if (const std::lock_guard lock(mutex); !hasNews && request.path == "/events") return void(response.status = 503);
     httplib::Client client(service.url().substr(0, service.url().size() - 1));
     client.set_read_timeout(20);
     const auto answer = client.Post(request.path, request.body, "application/json");
@@ -181,6 +183,7 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
     const bool fails = std::erase_if(lost, [&](const auto& text) { return about.find(text) != about.npos; }) > 0;
     if (fails) response.status = 503;
     else response.set_content(answer->body, "application/json");
+    if (about.find("two") != about.npos) hasNews = false;
   });
   const int port = line.bind_to_any_port("127.0.0.1");
   const std::jthread serving([&] { line.listen_after_bind(); });
@@ -198,6 +201,20 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   EXPECT_TRUE(say("two", ""));
   EXPECT_TRUE(until([&] { return frames(1, 0.5), chat.privateMessage.at(them).messages.size() == 2; }));
   EXPECT_EQ(chat.HasUnreaPrivateMsg(), them);
+
+  // The service sends a message as news, although the player has already received it with the history.
+  const auto& received = chat.privateMessage.at(them).messages;
+  const auto arrives = [&](const std::string& text) {
+    EXPECT_TRUE(say(text, ""));
+    return until([&] { return frames(1, 0.5), std::ranges::count(received, text, &ChatMessage::text) > 0; });
+  };
+  EXPECT_TRUE(arrives("three"));
+  {
+    const std::lock_guard lock(mutex);
+    hasNews = true;
+  }
+  EXPECT_TRUE(arrives("four"));
+  EXPECT_EQ(received.size(), 4);
   chat.Logout();
   line.stop();
 }
