@@ -18,6 +18,7 @@ void TermsPanel::OnLoadedUIObj() {
       [this] {
         if (!Btn_PrtOK->interactable()) return;
         MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
+        flipped(Tog_3, false);  // clears all boxes, because the next player may read the terms on the same screen
         if (accepted) accepted();
       },
       Btn_PrtOK);
