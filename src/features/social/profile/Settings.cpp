@@ -8,6 +8,7 @@
 #include "engine/log.h"
 #include "handlers/Login.h"
 #include "net/Network.h"
+#include "net/ReconnetManager.h"
 #include "resources/BGMusicControl.h"
 #include "resources/MusicManager.h"
 #include "sdk/KestoSDK.h"
@@ -53,7 +54,8 @@ void Settings::RefreshDeleteAccount() {
     KestoSDK::Instance().UnRegister({}, {});
     return leave();
   }
-  MainManager::Net().OnLock();  // until the publisher answers
+  MainManager::Reconnet().OnExitGame();  // otherwise, the next answer of the game server unlocks the UI
+  MainManager::Net().OnLock();           // until the publisher answers
   KestoSDK::Instance().UnRegister(leave, [leave](KestoErrorType type, int code, const std::string& message) {
     logs::warning("the publisher hasn't deleted the account: {}, {}, {}", nameOf(type), code, message);
     leave();
