@@ -73,6 +73,7 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
                       .onFailure = to.lost,
                       .isNew = isNew,
                       .server = isRemembered ? server_ : 0});
+  if (isNew && rulesOf(to.kind).hasResult) timeouts_.erase(answer);  // timeouts of an earlier battle or purchase don't count
   if (to.kind == RequestKind::EndsBattle) keep(awaited_.back());
 }
 

@@ -89,6 +89,8 @@ TEST_F(AwaitedRequests_, AfterTwoTimeoutsARequestIsGivenUpButABattleResultStaysS
     EXPECT_EQ(comeBack(), repeated);
     EXPECT_EQ(isTold(), repeated.empty());
   }
+  GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 6, 1);  // the next battle's result is repeated again
+  EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
   MainManager::Reconnet().OnExitGame();
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
 }
