@@ -506,8 +506,7 @@ TEST_F(Scrolling, ATouchStopsTheListWithoutClickingARow) {
 TEST_F(Scrolling, ATapRightAfterADragCounts) {
   int clicks = 0;
   view.inertia = false;
-  for (int i = 0; i < 20; ++i)
-    box(content, "row", {200, 50}, {0, 475 - i * 50}).add<ui::Button>().clicked.add([&] { ++clicks; });
+  for (int i = 0; i < 20; ++i) box(content, "row", {200, 50}, {0, 475 - i * 50}).add<ui::Button>().clicked.add([&] { ++clicks; });
   input().drag(list, {0, 100}, 5);
   input().tap(list);
   untilIdle();
