@@ -19,13 +19,21 @@
 
 // --- prompts. An open prompt shows the new content instead of the old. --------------------------------------------------
 
+// Returns the prompt and those that it covers, without the ones that show `text`.
+static std::shared_ptr<const PopUpData> without(std::string_view text, const std::shared_ptr<const PopUpData>& prompt) {
+  if (!prompt) return {};
+  auto kept = *prompt;
+  kept.Covered = without(text, prompt->Covered);
+  return kept.Text == text ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
+}
+
 // If another prompt is open, the new prompt replaces it. The old prompt appears again afterwards, if it needs an answer or
 // handles Cancel.
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyType destroy) {
   auto shown = data;
   if (const auto* below = prompted(); below && !shown.Covered) {
-    const bool waits = (!below->mCanBack || below->CancelButtonClick) && below->Text != data.Text;
-    shown.Covered = waits ? std::make_shared<PopUpData>(*below) : below->Covered;
+    const bool waits = !below->mCanBack || below->CancelButtonClick;
+    shown.Covered = without(data.Text, waits ? std::make_shared<PopUpData>(*below) : below->Covered);
   }
   if (auto* prompt = OpenUI("Page_popUp", layer, {}, destroy)) {
     prompt->mUIDestroyType = std::max(prompt->mUIDestroyType, destroy);
@@ -43,13 +51,6 @@ const PopUpData* UIManager::prompted() const {
   if (const auto& waiting = open->second.waitingData; !waiting.empty()) return waiting.back().get<PopUpData>();
   const auto* prompt = GetTargetUI<Page_popUp>();
   return prompt ? &prompt->request() : nullptr;
-}
-
-static std::shared_ptr<const PopUpData> without(std::string_view text, const std::shared_ptr<const PopUpData>& prompt) {
-  if (!prompt) return {};
-  auto kept = *prompt;
-  kept.Covered = without(text, prompt->Covered);
-  return kept.Text == text ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
 }
 
 void UIManager::WithdrawPopUp(std::string_view text) {
