@@ -159,8 +159,7 @@ void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete s
     if (state == "finished" && order.isPaid()) return accepted(order.purchase.PurchaseID, order.purchase.Receipt);
     if (state == "nonpaid" && order.isPaid()) {
       settling_.erase(payload);
-      // The publisher hasn't heard of the payment. The product list contains the offer's id, which it needs, too.
-      if (!m_ProductDataList.empty()) sendReceipt(order);
+      sendReceipt(order);  // the publisher hasn't heard of the payment
       return callIfSet(fail, PurchaseError, 0, "the publisher doesn't know of the payment yet");
     }
     const bool asksStore = !order.isPaid() && !listensToStores_;

@@ -70,7 +70,11 @@ std::string KestoSDK::GetUniqueIDFromProduct(const std::string& productID, std::
 void KestoSDK::SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success,
                                         OnFail fail) {
   kestoLog("SendPurchaseProductToKestoServer : store : " + storeText());
-  const auto body = recordJson::write(PurchaseData{productID, receipt, m_UID, GetUniqueIDFromProduct(productID)});
+  // The order knows its offer even if the product list can't be loaded.
+  const auto orders = StoreOrders::all();
+  const auto order = std::ranges::find(orders, receipt, [](const StoreOrder& each) { return each.purchase.Receipt; });
+  const auto offer = order == orders.end() ? GetUniqueIDFromProduct(productID) : order->purchase.configID;
+  const auto body = recordJson::write(PurchaseData{productID, receipt, m_UID, offer});
   services_.sendPlain({"POST", Services::payment, {storeText(), "orders"}, Services::WithToken, body}, success, fail);
 }
 
