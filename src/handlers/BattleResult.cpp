@@ -69,7 +69,8 @@ const auto settledByKeeper = [](const auto& answer) {
   showWar(answer.body.BattleResult, answer.body.ListAward);
 };
 
-// Called when the server has refused the result of a battle. Leaves the battle, unless Page_BattleSettlement is open.
+// Called when the server has refused the result of a battle, or never answered it. Leaves the battle, unless
+// Page_BattleSettlement is open.
 void leave() {
   constexpr double secondsToRead = 2;
   engine().scheduler.after(secondsToRead, [] {
@@ -77,7 +78,8 @@ void leave() {
   });
 }
 
-// Called when the server hasn't answered the result of a battle, not even a repeated one. The next login sends the result again.
+// Called when the server hasn't answered the result of a battle, not even a repeated one. The next login sends the result again,
+// unless another battle ends first.
 void goHome() {
   prompt("Battle_ResultKept");
   MainManager::Goto().ClearEvent();

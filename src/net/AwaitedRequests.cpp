@@ -137,11 +137,12 @@ void AwaitedRequests::keep(const Awaited& result) {
   storeResult(std::move(stored));
 }
 
-// Loads the unanswered battle result that is stored on the device, if it belongs to this lord.
+// After a login, loads the unanswered battle result that is stored on the device, if it belongs to this lord.
 void AwaitedRequests::recall() {
+  if (std::exchange(hasRecalled_, true)) return;  // a result that was given up since then must not end the current match
   if (std::ranges::any_of(awaited_, [](const Awaited& each) { return each.request.kind == RequestKind::EndsBattle; })) return;
   for (const auto& stored : storedResults())
-    if (isOwnResult(stored) && !isGivenUp(EProtocolId(stored.value("answer", 0))))
+    if (isOwnResult(stored))
       awaited_.push_back({.request = {.id = EProtocolId(stored.value("request", 0)),
                                       .body = stored.value("body", std::vector<std::uint8_t>()),
                                       .kind = RequestKind::EndsBattle},

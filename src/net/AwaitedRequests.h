@@ -4,7 +4,8 @@
 // - Read requests are sent again. If the server doesn't answer them either, they count as refused.
 // - Requests that give something are sent again if the server remembers its answers. Such a server repeats the answer and gives
 //   nothing twice.
-// - The result of a battle is sent again, even after a restart, because it is also stored on the device.
+// - The result of a battle is sent again. If the server doesn't answer it either, the next login sends it once more, even after a
+//   restart, because it is also stored on the device. The result of the lord's next battle replaces it.
 // - For most other changes, the player is told that the result is unknown, and open screens refresh.
 #include <cstdint>
 #include <map>
@@ -35,10 +36,11 @@ public:
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // handles lost requests; call it when a login has loaded the player's data
   bool idle() const { return awaited_.empty(); }
-  void forget() { awaited_.clear(), timeouts_.clear(); }  // call it at logout; a battle result stays stored on the device
+  void forget() { awaited_.clear(), timeouts_.clear(), hasRecalled_ = false; }  // at logout; a stored battle result stays
 
   void countTimeout(EProtocolId answer) { ++timeouts_[answer]; }  // call it if the player has waited too long for this answer
-  bool isGivenUp(EProtocolId answer) const;                       // true after two timeouts, until such an answer arrives
+  // Returns true after two timeouts, until such an answer arrives or a new change of this type is sent.
+  bool isGivenUp(EProtocolId answer) const;
 
 private:
   friend Singleton;
@@ -53,10 +55,12 @@ private:
   };
   std::vector<Awaited> awaited_;  // in sending order
   double resultAt_ = -100;        // engine().unscaledTime() when the latest result of a change arrived
+  bool hasRecalled_ = false;      // true if recall() has run since the login
 
   std::int64_t server_ = 0;  // id of the connected server if it can repeat old answers; otherwise 0
 
-  std::map<EProtocolId, int> timeouts_;  // number of timeouts since the server last sent this answer
+  // Number of timeouts since the server last sent this answer, or since a new change of this type was sent.
+  std::map<EProtocolId, int> timeouts_;
 
   static void keep(const Awaited& result);
   void recall();

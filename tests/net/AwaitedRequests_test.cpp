@@ -89,6 +89,8 @@ TEST_F(AwaitedRequests_, AfterTwoTimeoutsARequestIsGivenUpButABattleResultStaysS
     EXPECT_EQ(comeBack(), repeated);
     EXPECT_EQ(isTold(), repeated.empty());
   }
+  receive(G2C_Challenge_BattleEnd{});  // the result of the next battle, reported by the opponent
+  EXPECT_EQ(comeBack(), Names{});      // the old report must not end the current battle
   GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 6, 1);  // the next battle's result is repeated again
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
   MainManager::Reconnet().OnExitGame();
@@ -221,6 +223,7 @@ TEST_F(AwaitedRequests_, AVictoryIsReportedUntilTheServerAnswers) {
   auto& login = TVCharacterDataPro::Instance();
   login.GameServerConfigId = 2;  // his lord on this server hasn't won the battle
   EXPECT_EQ(comeBack(), Names{});
+  MainManager::Reconnet().OnExitGame();
   login.GameServerConfigId = 1;
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
   receive(G2C_Challenge_BattleEnd{});
