@@ -39,7 +39,10 @@ void Page_Chat::OnLoadedUIObj() {
     if (const auto puid = data.get<std::int64_t>(0); puid != 0) RemovePrivateChatMsg(puid);
   });
   listen<LordChanged>([this] {  // the player may have been expelled from his clan
-    if (eChatChannel == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan()) RefreshUi(EChatRoomType::WORLD);
+    if (eChatChannel != EChatRoomType::GUILDE || UserDataManagerClient::IsInClan()) return;
+    Ipt_Input->setText("");  // otherwise, everybody could read what he has written to his clan
+    lastSent = {};
+    RefreshUi(EChatRoomType::WORLD);
   });
 
   partners.choosesFirst = partners.replacesLost = false;
