@@ -305,7 +305,10 @@ void Page_LoginNew::OnSwitchAccountBtnClick() {
     isPlatformBuild() ? showPlatforms() : PCLogin();
   });
   leaveAccountOfGuest([this, next] {
-    if (isPlatformBuild() && !shown) showPlatforms();  // the logout ends the automatic login, even if the logout fails
+    if (isPlatformBuild() && !shown) {  // the logout ends the automatic login, even if the logout fails
+      MemoryHelper::DeleteAll();        // the next player may log in before the logout is finished
+      showPlatforms();
+    }
     SDKManager::Instance().Logout({}, [next](const LogoutCallbackInfo*) {
       MemoryHelper::DeleteAll();
       next();
