@@ -135,9 +135,10 @@ void SDKManager::Pay(int configId) {
         OfferSales::setPaying(0);
         UTLog::Log("Purchase Success");
       },
-      [configId](KestoErrorType type, int code, const std::string& message) {
+      [configId, buyer = LordId::current()](KestoErrorType type, int code, const std::string& message) {
         logFailure(type, code, message);
         OfferSales::setPaying(0);
+        if (!buyer.isCurrent()) return;
         if (!OfferSales::isUnderWay(configId)) prompt("결제가 실패되었습니다");
         else if (type != KestoErrorType::ReceiptError) prompt("Purchase_PaidAndComing");  // a refused receipt has its own message
         UIDataManager::CheckRecentOrderState(5);  // the purchase may have been paid despite the error
