@@ -41,6 +41,19 @@ CLS_PurchaseData dataOf(const KestoSDK::PurchaseCompleteData& data) {
           .StoreTypeText = data.StoreTypeText};
 }
 
+std::string supportText(const std::string& id) { return Util::StringFormat("Purchase_AskSupport", id); }
+
+// Asks the player to contact the support, because a paid purchase can't be delivered. The message stays open until the player
+// confirms it. If he doesn't, it appears again after the next login. Calls `confirmed` when he has.
+void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why, std::function<void()> confirmed) {
+  if (!putOff.insert(purchase.PurchaseID).second) return;
+  UTLog::Error("purchase {} of offer {} is paid, but won't be delivered ({}). The player must contact the support",
+               purchase.PurchaseID, purchase.configID, why);
+  MainManager::UI().ShowPopUp(
+      {.Text = supportText(purchase.PurchaseID), .OKButtonClick = std::move(confirmed), .mCanBack = false}, EUIOderType::NetUI,
+      EUIDestroyType::Destroy_Dont);
+}
+
 void reportNext() {
   reported = {};
   if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the next login reports all purchases
@@ -52,8 +65,7 @@ void reportNext() {
       reported = purchase;
       return;
     } catch (const WireError& error) {
-      UTLog::Error("purchase {} is paid, but can't be reported to the server. The player must contact the support: {}",
-                   purchase.PurchaseID, error.what());
+      sendToSupport(purchase, error.what(), [id = purchase.PurchaseID] { StoreOrders::remove(id); });
     }
   }
 }
@@ -94,17 +106,6 @@ void tryLater(const CLS_PurchaseData& purchase) {
       purchase.PurchaseID);
 }
 
-// Asks the player to contact the support, because the publisher or the server refuses a paid purchase. Until the player confirms
-// this message, it appears again after each login. Calls `confirmed` when he has.
-void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why, std::function<void()> confirmed) {
-  if (!putOff.insert(purchase.PurchaseID).second) return;
-  UTLog::Error("purchase {} of offer {} is paid, but won't be delivered ({}). The player must contact the support",
-               purchase.PurchaseID, purchase.configID, why);
-  MainManager::UI().ShowPopUp({.Text = Util::StringFormat("Purchase_AskSupport", purchase.PurchaseID),
-                               .OKButtonClick = std::move(confirmed),
-                               .mCanBack = false});
-}
-
 // Handles the answer to a reported purchase. Also runs if the server refuses the report.
 void answered(const Received<G2C_Purchase_Complete>& answer) {
   const auto purchase = std::exchange(reported, {});
@@ -132,11 +133,16 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
   order.accepted = true;
   if (order.buyer.account == 0) order.buyer = LordId::current();
   StoreOrders::save(order);
-  putOff.erase(data.PurchaseID);  // the publisher may have refused the receipt at first
+  for (const auto& id : {data.PurchaseID, data.PayLoad}) {  // the publisher may have refused the receipt at first
+    putOff.erase(id);
+    MainManager::UI().WithdrawPopUp(supportText(id));
+  }
   if (reported.PurchaseID.empty()) reportNext();
 }
 
 void GameMsgHandler::ShowRefusedPurchase(const KestoSDK::PurchaseCompleteData& data) {
+  const auto order = StoreOrders::find(data.PayLoad);
+  if (order && order->buyer.account != 0 && !order->buyer.isCurrent()) return;  // the buyer reads it after his next login
   // The offer stays on sale, because the game server doesn't know of the purchase.
   sendToSupport(dataOf(data), "the publisher refuses the receipt", [id = data.PurchaseID] { StoreOrders::remove(id); });
 }

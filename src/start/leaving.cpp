@@ -26,8 +26,9 @@ void leaveAccount() {
   for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
   auto& screens = MainManager::UI();
   screens.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
-  // The awards screen and the guides can stay open when the scene changes, but must close when the player leaves his account.
-  if (screens.GetTargetUI("Page_General_Award", false)) screens.CloseUI("Page_General_Award");
+  // These screens and the guides can stay open when the scene changes, but must close when the player leaves his account.
+  for (const char* screen : {"Page_General_Award", "Page_popUp"})
+    if (screens.GetTargetUI(screen, false)) screens.CloseUI(screen);
   GuideManager::Instance().forget();
   SystemGuideManager::Instance().EndGuide();
   MainManager::Goto().ResetGoto();  // clears a pending navigation link, so that the next account doesn't follow it

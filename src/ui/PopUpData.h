@@ -4,6 +4,8 @@
 #include <memory>
 #include <string>
 
+#include "ui/EUI.h"
+
 enum class ePopUpType { TypeOKCancel = 0, TypeCancelOK = 1, TypeOK = 2, TypeCancel = 3, TypeGoto = 4, TypeNoButton = 5 };
 
 struct PopUpData {
@@ -17,6 +19,7 @@ struct PopUpData {
   bool mCanBack = true;                 // false: no close button, and the back key doesn't close the prompt
   std::string ButtonOk;                 // replaces the default caption of the OK button
 
+  EUIDestroyType Destroy = EUIDestroyType::Destroy_Close;  // decides whether the prompt stays open when the scene changes
   // An earlier prompt, which reopens when the player has answered this prompt. Null: none.
   std::shared_ptr<const PopUpData> Covered;
 };

@@ -333,6 +333,7 @@ void UIManager::DesUI(UIBase& screen) {
 void UIManager::closeAllUIInRoot(EUIDestroyType level) {
   DrawCardManager::Instance().Clear();
   MainManager::DisplayActor().Clear();
+  closePrompts(level);
   for (const auto& name : GetOpenlist()) {
     auto* screen = GetTargetUI(name, false);
     if (!screen) continue;

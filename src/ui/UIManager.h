@@ -161,6 +161,7 @@ private:
   std::map<std::string, Payload, std::less<>> _stackData;
   std::vector<Ref<UIBase>> _SuperpositionUIList, _OpenUiList;
 
+  void closePrompts(EUIDestroyType level);
   const PopUpData* prompted() const;  // content of the open prompt, even if the prompt is still loading; null: no prompt
 
   UIBase* LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy);

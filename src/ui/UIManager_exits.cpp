@@ -19,24 +19,31 @@
 
 // --- prompts. An open prompt shows the new content instead of the old. --------------------------------------------------
 
-// Returns the prompt and those that it covers, without the ones that show `text`.
-static std::shared_ptr<const PopUpData> without(std::string_view text, const std::shared_ptr<const PopUpData>& prompt) {
+using Prompt = std::shared_ptr<const PopUpData>;
+
+// Returns the prompt and those that it covers, without the ones that are `over`.
+static Prompt without(const std::function<bool(const PopUpData&)>& over, const Prompt& prompt) {
   if (!prompt) return {};
   auto kept = *prompt;
-  kept.Covered = without(text, prompt->Covered);
-  return kept.Text == text ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
+  kept.Covered = without(over, prompt->Covered);
+  return over(kept) ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
+}
+
+static auto withText(std::string_view text) {
+  return [text](const PopUpData& prompt) { return prompt.Text == text; };
 }
 
 // If another prompt is open, the new prompt replaces it. The old prompt appears again afterwards, if it needs an answer or
 // handles Cancel.
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyType destroy) {
   auto shown = data;
+  shown.Destroy = std::max(data.Destroy, destroy);
   if (const auto* below = prompted(); below && !shown.Covered) {
     const bool waits = !below->mCanBack || below->CancelButtonClick;
-    shown.Covered = without(data.Text, waits ? std::make_shared<PopUpData>(*below) : below->Covered);
+    shown.Covered = without(withText(data.Text), waits ? std::make_shared<PopUpData>(*below) : below->Covered);
   }
-  if (auto* prompt = OpenUI("Page_popUp", layer, {}, destroy)) {
-    prompt->mUIDestroyType = std::max(prompt->mUIDestroyType, destroy);
+  if (auto* prompt = OpenUI("Page_popUp", layer, {}, shown.Destroy)) {
+    prompt->mUIDestroyType = std::max(prompt->mUIDestroyType, shown.Destroy);
     if (prompt->mUIOderTypeType < layer) {
       prompt->mUIOderTypeType = layer;
       if (prompt->isShowUILoaded()) prompt->setCanvasOder();
@@ -56,8 +63,16 @@ const PopUpData* UIManager::prompted() const {
 void UIManager::WithdrawPopUp(std::string_view text) {
   const auto* asked = prompted();
   if (!asked) return;
-  if (const auto kept = without(text, std::make_shared<PopUpData>(*asked))) refreshUI<Page_popUp>(*kept);
+  if (const auto kept = without(withText(text), std::make_shared<PopUpData>(*asked))) refreshUI<Page_popUp>(*kept);
   else HidePopUp();
+}
+
+// If a prompt stays open, closes the others that belong to the same page.
+void UIManager::closePrompts(EUIDestroyType level) {
+  const auto* asked = prompted();
+  if (!asked) return;
+  const auto closes = [level](const PopUpData& prompt) { return prompt.Destroy <= level; };
+  if (const auto kept = without(closes, std::make_shared<PopUpData>(*asked))) refreshUI<Page_popUp>(*kept);
 }
 
 void UIManager::ShowPopUp(std::string text, ePopUpType type, Action ok, Action cancel, Action go, std::string goText) {

@@ -28,6 +28,11 @@ protected:
     for (const auto& order : StoreOrders::paid()) ids += order.purchase.PurchaseID;
     return ids;
   }
+  static std::string told() {
+    frames(10);
+    const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
+    return prompt ? prompt->request().Text : "";
+  }
   static void buy(const std::string& id, const std::string& receipt = "paid") {
     GameMsgHandler::SendPurchaseComplete({.UniqueID = "1", .PurchaseID = id, .Receipt = receipt});
   }
@@ -37,6 +42,7 @@ TEST_F(Purchases, AreReportedOneAfterAnotherUntilAnswered) {
   buy("A");
   buy("B", std::string(70'000, 'x'));  // too long to be sent: a text can have at most 65535 bytes
   buy("C");
+  EXPECT_EQ(told(), "");
   EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // only A is reported; the next report waits for the answer
   UserDataManagerServer::SetUserUUID(8);
   EXPECT_EQ(unconfirmedPurchases(), "");  // another player's purchases aren't listed
@@ -52,6 +58,7 @@ TEST_F(Purchases, AreReportedOneAfterAnotherUntilAnswered) {
   receive(G2C_Purchase_Complete{{.PurchaseID = "C"}});
   EXPECT_EQ(unconfirmedPurchases(), "B");
   EXPECT_EQ(sent.size(), 3u);
+  EXPECT_TRUE(told().contains("B"));
 }
 
 TEST_F(Purchases, AreReportedAgainAtTheNextLoginAfterARefusal) {
@@ -73,16 +80,27 @@ TEST_F(Purchases, APurchaseThatCantBeDeliveredIsReportedToThePlayer) {
        {std::pair("first", ID错误), {"second", 对象ID错误}, {"third", 购买次数上限}, {"fourth", 购买数量已达上限}}) {
     buy(id);
     receive(G2C_Purchase_Complete{}, {.Result = final});
-    frames(3);
-    const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
-    ASSERT_NE(prompt, nullptr);
-    EXPECT_NE(prompt->request().Text.find(id), std::string::npos);
+    EXPECT_TRUE(told().contains(id));
     EXPECT_EQ(unconfirmedPurchases(), id);
-    prompt->request().OKButtonClick();
+    MainManager::UI().GetTargetUI<Page_popUp>()->request().OKButtonClick();
     EXPECT_EQ(unconfirmedPurchases(), "");
     MainManager::UI().HidePopUp();
     frames(10);
   }
+}
+
+TEST_F(Purchases, ARefusedReceiptIsShownToItsBuyerUntilItIsAccepted) {
+  const KestoSDK::PurchaseCompleteData purchase{.PayLoad = "order", .UniqueID = "1", .PurchaseID = "A"};
+  StoreOrders::save({{.PayLoad = "order", .PurchaseID = "A"}});
+  UserDataManagerServer::SetUserUUID(8);
+  GameMsgHandler::ShowRefusedPurchase(purchase);
+  EXPECT_EQ(told(), "");
+  UserDataManagerServer::SetUserUUID(7);
+  GameMsgHandler::ShowRefusedPurchase(purchase);
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+  EXPECT_TRUE(told().contains("A"));
+  GameMsgHandler::SendPurchaseComplete(purchase);
+  EXPECT_EQ(told(), "");
 }
 
 TEST_F(Purchases, PurchasesWaitForTheLogin) {

@@ -207,6 +207,28 @@ TEST_F(UIManager_, ACoveredPromptOpensAgainUnlessWithdrawn) {
   EXPECT_EQ(heard(), Words{"stays"});
 }
 
+// The prompts of the old scene close, because their callbacks may use its screens.
+TEST_F(UIManager_, OnlyLastingPromptsStayWhenTheSceneChanges) {
+  manager.templates = shipped;
+  const auto text = [&] {
+    frames(20);
+    return manager.GetTargetUI<Page_popUp>() ? manager.GetTargetUI<Page_popUp>()->request().Text : "";
+  };
+  manager.ShowPopUp({.Text = "attack?", .mCanBack = false});
+  manager.ShowPopUp({.Text = "paid", .mCanBack = false}, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont);
+  manager.ShowPopUp({.Text = "leave?", .mCanBack = false});
+  for (int changes = 0; changes < 2; ++changes) {
+    manager.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+    EXPECT_EQ(text(), "paid");
+    manager.ShowPopUp("later");
+    EXPECT_EQ(text(), "later");
+    input().tap(*manager.GetTargetUI<Page_popUp>()->mUIShowObj->findDeep("Btn_OK_3"));
+    EXPECT_EQ(text(), "paid");
+  }
+  input().tap(*manager.GetTargetUI<Page_popUp>()->mUIShowObj->findDeep("Btn_OK_3"));
+  EXPECT_EQ(text(), "");
+}
+
 // Two prompts can open in one frame, and a prompt can be withdrawn before its page has loaded.
 TEST_F(UIManager_, NoPromptIsLostWhileThePageLoads) {
   delayTemplates();
