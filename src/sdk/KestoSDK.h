@@ -95,8 +95,8 @@ public:
 
   // --- purchases that were paid, but whose result the game never received
   bool HasOpenOrder() const;  // true if the publisher may still accept an order of this account
-  // Only for the app store "ONE store". The callbacks get the state of the account's latest order. `recovered` is sent for
-  // earlier orders that were paid.
+  // Only for the app store "ONE store". The callbacks get the state of the account's order that was saved last. `recovered` is
+  // sent for its other orders that were paid.
   void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);
   void RecoverStorePurchases();  // continues paid purchases from Google Play and the App Store; call GetPurchaseProducts() first
   void RestorePurchases();       // only for the App Store
@@ -169,6 +169,7 @@ private:
   void startOneStore();
   void listenToOneStore();
   void BuyProductWithOnestoreIAP();
+  std::optional<StoreOrder> orderOf(const OneStorePlugin::Purchase& paid) const;
   void oneStoreConsumed(const OneStorePlugin::Purchase& paid);
   void recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete success, OnFail fail);
 };

@@ -29,6 +29,20 @@ void KestoSDK::startOneStore() {
   platform().oneStore->connectService(device().call("OneStorePublicKey"));
 }
 
+// Returns the order of a payment, or nullopt if it has been delivered. Creates the order if it isn't on the device, because the
+// player has reinstalled the game.
+std::optional<StoreOrder> KestoSDK::orderOf(const OneStorePlugin::Purchase& paid) const {
+  const auto& payload = paid.developerPayload;
+  // The store can still list the payment of the latest order, although it has been delivered.
+  if (auto known = StoreOrders::find(payload); known || payload == GetRecentRandomDataWithUID()) return known;
+  UIDataManager::CheckRecentOrderState(5);  // delivers the purchase
+  return StoreOrder{.purchase = {.PayLoad = payload,
+                                 .ProductID = paid.productId,
+                                 .configID = GetUniqueIDFromProduct(paid.productId),
+                                 .StoreTypeText = storeText()},
+                    .buyer = isOf(m_UID, payload) ? LordId::current() : LordId()};
+}
+
 void KestoSDK::listenToOneStore() {
   const auto failed = [this](const std::string& why) {
     const auto payload = std::exchange(oneStore_.payloadInOpenWindow, {});
@@ -37,10 +51,10 @@ void KestoSDK::listenToOneStore() {
   };
 
   auto& one = *platform().oneStore;
-  const auto consume = [&one](const OneStorePlugin::Purchase& paid) {
+  const auto consume = [this, &one](const OneStorePlugin::Purchase& paid) {
     const auto receipt = recordJson::write(paid);
     // Saves the payment first, because the store forgets consumed ones.
-    if (auto order = StoreOrders::find(paid.developerPayload)) {
+    if (auto order = orderOf(paid)) {
       order->purchase.PurchaseID = paid.purchaseId;
       order->purchase.Receipt = receipt;
       StoreOrders::save(*order);

@@ -18,6 +18,7 @@
 #include "sdk/SDKManager.h"
 #include "sdk/order_check.h"
 #include "sdk/platform/PlatformServices.h"
+#include "sdk/record_json.h"
 #include "tools/standins/standins.h"
 #include "ui/UIManager.h"
 
@@ -240,6 +241,17 @@ TEST_F(Publisher, AnUnreachableStoreIsReported) {
   EXPECT_TRUE(until([] { return MainManager::UI().GetTargetUI("Page_HurryTemplate", false) != nullptr; }));
 }
 
+TEST_F(Publisher, OnlyTheBuyerIsToldThatHisPurchaseHasFailed) {
+  for (const int next : {8, 7}) {  // the player who is logged in when the payment window closes
+    UserDataManagerServer::SetUserUUID(7);
+    paymentWindow = [next](Answer<bool> pays) { UserDataManagerServer::SetUserUUID(next), pays(false); };
+    SDKManager::Instance().LoadProducts([] { SDKManager::Instance().Pay(402); });
+    ASSERT_TRUE(until([] { return sdk().IsPurchasing(); }));
+    ASSERT_TRUE(until([] { return !sdk().IsPurchasing(); }));
+    EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false) != nullptr, next == 7);
+  }
+}
+
 TEST_F(Publisher, APaymentStaysInTheStoreUntilItsReceiptIsAccepted) {
   enterShop();
   payWhileTheNetworkGoes("403");
@@ -327,6 +339,25 @@ TEST_F(Publisher, APaymentInOneStoreIsDeliveredThoughAnAnswerOfThePublisherIsLos
             "ok");
   EXPECT_EQ(checkOrder(), "PurchaseError 0");
   EXPECT_TRUE(until([&] { return recovered == Texts{"404"}; }));
+}
+
+// After a reinstallation, the game doesn't know its orders. The store reports a payment when the player buys something else.
+TEST_F(Publisher, APaymentInOneStoreSurvivesAReinstallation) {
+  restart(StoreType::OneStore);
+  enterShop();
+  const auto forget = [] {
+    const auto order = StoreOrders::paid().back().purchase;
+    StoreOrders::remove(order.PayLoad);
+    return recordJson::parse<OneStorePlugin::Purchase>(order.Receipt);
+  };
+  payWhileTheNetworkGoes("403");
+  const auto unknown = forget();
+  EXPECT_EQ(buy("401"), "401");
+  const auto delivered = forget();  // the store may still report it
+  platform().oneStore->purchaseFound(delivered);
+  EXPECT_EQ(checkOrder(), "nothing");
+  platform().oneStore->purchaseFound(unknown);
+  EXPECT_EQ(checkOrder(), "403");
 }
 
 TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosed) {
