@@ -27,7 +27,7 @@ struct StoreOrder {
 
 namespace StoreOrders {
 
-std::vector<StoreOrder> all();   // oldest first
+std::vector<StoreOrder> all();   // last saved order last (save() moves a changed order to the end)
 std::vector<StoreOrder> paid();  // paid orders of the current lord
 std::optional<StoreOrder> find(std::string_view payload);
 void save(const StoreOrder& order);  // adds an order, or replaces the one with the same payload or purchase id

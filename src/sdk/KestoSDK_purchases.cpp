@@ -92,7 +92,7 @@ void KestoSDK::sendReceipt(StoreOrder order) {
   };
   const auto accepted = [=, this] {
     settling_.erase(data.PayLoad);
-    succeedPurchase(data);
+    succeedPurchase(data);  // handlers/Purchase.cpp marks the order as accepted; only then may the store forget the payment
     confirm();
   };
   const auto failed = [=, this](KestoErrorType type, int code, const std::string& message) {
