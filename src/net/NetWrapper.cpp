@@ -286,6 +286,12 @@ bool NetWrapper::isLoginAwaited() {
                              [](EProtocolId answer) { return answers[answer].kind == RequestKind::LogsIn; });
 }
 
+bool NetWrapper::isOnlyPingAwaited() {
+  return !mWaitLockProtocol.empty() && std::ranges::all_of(mWaitLockProtocol | std::views::keys, [](EProtocolId answer) {
+    return answers[answer].kind == RequestKind::Pings;
+  });
+}
+
 double NetWrapper::lockedSince() {
   double since = engine().unscaledTime();
   for (const auto& [answer, time] : mWaitLockProtocol) since = std::min(since, time);

@@ -38,8 +38,9 @@ public:
   static void Disconnect();  // closes the connection and treats it as lost
   static void timeOut();     // call it instead of Disconnect() if the player has waited too long for an answer
   static bool IsSocketConnected();
-  static bool isLoginAwaited();  // true while the UI is locked for a request of the kind LogsIn
-  static double lockedSince();   // engine().unscaledTime() of the oldest request that locks the UI; now if there is none
+  static bool isLoginAwaited();     // true while the UI is locked for a request of the kind LogsIn
+  static bool isOnlyPingAwaited();  // true while the UI is locked only for a request of the kind Pings
+  static double lockedSince();      // engine().unscaledTime() of the oldest request that locks the UI; now if there is none
   static EConnectState GetNetState() { return _mState; }
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;
