@@ -26,7 +26,9 @@ local fast, last = false, os.time() + 400
 while not shown("Page_chaptertask") do
   assert(os.time() < last, "the guide doesn't end")
   if shown("Page_RoleUpgrade") then wait(1) startTouch(0.5, 0.02, 0.5, 0.02)
-  elseif shown("Page_General_Award") then wait(1) tap("Page_General_Award/Img_Mask_bg")
+  elseif shown("Page_General_Award") then
+    wait(1)
+    if not cover("Page_General_Award/Img_Mask_bg") then startTap("Page_General_Award/Img_Mask_bg") end  -- a new level can cover it
   elseif shown("Page_StoryLine") then tap("Page_StoryLine/Btn_Skip")
   elseif shown("Page_BattleSettlement") then wait(2) startTouch(0.5, 0.02, 0.5, 0.02)
   elseif shown(frame) then breakOnce(tip()) tap(frame)
