@@ -40,6 +40,12 @@ TEST_F(Rules, GivingUpAfterAVictoryStillWins) {
   EXPECT_TRUE(battle.mVictory);
 }
 
+TEST_F(Rules, ABattleThatEndsBeforeTheFightDoesNotStart) {
+  battle.EndBattle(false, false);
+  battle.GoBattleIng();
+  EXPECT_EQ(battle.gBattleSceneState, BattleSceneState::End);
+}
+
 TEST_F(Rules, APausedBattleStandsStill) {
   army(Blue, {0, 0, 10});
   army(Yellow, {0, 0, -10});
