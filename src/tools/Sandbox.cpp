@@ -66,7 +66,10 @@ Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path&
   std::string address, chat, publisher, process;
   std::istringstream(addresses) >> address >> chat >> publisher >> process;
   if (process.empty()) throw std::runtime_error("the stand-in servers don't start");
-  if (input_ < 0) input_ = open(("/proc/" + process + "/fd/0").c_str(), O_WRONLY | O_CLOEXEC);
+  if (input_ < 0) {  // another client has started the servers
+    input_ = open(("/proc/" + process + "/fd/0").c_str(), O_WRONLY | O_CLOEXEC);
+    output_ = open(("/proc/" + process + "/fd/1").c_str(), O_RDONLY | O_CLOEXEC);
+  }
   device().provide("ResourceServer", [address](const std::string&) { return address; });
   device().provide("ChatServer", [chat](const std::string&) { return chat; });
   standIns::install(publisher);
@@ -108,12 +111,11 @@ Sandbox::~Sandbox() {
     flock(lock, LOCK_EX);
     close(lock);
   }
-  if (output_ >= 0) close(output_);
+  close(output_);
   close(present_);
 }
 
 void Sandbox::misbehave(const std::string& fault) {
-  if (output_ < 0) throw std::runtime_error("fault() only works in the client that started the stand-in servers");
   const auto line = fault + "\n";
   if (write(input_, line.data(), line.size()) != ssize_t(line.size()))
     throw std::runtime_error("the stand-in servers have ended");

@@ -18,7 +18,7 @@ private:
   std::filesystem::path data_;
   int present_ = -1;  // lock file; each client with this data folder has a shared lock on it
   int input_ = -1;    // pipe to the servers, which end when all clients have closed it
-  int output_ = -1;   // the servers' output; -1 if another client has started the servers
+  int output_ = -1;   // pipe from the servers, which answer each fault with one line
 
   std::string start(int lock, const std::filesystem::path& package);
 };

@@ -11,4 +11,5 @@ if os.getenv("LORD") == "first" then
 end
 assert(io.open(here .. "/joined", "w")):close()
 wait(60)
+local _, answer = pcall(fault, "nonsense") assert(answer:find("isn't a fault"), answer)
 tap("Btn_Clan") waitFor("Btn_ClanJoin")
