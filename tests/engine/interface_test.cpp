@@ -321,7 +321,7 @@ protected:
   Node& button = box(row, "button", {200, 60});
   Node& window = box(canvas, "window", {200, 60});
   Node& question = box(canvas, "question", {400, 300});
-  Node& yes = box(question, "yes", {100, 60}, {60, 0});  // 10 points right of the middle
+  Node& yes = box(question, "yes", {100, 60}, {60, 0});  // its left edge is 10 points right of the middle
   ui::TapContext& context = row.add<ui::TapContext>();
   ui::Text& name = row.addChild("name").add<ui::Text>();
 
