@@ -28,6 +28,7 @@ sleep(7286 - 3700 - 40) waitFor("Btn_buildforfree") screenshot("free")  -- in it
 
 step("in the shop")
 follow("Function_shop_yb") waitFor("Txt_saletime") wait(0.5)
+if left("Txt_saletime/Txt_time") < 700 then sleep(700) wait(2) end  -- the countdown starts again at midnight
 sleepsFor(600, "Txt_saletime/Txt_time", function() tap("竞技商店") wait(0.5) tap("元宝商店") wait(0.5) end)
 
 step("while he gets his breath back")
