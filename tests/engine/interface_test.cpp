@@ -404,6 +404,33 @@ TEST_F(SecondTap, ANewControlNeedsAPauseAndACostlyOneALongerPause) {
   }
 }
 
+TEST_F(SecondTap, ACostlyControlStaysNewUntilThePlayerPauses) {
+  listen(question);
+  yes.add<ui::Costly>();
+  const struct {
+    const char* what;
+    float first, second, third;  // positions of the taps; the answer begins at 10
+    double pause;                // seconds before the third tap
+    const char* hit;
+  } cases[]{
+      {"the second tap just misses the answer", 0, 0, 20, 0.2, ""},
+      {"far from the first tap", -35, 0, 20, 0.2, ""},
+      {"far from the second tap", 0, -35, 20, 0.2, ""},
+      {"beside the answer", 0, 0, 0, 0.2, "question"},
+      {"after a pause", 0, 0, 20, 0.5, "yes"},
+  };
+  for (const auto& [what, first, second, third, pause, hit] : cases) {
+    question.setActive(false);
+    frames(60);
+    ASSERT_EQ(tap(first), "button") << what;
+    question.setActive(true);
+    frames(12);
+    EXPECT_EQ(tap(second), "question") << what;
+    frames(int(pause * 30));
+    EXPECT_EQ(tap(third), hit) << what;
+  }
+}
+
 TEST_F(SecondTap, WhatAppearsDuringATouchIsNew) {
   input().touch(0, TouchPhase::Began, {640, 360});
   frames(3);

@@ -7,8 +7,9 @@
 // previous tap. Ignored taps are previous taps, too, so the player has to pause. But after 1.2 seconds, the control takes every
 // tap, because he may tap steadily on purpose.
 //
-// Controls that can spend or destroy much are marked with costly="yes" in their layout, or in that of the window around them. If
-// such a control is new, it takes no taps until 0.5 seconds have passed since it has appeared and since the previous tap.
+// Controls that can spend or destroy much are marked with costly="yes" in their layout, or in that of the window around them.
+// They can be new up to 80 points from the last tap that counted. Such a new control takes no taps until 0.5 seconds have passed
+// since it has appeared and since the previous tap. Until then it stays new, even if taps beside it count.
 //
 // - A control doesn't count as new if only numbers or colours change in its texts.
 // - Controls with the same `tag` in their layouts count as one control, for example the back arrows of all screens.
@@ -37,7 +38,7 @@ public:
   void watch();                                    // looks for new controls around the last tap; runs in every frame
   bool isTooEarly(glm::vec2 pixels) const;         // true if a tap at this position must be ignored now
   bool press(glm::vec2 pixels);                    // a touch begins; returns whether it can be a tap
-  void remember(glm::vec2 pixels);                 // what is there now isn't new for the next tap
+  void remember(glm::vec2 pixels);                 // controls that are near `pixels` now don't count as new for the next tap
   double pressedAt() const { return pressedAt_; }  // when the last touch began (engine().unscaledTime())
 
   // Call it if a tap moves the camera. What lies near the finger then counts as new and costly.
@@ -57,7 +58,7 @@ private:
   void record();
 
   glm::vec2 pixels_{0};          // position of the last tap that counted
-  std::vector<Moment> moments_;  // the beginning of this tap, and later changes
+  std::vector<Moment> moments_;  // the beginning of this tap, without costly controls that were too new, and later changes
   bool worldMoved_ = false;      // true if the camera has moved since then
   double pressedAt_ = 0;         // when the last touch began, even if it was ignored (engine().unscaledTime())
   std::uint64_t seenState_ = 0;  // value of engine().changes() at the last of `moments_`
