@@ -3,6 +3,7 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerServer.h"
+#include "data/account.h"
 #include "engine/display.h"
 #include "engine/input.h"
 #include "engine/ui/stage.h"
@@ -205,6 +206,34 @@ TEST_F(Guides, FeaturesGuidesWaitUntilThePlayerHasClosedWhatHeVisits) {
     tap(*part(tours, curtain));
   }
   EXPECT_FALSE(tour.IsDoSysGuide());
+}
+
+TEST_F(Guides, AFeaturesGuideCountsAsSeenOnlyIfItWasStartedAsOnceOnly) {
+  auto& tour = SystemGuideManager::Instance();
+  AppMain::mode = AppMode::Test;
+  receive(G2C_Info_ChangeFlagClient{1, -1});
+  tour.DoGuide(222);
+  tour.DoGuide(223);
+  tour.DoGuide(EFirstSysTech::困难引导11);
+  frames(60);
+  ASSERT_TRUE(part(tours, curtain));
+  EXPECT_EQ(number("stored"), 0) << "a new level has started this guide";
+  tap(*part(tours, curtain));
+  frames(60);
+  tour.OnReconnected();
+  frames(60);
+  ASSERT_TRUE(part(tours, curtain));
+  EXPECT_EQ(tour.mSystemGuideId, 223001);
+  EXPECT_EQ(number("stored"), 1) << "both rules have started this guide";
+
+  tour.EndGuide();
+  MainManager::Lua().mLuaEnv->run("stored = 0");
+  tour.DoGuide(EFirstSysTech::关卡引导24);
+  forgetAccount();
+  tour.DoGuide(222);
+  frames(60);
+  ASSERT_TRUE(part(tours, curtain));
+  EXPECT_EQ(number("stored"), 0) << "another account had to see this guide";
 }
 
 TEST_F(Guides, AGuideGoesBackIfThePlayerClosesItsScreen) {

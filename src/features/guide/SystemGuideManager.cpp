@@ -1,5 +1,7 @@
 #include "features/guide/SystemGuideManager.h"
 
+#include <set>
+
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
@@ -8,6 +10,7 @@
 #include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/account.h"
 #include "data/tables/guide.h"
 #include "data/unlocks.h"
 #include "features/exile/ExileArmyManager.h"
@@ -45,9 +48,14 @@ static bool canFollow(const std::string& link) {
 constexpr auto seen = EUserInfoMiscFlag::系统引导;
 static bool isSeen(int type) { return UserDataManagerClient::GetFlagValue(seen, type) == 1; }
 
+// Tours that count as seen as soon as one of their steps appears.
+struct OnceOnlyTours : std::set<int> {};
+
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
   if (mIsSysGuide) return;  // the running tour continues. The new one can start later, because it isn't marked as seen
-  if (GuideManager::Instance().GuideIsEnd() && !isSeen(int(type))) DoGuide(int(type));
+  if (!GuideManager::Instance().GuideIsEnd() || isSeen(int(type))) return;
+  account<OnceOnlyTours>().insert(int(type));
+  DoGuide(int(type));
 }
 
 void SystemGuideManager::DoGuide(int type) {
@@ -88,7 +96,7 @@ void SystemGuideManager::startAt(int step) {
 }
 
 void SystemGuideManager::markAsSeen() const {
-  if (!isSeen(mCurGuideType)) GameMsgHandler::Send_ModifyFlag(seen, mCurGuideType, 1);
+  if (account<OnceOnlyTours>().erase(mCurGuideType) > 0) GameMsgHandler::Send_ModifyFlag(seen, mCurGuideType, 1);
 }
 
 void SystemGuideManager::EndGuide() {
