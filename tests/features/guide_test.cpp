@@ -236,6 +236,33 @@ TEST_F(Guides, AFeaturesGuideCountsAsSeenOnlyIfItWasStartedAsOnceOnly) {
   EXPECT_EQ(number("stored"), 0) << "another account had to see this guide";
 }
 
+TEST_F(Guides, AFeaturesGuideBeginsAgainWhenThePlayerReturnsToItsScene) {
+  auto& tour = SystemGuideManager::Instance();
+  AppMain::mode = AppMode::Test;
+  receive(G2C_Info_ChangeFlagClient{1, -1});
+  giveTable("SyTeacher", R"(["223001"] = {Id = 223001, Coordinate = "Page_CityUI", Position = "1", Time = 0.1})");
+  const auto go = [](GameSceneManager::SceneType scene) {
+    ASSERT_TRUE(MainManager::Scene().LoadScene(GameSceneName::Login, scene));
+    frames(200);
+  };
+  for (const bool leavesAccount : {false, true}) {
+    tour.DoGuide(EFirstSysTech::困难引导11);
+    frames(3);
+    MainManager::OpenUI().HideCityUI();  // a full screen covers the city before the first step appears
+    frames(60);
+    EXPECT_TRUE(tour.IsDoSysGuide());
+    EXPECT_FALSE(part(tours, curtain));
+    go(GameSceneManager::SceneType::Map);
+    EXPECT_FALSE(tour.IsDoSysGuide());
+    if (leavesAccount) forgetAccount();
+    go(GameSceneManager::SceneType::MainCity);
+    EXPECT_EQ(part(tours, curtain) != nullptr, !leavesAccount);
+    EXPECT_EQ(number("stored"), 1);
+    tour.EndGuide();
+    frames(15);
+  }
+}
+
 TEST_F(Guides, AGuideGoesBackIfThePlayerClosesItsScreen) {
   receive(G2C_Info_ChangeFlagClient{1, 2});
   frames(2);

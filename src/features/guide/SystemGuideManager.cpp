@@ -157,6 +157,7 @@ void SystemGuideManager::OpenGuide() {
 void SystemGuideManager::RefreshUI() {
   if (const auto* row = GetConfig(); row && guides::isLink(row->Skip) && !canFollow(row->Skip)) return EndGuide();
   setBetweenSteps(false);
+  restartAfterSceneChange(accountScope());
   MainManager::UI().refreshUI(systemPage);
 }
 
@@ -198,6 +199,21 @@ bool SystemGuideManager::skipToOpenScreen() {
   return later != 0;
 }
 
+// If the player leaves the scene during the current step, ends the tour. The tour begins again when he returns to the scene of
+// its first step. If this step can appear in any scene, the tour only ends.
+Task<> SystemGuideManager::restartAfterSceneChange(Scope&) {
+  auto& guide = Instance();
+  const int step = guide.changes_, tour = guide.mCurGuideType;
+  do {
+    co_await nextFrame();
+    if (step != guide.changes_ || guide.mGuidePause) co_return;
+  } while (MainManager::Scene().IsCanLoad());
+  guide.EndGuide();
+  const auto* first = ConfigUtil::mSyTeacherData.find(tour * 1000 + 1);
+  while (!first || !guides::isIn(first->Position)) co_await nextFrame();
+  if (!guide.at(tour)) VisitManager::Instance().add(tour);
+}
+
 bool SystemGuideManager::waitForPlayer() {
   const auto* row = GetConfig();
   auto* home = row && row->Coordinate == city && !skipToOpenScreen() ? guides::screenOf(city) : nullptr;
@@ -214,8 +230,10 @@ void SystemGuideManager::GoNext() {
   if (!row) return EndGuide();
   setBetweenSteps(true);
   const auto open = ofStep([this] { OpenGuide(); });
-  if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, systemPage, open);
-  else if (!guides::isLink(row->Skip)) open();
+  if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) {
+    restartAfterSceneChange(accountScope());
+    guides::whenShown(*screen, systemPage, open);
+  } else if (!guides::isLink(row->Skip)) open();
   else if (canFollow(row->Skip)) MainManager::Goto().OnGoTo(row->Skip, open);
   else EndGuide();
 }

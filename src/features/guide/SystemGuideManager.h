@@ -4,6 +4,7 @@
 #include <functional>
 
 #include "app/Singleton.h"
+#include "engine/task.h"
 
 struct SyTeacher;
 
@@ -57,4 +58,5 @@ private:
   void setBetweenSteps(bool waits);
   std::function<void()> ofStep(std::function<void()> call) const;  // the returned function does nothing after the current step
   void OpenGuide();
+  static Task<> restartAfterSceneChange(Scope& account);
 };

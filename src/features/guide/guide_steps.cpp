@@ -46,9 +46,13 @@ void whenShown(UIBase& screen, std::string_view page, std::function<void()> call
 
 bool isScreenCovered() { return awaited && !awaited->isActive && awaited->mShownCallBack; }
 
-bool enterScene(std::string_view position, std::function<void()> then) {
+bool isIn(std::string_view position) {
   const auto& scene = MainManager::Scene();
-  const bool fief = position == "1" && !scene.IsField(), map = position == "2" && !scene.IsBigMap();
+  return position == "1" ? scene.IsField() : position == "2" ? scene.IsBigMap() : position == "3" && scene.IsExileArmy();
+}
+
+bool enterScene(std::string_view position, std::function<void()> then) {
+  const bool fief = position == "1" && !isIn(position), map = position == "2" && !isIn(position);
   if (fief) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, std::move(then));
   if (map) MainManager::WMap().EnterMapSceneAfterRecive(std::move(then));
   return fief || map;

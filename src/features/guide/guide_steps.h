@@ -27,6 +27,8 @@ bool isDone(const ConfigGuide& step);  // true if the player has done what Confi
 void whenShown(UIBase& screen, std::string_view page, std::function<void()> call);
 bool isScreenCovered();
 
+bool isIn(std::string_view position);  // true in the fief ("1"), on the world map ("2") or on the exile map ("3")
+
 // Enters the fief (`position` is "1") or the world map ("2"), then calls `then`. If the player is already there, or if `position`
 // is another text, only returns false.
 bool enterScene(std::string_view position, std::function<void()> then);
