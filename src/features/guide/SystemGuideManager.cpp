@@ -43,6 +43,9 @@ static bool canFollow(const std::string& link) {
   return false;
 }
 
+// Returns true for the tour that advises the player to join a clan, if he is already a member of one.
+static bool isNeedless(int tour) { return tour == 103 && UserDataManagerClient::IsInClan(); }
+
 // --- start and end ------------------------------------------------------------------------------------------------------
 
 constexpr auto seen = EUserInfoMiscFlag::系统引导;
@@ -67,6 +70,7 @@ void SystemGuideManager::DoGuide(int type) {
 }
 
 void SystemGuideManager::begin(int type) {
+  if (isNeedless(type)) return;
   startAt(type * 1000 + 1);
   const auto* row = GetConfig();
   if (!row) {
@@ -155,6 +159,7 @@ void SystemGuideManager::OpenGuide() {
 }
 
 void SystemGuideManager::RefreshUI() {
+  if (isNeedless(mCurGuideType)) return EndGuide();  // the player may have joined a clan while the tour waited
   if (const auto* row = GetConfig(); row && guides::isLink(row->Skip) && !canFollow(row->Skip)) return EndGuide();
   setBetweenSteps(false);
   restartAfterSceneChange(accountScope());

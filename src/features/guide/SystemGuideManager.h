@@ -17,7 +17,7 @@ public:
   // Starts the tour even if the player has seen it. If the player isn't free, the tour waits (VisitManager). Does nothing in
   // development mode.
   void DoGuide(int type);
-  void begin(int type);              // starts the tour at once
+  void begin(int type);              // starts the tour at once, unless the player doesn't need it
   bool beginOnOpenScreen(int type);  // starts the tour with the first step that explains an open screen; false if there is none
   void markAsSeen() const;           // called when a step appears
   const SyTeacher* GetConfig() const;
