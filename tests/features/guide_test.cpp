@@ -197,7 +197,7 @@ TEST_F(Guides, FeaturesGuidesWaitUntilThePlayerHasClosedWhatHeVisits) {
   EXPECT_FALSE(tour.IsDoSysGuide());
   EXPECT_EQ(number("stored"), 0) << "nobody has seen them yet";
   MainManager::UI().CloseUI("Page_Guided");
-  for (const int step : {222001, 223001, 223002}) {  // the second tour doesn't wait until the first one, which pauses, continues
+  for (const int step : {222001, 223001, 223002}) {  // the second tour starts although the first is paused
     frames(60);
     MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
     frames(10);

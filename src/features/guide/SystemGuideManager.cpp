@@ -175,7 +175,7 @@ void SystemGuideManager::CheckGoNext() {
 
 constexpr std::string_view city = "Page_CityUI";
 
-// Returns the tour's next text about the topmost screen. Ignores the city's screen. Returns 0 if there is no such step.
+// Returns the id of the next step whose text explains the topmost screen; 0: none
 int SystemGuideManager::stepOnOpenScreen(int after) const {
   const auto open = MainManager::UI().topScreen();
   if (open.empty()) return 0;  // SyTeacher::Coordinate can be empty, too

@@ -17,9 +17,10 @@ public:
   // Starts the tour even if the player has seen it. If the player isn't free, the tour waits (VisitManager). Does nothing in
   // development mode.
   void DoGuide(int type);
-  void begin(int type);              // starts the tour at once, unless the player doesn't need it
-  bool beginOnOpenScreen(int type);  // starts the tour with the first step that explains an open screen; false if there is none
-  void markAsSeen() const;           // called when a step appears
+  void begin(int type);  // starts the tour at once, unless the player doesn't need it
+  // Starts the tour with the first step that explains the topmost screen; false if there is none, or if a tour is running.
+  bool beginOnOpenScreen(int type);
+  void markAsSeen() const;  // called when a step appears
   const SyTeacher* GetConfig() const;
 
   void CheckGoNext();  // called after a tap: goes to the next step, or pauses the tour if SyTeacher::Puase is 1

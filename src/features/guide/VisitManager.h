@@ -14,6 +14,7 @@ public:
 
   void begin();            // call this just before a navigation link is followed for the player
   bool isLeaving() const;  // true from begin() until the first screen of the visit opens
+  // Returns true during a visit, and also while a tour that was passed to add() waits.
   bool isVisiting() const { return isVisiting_; }
 
   void add(int tour);     // starts the tour when the player is free, or visits a screen that the tour explains
