@@ -305,8 +305,9 @@ void Page_LoginNew::OnSwitchAccountBtnClick() {
     isPlatformBuild() ? showPlatforms() : PCLogin();
   });
   leaveAccountOfGuest([this, next] {
-    if (isPlatformBuild() && !shown) {  // the logout ends the automatic login, even if the logout fails
-      MemoryHelper::DeleteAll();        // the next player may log in before the logout is finished
+    // The logout also ends an automatic login, even if it fails. The next player may log in before the logout is finished.
+    if (isPlatformBuild() && (!shown || shown == &Btn_BeginGame)) {
+      MemoryHelper::DeleteAll();
       showPlatforms();
     }
     SDKManager::Instance().Logout({}, [next](const LogoutCallbackInfo*) {
