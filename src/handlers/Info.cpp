@@ -57,12 +57,9 @@ void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
 }
 
 // Closes the screens that only work for members of a clan, and tells the player why. Page_Clan stays open, because players
-// without a clan use it to join one, but its panels close. Page_Chat closes the clan's chat. If the player is leaving the clan
-// himself, he needn't be told.
+// without a clan use it to join one, but its panels close. If the player is leaving the clan himself, he needn't be told.
 void closeClanScreens() {
-  const auto& screens = MainManager::UI();
-  bool closed = (screens.isOpen("Page_Clan") || screens.isOpen("Page_Chat")) &&
-                !AwaitedRequests::Instance().isAwaited(C2G_Guild_TryLeave::ProtocolId);
+  bool closed = MainManager::UI().isOpen("Page_Clan") && !AwaitedRequests::Instance().isAwaited(C2G_Guild_TryLeave::ProtocolId);
   for (const char* screen : {"Page_ClanAffairs", "Page_ClanCityBox", "Page_ClanSalary", "Page_ClanSalaryDetails",
                              "Page_ClanMilitary", "Page_Goddess", "Page_GoddessArmy", "Page_GoddessBuff", "Page_GoddessCity",
                              "Page_GoddessWeb", "Page_RedEnvelope", "Page_TakeOrSendMoney", "Page_WarSituation"})
