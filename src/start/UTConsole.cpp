@@ -139,7 +139,7 @@ const std::map<Key, void (*)()> developerKeys{
     {Key::PageUp, [] { GuideManager::Instance().GoGuide(CCCurNewbieIndex); }},
     {Key::PageDown, [] { GuideManager::Instance().GoGuide(-1); }},
     {Key::P, [] { SystemGuideManager::Instance().DoGuide(220); }},
-    {Key::O, [] { SystemGuideManager::Instance().DoGuide(EFirstSysTech::进阶引导); }},
+    {Key::O, [] { SystemGuideManager::Instance().DoGuide(221); }},
     {Key::G,
      [] {
        auto& guide = SystemGuideManager::Instance();

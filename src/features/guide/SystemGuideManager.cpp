@@ -215,7 +215,8 @@ Task<> SystemGuideManager::restartAfterSceneChange(Scope&) {
   } while (MainManager::Scene().IsCanLoad());
   guide.EndGuide();
   const auto* first = ConfigUtil::mSyTeacherData.find(tour * 1000 + 1);
-  while (!first || !guides::isIn(first->Position)) co_await nextFrame();
+  if (!first || first->Position == "4") co_return;
+  while (!guides::isIn(first->Position)) co_await nextFrame();
   if (!guide.at(tour)) VisitManager::Instance().add(tour);
 }
 
