@@ -79,7 +79,7 @@ void leave() {
 }
 
 // Called when the server hasn't answered the result of a battle, not even a repeated one. The next login sends the result again,
-// unless another battle ends first.
+// unless the client reports another battle first.
 void goHome() {
   prompt("Battle_ResultKept");
   MainManager::Goto().ClearEvent();

@@ -5,7 +5,7 @@
 // - Requests that give something are sent again if the server remembers its answers. Such a server repeats the answer and gives
 //   nothing twice.
 // - The result of a battle is sent again. If the server doesn't answer it either, the next login sends it once more, even after a
-//   restart, because it is also stored on the device. The result of the lord's next battle replaces it.
+//   restart, because it is also stored on the device. The next result that the client reports for this lord replaces it.
 // - For most other changes, the player is told that the result is unknown, and open screens refresh.
 #include <cstdint>
 #include <map>
