@@ -21,35 +21,40 @@
 
 using Prompt = std::shared_ptr<const PopUpData>;
 
-// Returns the prompt and those that it covers, without the ones that are `over`.
-static Prompt without(const std::function<bool(const PopUpData&)>& over, const Prompt& prompt) {
+// Returns the prompt and those that it covers, without the ones for which `closes` returns true.
+static Prompt without(const std::function<bool(const PopUpData&)>& closes, const Prompt& prompt) {
   if (!prompt) return {};
   auto kept = *prompt;
-  kept.Covered = without(over, prompt->Covered);
-  return over(kept) ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
+  kept.Covered = without(closes, prompt->Covered);
+  return closes(kept) ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
 }
 
 static auto withText(std::string_view text) {
   return [text](const PopUpData& prompt) { return prompt.Text == text; };
 }
 
-// If another prompt is open, the new prompt replaces it. The old prompt appears again afterwards, if it needs an answer or
-// handles Cancel.
+// Shows the prompt on its open page, which then stays open for as long as the prompt.
+static void show(UIManager& screens, const PopUpData& prompt) {
+  if (auto* page = screens.GetTargetUI("Page_popUp", false)) page->mUIDestroyType = prompt.Destroy;
+  screens.refreshUI<Page_popUp>(prompt);
+}
+
+// If another prompt is open, the new prompt replaces it. The old prompt appears again afterwards, if it needs an answer, handles
+// Cancel, or stays open for longer.
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyType destroy) {
   auto shown = data;
   shown.Destroy = std::max(data.Destroy, destroy);
   if (const auto* below = prompted(); below && !shown.Covered) {
-    const bool waits = !below->mCanBack || below->CancelButtonClick;
+    const bool waits = !below->mCanBack || below->CancelButtonClick || below->Destroy > shown.Destroy;
     shown.Covered = without(withText(data.Text), waits ? std::make_shared<PopUpData>(*below) : below->Covered);
   }
   if (auto* prompt = OpenUI("Page_popUp", layer, {}, shown.Destroy)) {
-    prompt->mUIDestroyType = std::max(prompt->mUIDestroyType, shown.Destroy);
     if (prompt->mUIOderTypeType < layer) {
       prompt->mUIOderTypeType = layer;
       if (prompt->isShowUILoaded()) prompt->setCanvasOder();
     }
   }
-  refreshUI<Page_popUp>(shown);
+  show(*this, shown);
 }
 
 const PopUpData* UIManager::prompted() const {
@@ -63,16 +68,16 @@ const PopUpData* UIManager::prompted() const {
 void UIManager::WithdrawPopUp(std::string_view text) {
   const auto* asked = prompted();
   if (!asked) return;
-  if (const auto kept = without(withText(text), std::make_shared<PopUpData>(*asked))) refreshUI<Page_popUp>(*kept);
+  if (const auto kept = without(withText(text), std::make_shared<PopUpData>(*asked))) show(*this, *kept);
   else HidePopUp();
 }
 
-// If a prompt stays open, closes the others that belong to the same page.
+// Closes the prompts that end with the scene. The others stay open, also those that were covered.
 void UIManager::closePrompts(EUIDestroyType level) {
   const auto* asked = prompted();
   if (!asked) return;
   const auto closes = [level](const PopUpData& prompt) { return prompt.Destroy <= level; };
-  if (const auto kept = without(closes, std::make_shared<PopUpData>(*asked))) refreshUI<Page_popUp>(*kept);
+  if (const auto kept = without(closes, std::make_shared<PopUpData>(*asked))) show(*this, *kept);
 }
 
 void UIManager::ShowPopUp(std::string text, ePopUpType type, Action ok, Action cancel, Action go, std::string goText) {

@@ -215,7 +215,8 @@ TEST_F(UIManager_, OnlyLastingPromptsStayWhenTheSceneChanges) {
     return manager.GetTargetUI<Page_popUp>() ? manager.GetTargetUI<Page_popUp>()->request().Text : "";
   };
   manager.ShowPopUp({.Text = "attack?", .mCanBack = false});
-  manager.ShowPopUp({.Text = "paid", .mCanBack = false}, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont);
+  const auto showLasting = [this] { manager.ShowPopUp({.Text = "paid"}, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont); };
+  showLasting();
   manager.ShowPopUp({.Text = "leave?", .mCanBack = false});
   for (int changes = 0; changes < 2; ++changes) {
     manager.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
@@ -226,6 +227,12 @@ TEST_F(UIManager_, OnlyLastingPromptsStayWhenTheSceneChanges) {
     EXPECT_EQ(text(), "paid");
   }
   input().tap(*manager.GetTargetUI<Page_popUp>()->mUIShowObj->findDeep("Btn_OK_3"));
+  EXPECT_EQ(text(), "");
+
+  showLasting();
+  manager.ShowPopUp("later");
+  manager.WithdrawPopUp("paid");
+  manager.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
   EXPECT_EQ(text(), "");
 }
 

@@ -29,6 +29,7 @@
 #include "resources/ObjectPoolManager.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Gesture.h"
+#include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
 using namespace Battle;
@@ -119,6 +120,9 @@ void BattleManager::GoBattleIng() {
   });
   TimeCtr.BeginTimer();
   mEvents.OnBattleStarted();
+  // A prompt that is still open from the previous scene pauses the battle.
+  if (const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>())
+    MainManager::UI().refreshUI<Page_popUp>(PopUpData(prompt->request()));
 }
 
 void BattleManager::GoBattleEnd() {
