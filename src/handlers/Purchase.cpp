@@ -44,7 +44,7 @@ CLS_PurchaseData dataOf(const KestoSDK::PurchaseCompleteData& data) {
 std::string supportText(const std::string& id) { return Util::StringFormat("Purchase_AskSupport", id); }
 
 // Asks the player to contact the support, because a paid purchase can't be delivered. The message stays open until the player
-// confirms it. If he doesn't, it appears again after the next login. Calls `confirmed` when he has.
+// confirms it, or leaves his account: then it appears again after his next login. Calls `confirmed` when he has confirmed it.
 void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why, std::function<void()> confirmed) {
   if (!putOff.insert(purchase.PurchaseID).second) return;
   UTLog::Error("purchase {} of offer {} is paid, but won't be delivered ({}). The player must contact the support",
@@ -142,7 +142,8 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
 
 void GameMsgHandler::ShowRefusedPurchase(const KestoSDK::PurchaseCompleteData& data) {
   const auto order = StoreOrders::find(data.PayLoad);
-  if (order && order->buyer.account != 0 && !order->buyer.isCurrent()) return;  // the buyer reads it after his next login
+  const auto buyer = order ? order->buyer.account : 0;
+  if (buyer != 0 && buyer != LordId::current().account) return;  // the buyer reads it after his next login
   // The offer stays on sale, because the game server doesn't know of the purchase.
   sendToSupport(dataOf(data), "the publisher refuses the receipt", [id = data.PurchaseID] { StoreOrders::remove(id); });
 }

@@ -169,7 +169,7 @@ private:
   void startOneStore();
   void listenToOneStore();
   void BuyProductWithOnestoreIAP();
-  std::optional<StoreOrder> orderOf(const OneStorePlugin::Purchase& paid) const;
+  std::optional<StoreOrder> findOrCreateOrder(const OneStorePlugin::Purchase& paid) const;
   void oneStoreConsumed(const OneStorePlugin::Purchase& paid);
   void recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete success, OnFail fail);
 };

@@ -29,16 +29,16 @@ void KestoSDK::startOneStore() {
   platform().oneStore->connectService(device().call("OneStorePublicKey"));
 }
 
-// Returns the order of a payment, or nullopt if it has been delivered. Creates the order if it isn't on the device, because the
-// player has reinstalled the game.
-std::optional<StoreOrder> KestoSDK::orderOf(const OneStorePlugin::Purchase& paid) const {
+// Returns the order of a payment. If the player has reinstalled the game, the order isn't on the device, so this function creates
+// it. Returns nullopt for the latest order if it isn't on the device: it has been delivered.
+std::optional<StoreOrder> KestoSDK::findOrCreateOrder(const OneStorePlugin::Purchase& paid) const {
   const auto& payload = paid.developerPayload;
   // The store can still list the payment of the latest order, although it has been delivered.
   if (auto known = StoreOrders::find(payload); known || payload == GetRecentRandomDataWithUID()) return known;
   UIDataManager::CheckRecentOrderState(5);  // delivers the purchase
   return StoreOrder{.purchase = {.PayLoad = payload,
                                  .ProductID = paid.productId,
-                                 .configID = GetUniqueIDFromProduct(paid.productId),
+                                 .configID = GetUniqueIDFromProduct(paid.productId, ""),
                                  .StoreTypeText = storeText()},
                     .buyer = isOf(m_UID, payload) ? LordId::current() : LordId()};
 }
@@ -54,7 +54,7 @@ void KestoSDK::listenToOneStore() {
   const auto consume = [this, &one](const OneStorePlugin::Purchase& paid) {
     const auto receipt = recordJson::write(paid);
     // Saves the payment first, because the store forgets consumed ones.
-    if (auto order = orderOf(paid)) {
+    if (auto order = findOrCreateOrder(paid)) {
       order->purchase.PurchaseID = paid.purchaseId;
       order->purchase.Receipt = receipt;
       StoreOrders::save(*order);
@@ -78,7 +78,10 @@ void KestoSDK::listenToOneStore() {
   one.purchasePaid.add(scope(), consume);
   one.consumed.add(scope(), [this](const auto& paid) { oneStoreConsumed(paid); });
   one.paymentError.add(scope(), failed);
-  one.consumeError.add(scope(), failed);
+  one.consumeError.add(scope(), [=, this](const std::string& why) {
+    oneStore_.IsOnestoreIAPInitialized = false;  // the next purchase first marks this payment as used
+    failed(why);
+  });
   one.otherMessage.add(scope(), [](const std::string& text) { kestoLog(text); });
 }
 
@@ -160,13 +163,14 @@ void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete s
     }
     callIfSet(fail, type, code, message);
   };
-  const auto accepted = [=](const std::string& purchaseID, const std::string& receipt) {
-    auto data = completed(order, true);
-    data.PurchaseID = purchaseID, data.Receipt = receipt;
-    succeeded(data);
-  };
-  const auto found = [=, this](const recordJson::Json& result) {
-    const auto state = recordJson::read<GetPreOrderDataInternal>(result).preOrderStatus;
+  const auto found = [=, this, order = order](const recordJson::Json& result) mutable {
+    const auto [state, product, offer] = recordJson::read<GetPreOrderDataInternal>(result);
+    if (order.purchase.configID.empty()) order.purchase.configID = offer;  // the product list wasn't loaded
+    const auto accepted = [=](const std::string& purchaseID, const std::string& receipt) {
+      auto data = completed(order, true);
+      data.PurchaseID = purchaseID, data.Receipt = receipt;
+      succeeded(data);
+    };
     kestoLog("GetPreOrderData " + state);
     if (state == "paid") return PutPreOrder(payload, accepted, failed);
     // The publisher has accepted the payment, but its answer was lost.

@@ -121,9 +121,12 @@ void SDKManager::Pay(int configId) {
   UTLog::Log("调起通用支付,configId:{}", configId);
   if (KestoSDK::Instance().IsPurchasing()) return prompt("Store_isPaying");
   if (OfferSales::isUnderWay(configId)) return prompt("Purchase_PaidAndComing");
-  const auto notReady = [] { prompt("Store_notReady"); };
+  const auto buyer = LordId::current();  // he may log out before an answer arrives
+  const auto notReady = [buyer] {
+    if (buyer.isCurrent()) prompt("Store_notReady");
+  };
   if (mPurchaseProductData.empty())
-    return LoadProducts([=, this] { mPurchaseProductData.empty() ? notReady() : Pay(configId); }, notReady);
+    return LoadProducts([=, this] { mPurchaseProductData.empty() || !buyer.isCurrent() ? notReady() : Pay(configId); }, notReady);
   const auto* product = productOf(configId);
   if (!product) return notReady();
   UTLog::Log("{}", recordJson::write(*product));
@@ -135,7 +138,7 @@ void SDKManager::Pay(int configId) {
         OfferSales::setPaying(0);
         UTLog::Log("Purchase Success");
       },
-      [configId, buyer = LordId::current()](KestoErrorType type, int code, const std::string& message) {
+      [configId, buyer](KestoErrorType type, int code, const std::string& message) {
         logFailure(type, code, message);
         OfferSales::setPaying(0);
         if (!buyer.isCurrent()) return;

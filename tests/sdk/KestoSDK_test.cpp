@@ -358,6 +358,12 @@ TEST_F(Publisher, APaymentInOneStoreSurvivesAReinstallation) {
   EXPECT_EQ(checkOrder(), "nothing");
   platform().oneStore->purchaseFound(unknown);
   EXPECT_EQ(checkOrder(), "403");
+
+  payWhileTheNetworkGoes("404");
+  auto order = StoreOrders::paid().back();
+  order.purchase.configID = "";  // the product list wasn't loaded when the store reported the payment
+  StoreOrders::save(order);
+  EXPECT_EQ(checkOrder(), "404");
 }
 
 TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosed) {
