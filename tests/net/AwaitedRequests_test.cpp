@@ -89,8 +89,8 @@ TEST_F(AwaitedRequests_, AfterTwoTimeoutsARequestIsGivenUpButABattleResultStaysS
     EXPECT_EQ(comeBack(), repeated);
     EXPECT_EQ(isTold(), repeated.empty());
   }
-  receive(G2C_Challenge_BattleEnd{});  // the result of the next battle, reported by the opponent
-  EXPECT_EQ(comeBack(), Names{});      // the old report must not end the current battle
+  receive(G2C_Challenge_BattleEnd{});                     // the result of the next battle, reported by the opponent
+  EXPECT_EQ(comeBack(), Names{});                         // the old report must not end the current battle
   GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 6, 1);  // the next battle's result is repeated again
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
   MainManager::Reconnet().OnExitGame();
