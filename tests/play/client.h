@@ -4,10 +4,13 @@
 #include <fmt/format.h>
 #include <gtest/gtest.h>
 
+#include <chrono>
 #include <cstdlib>
+#include <ctime>
 #include <filesystem>
 #include <fstream>
 #include <string>
+#include <thread>
 
 #include "source_dir.h"
 
@@ -23,6 +26,12 @@ public:
 
   // Runs a play script. Succeeds if the script reaches its end.
   testing::AssertionResult play(const std::filesystem::path& script, const std::string& options = "") const {
+    // Contests end and mails arrive at midnight, and contests begin ten minutes later. Many scripts would fail at these times, so
+    // this function waits if they are near.
+    constexpr int day = 24 * 60 * 60, longestScript = 3 * 60;
+    for (const int change : {day, 10 * 60})
+      if (const auto left = change - std::time(nullptr) % day; 0 < left && left < longestScript)
+        std::this_thread::sleep_for(std::chrono::seconds(left));
     const auto command =
         fmt::format("{} {} --headless {} --data {} --play {} {} >{} 2>&1", environment, program("client"), servers, data.string(),
                     (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options, log.string());

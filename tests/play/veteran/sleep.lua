@@ -4,7 +4,7 @@ gm(12) gm(14) gm(900)
 
 local function left(what)  -- returns the time that a control shows, such as "06:06:08" or "10时51分33秒", in seconds
   local seconds = 0
-  for part in text(what):gsub("<.->", ""):gmatch("%d+") do seconds = seconds * 60 + part end
+  for part in text(what):gsub("<.->", ""):gsub("1天0时", "24时"):gmatch("%d+") do seconds = seconds * 60 + part end
   return seconds
 end
 local function sleepsFor(seconds, what, lookAgain)
@@ -28,7 +28,7 @@ sleep(7286 - 3700 - 40) waitFor("Btn_buildforfree") screenshot("free")  -- in it
 
 step("in the shop")
 follow("Function_shop_yb") waitFor("Txt_saletime") wait(0.5)
-if left("Txt_saletime/Txt_time") < 700 then sleep(700) wait(2) end  -- the countdown starts again at midnight
+if left("Txt_saletime/Txt_time") < 700 then sleep(710) wait(2) end  -- the countdown starts again at midnight
 sleepsFor(600, "Txt_saletime/Txt_time", function() tap("竞技商店") wait(0.5) tap("元宝商店") wait(0.5) end)
 
 step("while he gets his breath back")
