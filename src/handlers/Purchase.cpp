@@ -143,7 +143,7 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
 void GameMsgHandler::ShowRefusedPurchase(const KestoSDK::PurchaseCompleteData& data) {
   const auto order = StoreOrders::find(data.PayLoad);
   const auto buyer = order ? order->buyer.account : 0;
-  if (buyer != 0 && buyer != LordId::current().account) return;  // the buyer reads it after his next login
+  if (buyer != 0 && buyer != LordId::current().account) return;  // the buyer reads the message after his next login
   // The offer stays on sale, because the game server doesn't know of the purchase.
   sendToSupport(dataOf(data), "the publisher refuses the receipt", [id = data.PurchaseID] { StoreOrders::remove(id); });
 }

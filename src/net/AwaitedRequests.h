@@ -36,7 +36,8 @@ public:
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // handles lost requests; call it when a login has loaded the player's data
   bool idle() const { return awaited_.empty(); }
-  void forget() { awaited_.clear(), timeouts_.clear(), hasRecalled_ = false; }  // at logout; a stored battle result stays
+  // Call it at logout. A battle result stays stored on the device.
+  void forget() { awaited_.clear(), timeouts_.clear(), hasRecalled_ = false; }
 
   void countTimeout(EProtocolId answer) { ++timeouts_[answer]; }  // call it if the player has waited too long for this answer
   // Returns true after two timeouts, until such an answer arrives or a new change of this type is sent.

@@ -389,7 +389,7 @@ bool PlayScript::run() {
   lua_xmove(main, play, 1);
   for (int results = 0, framesWaited = 0; engine().running; window_.frame()) {
     keepPaceWithServers(framesWaited);
-    if (NetWrapper::isOnlyPingAwaited()) continue;  // a player would wait for the moment, too, or tap again
+    if (NetWrapper::isOnlyPingAwaited()) continue;  // a player would wait, too, or tap again
     const int status = lua_resume(play, main, 0, &results);
     if (status == LUA_OK) window_.frame();  // errors that the script's last step has logged arrive in the next frame
     else if (status != LUA_YIELD) return failed(lua_tostring(play, -1));

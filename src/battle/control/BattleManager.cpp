@@ -110,7 +110,7 @@ void BattleManager::GoBattleStart() {
 }
 
 void BattleManager::GoBattleIng() {
-  if (mBattleEnd) return;  // the result has arrived just before the fight
+  if (mBattleEnd) return;  // the result has arrived before the fight
   gBattleSceneState = BattleSceneState::BattleIng;
   if (BattleRecord::isRecord) BattleRecord::begin();
   // Makes the armies search for enemies. Doesn't stop armies of the other player that are already marching, because his client

@@ -95,8 +95,8 @@ bool SecondTap::press(glm::vec2 pixels) {
   remember(pixels);
   // A costly control that is still too new stays new, because the player hasn't paused to read it.
   const auto isUnread = [&](const Control& each) {
-    const glm::vec2 nearest = glm::clamp(before.pixels_, each.area.min, each.area.max - 1.0f);  // to the previous tap
-    return each.costly && before.isTooEarly(nearest);
+    const glm::vec2 nearestToLastTap = glm::clamp(before.pixels_, each.area.min, each.area.max - 1.0f);
+    return each.costly && before.isTooEarly(nearestToLastTap);
   };
   if (std::erase_if(moments_.front().controls, isUnread) > 0) record();
   return true;
