@@ -409,23 +409,21 @@ TEST_F(SecondTap, ACostlyControlStaysNewUntilThePlayerPauses) {
   yes.add<ui::Costly>();
   const struct {
     const char* what;
-    float first, second, third;  // positions of the taps; the answer begins at 10
-    double pause;                // seconds before the third tap
+    float third;   // position of the third tap; the answer begins at 10, and the first two taps are at 0
+    double pause;  // seconds before the third tap
     const char* hit;
   } cases[]{
-      {"the second tap just misses the answer", 0, 0, 20, 0.2, ""},
-      {"far from the first tap", -35, 0, 20, 0.2, ""},
-      {"far from the second tap", 0, -35, 20, 0.2, ""},
-      {"beside the answer", 0, 0, 0, 0.2, "question"},
-      {"after a pause", 0, 0, 20, 0.5, "yes"},
+      {"the second tap just misses the answer", 20, 0.2, ""},
+      {"beside the answer", 0, 0.2, "question"},
+      {"after a pause", 20, 0.5, "yes"},
   };
-  for (const auto& [what, first, second, third, pause, hit] : cases) {
+  for (const auto& [what, third, pause, hit] : cases) {
     question.setActive(false);
     frames(60);
-    ASSERT_EQ(tap(first), "button") << what;
+    ASSERT_EQ(tap(0), "button") << what;
     question.setActive(true);
     frames(12);
-    EXPECT_EQ(tap(second), "question") << what;
+    EXPECT_EQ(tap(0), "question") << what;
     frames(int(pause * 30));
     EXPECT_EQ(tap(third), hit) << what;
   }

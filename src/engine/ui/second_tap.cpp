@@ -16,8 +16,8 @@ namespace ui {
 
 namespace {
 
-constexpr float nearby = 40, nearbyIfCostly = 80;  // UI points
-constexpr double steady = 1.2;                     // seconds after which a control takes every tap
+constexpr float nearby = 40;    // UI points
+constexpr double steady = 1.2;  // seconds after which a control takes every tap
 
 // Returns the texts that are shown below the node, without colours, numbers and punctuation.
 std::u32string wordsBelow(const Node& node) {
@@ -51,7 +51,7 @@ const SecondTap::Control& SecondTap::Moment::at(glm::vec2 pixels) const {
 }
 
 void SecondTap::record() {
-  const glm::vec2 reach(nearbyIfCostly * display().scale());
+  const glm::vec2 reach(nearby * display().scale());
   const PixelArea around = PixelArea{pixels_ - reach, pixels_ + reach}.within(display().area());
   auto& [time, controls] = moments_.emplace_back(engine().unscaledTime());
   for (const auto& element : stage().elements() | std::views::reverse) {
@@ -75,9 +75,8 @@ void SecondTap::watch() {
 }
 
 bool SecondTap::isTooEarly(glm::vec2 pixels) const {
-  if (moments_.empty()) return false;
+  if (moments_.empty() || glm::distance(pixels, pixels_) >= nearby * display().scale()) return false;
   const Control& control = moments_.back().at(pixels);
-  if (glm::distance(pixels, pixels_) >= (control.costly ? nearbyIfCostly : nearby) * display().scale()) return false;
   const auto isOther = [&](const Moment& moment) { return moment.at(pixels).name != control.name; };
   if (!worldMoved_ && !isOther(moments_.front())) return false;
   const auto appeared = std::ranges::find_if(moments_ | std::views::reverse, isOther).base();
@@ -93,10 +92,10 @@ bool SecondTap::press(glm::vec2 pixels) {
   const auto hits = stage().touchableAt(pixels);
   if (!counts || (!hits.empty() && isLock(*hits.front()))) return counts;
   remember(pixels);
-  // A costly control that is still too new stays new, because the player hasn't paused to read it.
+  // If another costly control is new, it stays new, because the player hasn't paused to read it.
   const auto isUnread = [&](const Control& each) {
     const glm::vec2 nearestToLastTap = glm::clamp(before.pixels_, each.area.min, each.area.max - 1.0f);
-    return each.costly && before.isTooEarly(nearestToLastTap);
+    return each.costly && !each.area.contains(pixels) && before.isTooEarly(nearestToLastTap);
   };
   if (std::erase_if(moments_.front().controls, isUnread) > 0) record();
   return true;

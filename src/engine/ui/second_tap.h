@@ -7,9 +7,9 @@
 // previous tap. Ignored taps are previous taps, too, so the player has to pause. But after 1.2 seconds, the control takes every
 // tap, because he may tap steadily on purpose.
 //
-// Controls that can spend or destroy much are marked with costly="yes" in their layout, or in that of the window around them.
-// They can be new up to 80 points from the last tap that counted. Such a new control takes no taps until 0.5 seconds have passed
-// since it has appeared and since the previous tap. Until then it stays new, even if taps beside it count.
+// Controls that can spend or destroy much are marked with costly="yes" in their layout, or in that of the window around them. If
+// such a control is new, it takes no taps until 0.5 seconds have passed since it has appeared and since the previous tap. Until
+// then it stays new, even if taps beside it count.
 //
 // - A control doesn't count as new if only numbers or colours change in its texts.
 // - Controls with the same `tag` in their layouts count as one control, for example the back arrows of all screens.
