@@ -13,6 +13,7 @@
 #include "data/account.h"
 #include "data/tables/guide.h"
 #include "data/unlocks.h"
+#include "engine/engine.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/VisitManager.h"
@@ -100,7 +101,8 @@ void SystemGuideManager::startAt(int step) {
 }
 
 void SystemGuideManager::markAsSeen() const {
-  if (account<OnceOnlyTours>().erase(mCurGuideType) > 0) GameMsgHandler::Send_ModifyFlag(seen, mCurGuideType, 1);
+  const bool isOnceOnly = account<OnceOnlyTours>().contains(mCurGuideType);
+  if (isOnceOnly && !isSeen(mCurGuideType)) GameMsgHandler::Send_ModifyFlag(seen, mCurGuideType, 1);
 }
 
 void SystemGuideManager::EndGuide() {
@@ -162,7 +164,6 @@ void SystemGuideManager::RefreshUI() {
   if (isNeedless(mCurGuideType)) return EndGuide();  // the player may have joined a clan while the tour waited
   if (const auto* row = GetConfig(); row && guides::isLink(row->Skip) && !canFollow(row->Skip)) return EndGuide();
   setBetweenSteps(false);
-  restartAfterSceneChange(accountScope());
   MainManager::UI().refreshUI(systemPage);
 }
 
@@ -204,19 +205,25 @@ bool SystemGuideManager::skipToOpenScreen() {
   return later != 0;
 }
 
-// If the player leaves the scene during the current step, ends the tour. The tour begins again when he returns to the scene of
-// its first step. If this step can appear in any scene, the tour only ends.
-Task<> SystemGuideManager::restartAfterSceneChange(Scope&) {
+// Shows the current step when the player returns to the covered screen. If he leaves the scene instead, the tour ends. It begins
+// again when he is free in the scene of its first step. If this step can appear in any scene, the tour only ends.
+Task<> SystemGuideManager::awaitScreen(Scope&, UIBase& screen) {
   auto& guide = Instance();
+  const Ref awaited(screen);
   const int step = guide.changes_, tour = guide.mCurGuideType;
-  do {
-    co_await nextFrame();
-    if (step != guide.changes_ || guide.mGuidePause) co_return;
-  } while (MainManager::Scene().IsCanLoad());
+  guides::whenShown(screen, systemPage, guide.ofStep([&guide] { guide.OpenGuide(); }));
+  while (awaited && step == guide.changes_) co_await nextFrame();
+  if (step != guide.changes_) co_return;
   guide.EndGuide();
   const auto* first = ConfigUtil::mSyTeacherData.find(tour * 1000 + 1);
   if (!first || first->Position == "4") co_return;
-  while (!guides::isIn(first->Position)) co_await nextFrame();
+  constexpr double pause = 0.5;  // seconds; between two screens or scenes, none is open for a moment
+  for (double free = 0; free < pause;) {
+    co_await nextFrame();
+    const bool isFree =
+        guides::isIn(first->Position) && MainManager::Scene().IsCanLoad() && MainManager::UI().topScreen().empty();
+    free = isFree ? free + engine().deltaTime() : 0;
+  }
   if (!guide.at(tour)) VisitManager::Instance().add(tour);
 }
 
@@ -224,7 +231,7 @@ bool SystemGuideManager::waitForPlayer() {
   const auto* row = GetConfig();
   auto* home = row && row->Coordinate == city && !skipToOpenScreen() ? guides::screenOf(city) : nullptr;
   if (!home || home->isActive) return false;
-  guides::whenShown(*home, systemPage, ofStep([this] { OpenGuide(); }));
+  awaitScreen(accountScope(), *home);
   return true;
 }
 
@@ -236,10 +243,9 @@ void SystemGuideManager::GoNext() {
   if (!row) return EndGuide();
   setBetweenSteps(true);
   const auto open = ofStep([this] { OpenGuide(); });
-  if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) {
-    restartAfterSceneChange(accountScope());
-    guides::whenShown(*screen, systemPage, open);
-  } else if (!guides::isLink(row->Skip)) open();
+  auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate);
+  if (screen && !screen->isActive) awaitScreen(accountScope(), *screen);
+  else if (screen || !guides::isLink(row->Skip)) open();
   else if (canFollow(row->Skip)) MainManager::Goto().OnGoTo(row->Skip, open);
   else EndGuide();
 }

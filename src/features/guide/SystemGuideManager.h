@@ -6,6 +6,7 @@
 #include "app/Singleton.h"
 #include "engine/task.h"
 
+class UIBase;
 struct SyTeacher;
 
 enum class EFirstSysTech { 军务对话 = 110, 战斗对话 = 121, 攻城引导 = 220, 进阶引导 = 221, 关卡引导24 = 222, 困难引导11 = 223 };
@@ -59,5 +60,5 @@ private:
   void setBetweenSteps(bool waits);
   std::function<void()> ofStep(std::function<void()> call) const;  // the returned function does nothing after the current step
   void OpenGuide();
-  static Task<> restartAfterSceneChange(Scope& account);
+  static Task<> awaitScreen(Scope& account, UIBase& screen);
 };
