@@ -145,17 +145,26 @@ protected:
   }
   static void press() { CheckServerConfig::Instance().node().findDeep("Btn_Ok")->get<ui::Button>()->clicked(); }
 
-  // Runs a client in its own process and data folder. After `steps` calls of rename(), unlinkat() or fsync(), the next such call
-  // kills the client. -1: it isn't killed.
+  // Starts a client in its own process and data folder. It waits for release(). After `steps` calls of rename(), unlinkat() or
+  // fsync(), the next such call kills the client. -1: it isn't killed.
   pid_t runClient(int client, int steps, const std::string& url) {
     const auto child = fork();
     if (child != 0) return child;
+    std::raise(SIGSTOP);
     files::useFolder(folder / "data" / std::to_string(client));
     stepsToLive = steps;
     Start start;
     begin(url, start);
     runUntil([&] { return start.done; });
     _exit(start.before != Content::Mixed && start.after == Content::New ? 0 : 1);
+  }
+  // Lets the clients run. Call it when all have been forked: the threads of a server that answers requests hold locks at times,
+  // and a process that is forked then would wait for such a lock forever.
+  static void release(const std::vector<pid_t>& clients) {
+    for (const auto client : clients) {
+      waitpid(client, nullptr, WUNTRACED);
+      kill(client, SIGCONT);
+    }
   }
   static int endOf(pid_t child) {
     int status = 0;
@@ -169,11 +178,13 @@ TEST_F(Updates, AnInterruptedUpdateNeverMixesOldAndNewContent) {
   constexpr int clients = 40;
   std::vector<pid_t> first, next;
   for (int i = 0; i < clients; ++i) first.push_back(runClient(i, i, server.url()));
+  release(first);
   int killed = 0;
   for (const auto child : first) killed += WIFSIGNALED(endOf(child));
   EXPECT_GT(killed, 15);
   EXPECT_LT(killed, clients) << "there are more steps than clients now";
   for (int i = 0; i < clients; ++i) next.push_back(runClient(i, -1, server.url()));
+  release(next);
   for (int i = 0; i < clients; ++i) EXPECT_EQ(endOf(next[std::size_t(i)]), 0) << "after " << i << " steps";
 }
 
