@@ -79,7 +79,8 @@ void KestoSDK::listenToOneStore() {
   one.consumed.add(scope(), [this](const auto& paid) { oneStoreConsumed(paid); });
   one.paymentError.add(scope(), failed);
   one.consumeError.add(scope(), [=, this](const std::string& why) {
-    oneStore_.IsOnestoreIAPInitialized = false;  // the next purchase first marks this payment as used
+    // The next purchase tries once more to mark this payment as used.
+    oneStore_.IsOnestoreIAPInitialized = oneStore_.IsLoginProgress;
     failed(why);
   });
   one.otherMessage.add(scope(), [](const std::string& text) { kestoLog(text); });

@@ -33,14 +33,14 @@ static auto withText(std::string_view text) {
   return [text](const PopUpData& prompt) { return prompt.Text == text; };
 }
 
-// Shows the prompt on its open page, which then stays open for as long as the prompt.
+// Shows the prompt on its open page. The page survives a scene change only if the prompt does.
 static void show(UIManager& screens, const PopUpData& prompt) {
   if (auto* page = screens.GetTargetUI("Page_popUp", false)) page->mUIDestroyType = prompt.Destroy;
   screens.refreshUI<Page_popUp>(prompt);
 }
 
 // If another prompt is open, the new prompt replaces it. The old prompt appears again afterwards, if it needs an answer, handles
-// Cancel, or stays open for longer.
+// Cancel, or survives a scene change that closes the new one.
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyType destroy) {
   auto shown = data;
   shown.Destroy = std::max(data.Destroy, destroy);

@@ -120,7 +120,7 @@ void BattleManager::GoBattleIng() {
   });
   TimeCtr.BeginTimer();
   mEvents.OnBattleStarted();
-  // A prompt that is still open from the previous scene pauses the battle.
+  // A prompt on the layer NetUI that is still open from the previous scene pauses a battle against the computer.
   if (const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>())
     MainManager::UI().refreshUI<Page_popUp>(PopUpData(prompt->request()));
 }

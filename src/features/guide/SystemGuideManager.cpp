@@ -205,8 +205,9 @@ bool SystemGuideManager::skipToOpenScreen() {
   return later != 0;
 }
 
-// Shows the current step when the player returns to the covered screen. If he leaves the scene instead, the tour ends. It begins
-// again when he is free in the scene of its first step. If this step can appear in any scene, the tour only ends.
+// Shows the current step when the player returns to the covered screen. If the screen closes instead, for example because he
+// leaves the scene, the tour ends. It begins again when he is free in the scene of its first step, unless the first step can
+// appear in any scene.
 Task<> SystemGuideManager::awaitScreen(Scope&, UIBase& screen) {
   auto& guide = Instance();
   const Ref awaited(screen);

@@ -42,8 +42,9 @@ void Page_Chat::OnLoadedUIObj() {
     if (eChatChannel != EChatRoomType::GUILDE || UserDataManagerClient::IsInClan()) return;
     Ipt_Input->setText("");  // otherwise, everybody could read what he has written to his clan
     Ipt_Input->leave();
+    lastSent = {};
     RefreshUi(EChatRoomType::WORLD);
-    if (!MainManager::UI().isOpen("Page_Clan")) prompt("Clan_Expelled");  // otherwise, handlers/Info.cpp tells him
+    if (!MainManager::UI().isOpen("Page_Clan")) prompt("Clan_Expelled");  // if it is open, handlers/Info.cpp tells him
   });
 
   partners.choosesFirst = partners.replacesLost = false;
@@ -181,14 +182,13 @@ void Page_Chat::BtnSendClick() {
   if (!to) return;
   const auto sent = MainManager::Im().SendTxtMessage(text, to->kind, to->name);
   if (!sent) return prompt("Chat_CantSend");
-  lastSent = {*sent, text, eChatChannel, partner};
+  lastSent = {*sent, text};
   Ipt_Input->setText("");
 }
 
 void Page_Chat::MessageSended(const ChatMessageState& state) {
   using LanguageManager::GetTextByKey;
   if (state.code == ChatService::Success) return redraw();
-  const bool isSameChat = lastSent.room == eChatChannel && lastSent.partner == partner;
-  if (state.reqID == lastSent.id && isSameChat && Ipt_Input->text().empty()) Ipt_Input->setText(lastSent.text);
+  if (state.reqID == lastSent.first && Ipt_Input->text().empty()) Ipt_Input->setText(lastSent.second);
   prompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
 }

@@ -31,14 +31,9 @@ private:
   Widget<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
-  std::int64_t partner = 0;  // id of the other player in the selected private conversation; 0: none
-  struct {
-    std::uint64_t id;
-    std::string text;
-    EChatRoomType room;
-    std::int64_t partner;
-  } lastSent{};                        // the last text message that the player sent
-  std::vector<ChatMessage> mChatList;  // all messages of the selected chat
+  std::int64_t partner = 0;                        // id of the other player in the selected private conversation; 0: none
+  std::pair<std::uint64_t, std::string> lastSent;  // id and text of the last text message that the player sent
+  std::vector<ChatMessage> mChatList;              // all messages of the selected chat
 
   void RefreshUi(EChatRoomType room);
   void redraw();
