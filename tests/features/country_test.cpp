@@ -1,4 +1,5 @@
 // Tests the screens of the country, of the contests for cities, and of the event in Chang'an.
+#include "battle/control/BattleServerManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
@@ -202,6 +203,13 @@ TEST_F(CountryScreens, ARunningSearchIsShownWheneverTheScreenOpens) {
     receive(G2C_King_MatchingCancel{});
     EXPECT_TRUE(shown("Tran_matching").empty());
   }
+  MainManager::UI().CloseUI("Page_KingdomBattleUI");
+  frames(10);
+  receive(G2C_King_Matching{});
+  receive(G2C_King_NotifyMatchingKing{});
+  open("Page_KingdomBattleUI");
+  EXPECT_TRUE(shown("Tran_matching").empty()) << "the search is over";
+  BattleServerManager::Instance().Dispose();
 }
 
 TEST_F(CountryScreens, RankingsShowTheBestFiveAndVacantRanks) {
