@@ -2,6 +2,7 @@
 
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
+#include "features/contests/KingdomBattleManager.h"
 #include "net/Handlers.h"
 #include "protocol/world/King.h"
 #include "stores/BattleSettlementData.h"
@@ -11,6 +12,7 @@ namespace {
 BattleServerManager& server() { return BattleServerManager::Instance(); }
 
 void opponentFound(const Received<G2C_King_NotifyMatchingKing>& answer) {
+  MainManager::KingdomBattle().ClosePreBattle = false;  // if the contest's screen opens only now, it must not show the search
   server().EnterMatch(Battle::BattleType::RoyalCityPVP, answer.body.BattleInfo);
 }
 

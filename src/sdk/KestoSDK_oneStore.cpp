@@ -79,8 +79,8 @@ void KestoSDK::listenToOneStore() {
   one.consumed.add(scope(), [this](const auto& paid) { oneStoreConsumed(paid); });
   one.paymentError.add(scope(), failed);
   one.consumeError.add(scope(), [=, this](const std::string& why) {
-    // The next purchase tries once more to mark this payment as used.
-    oneStore_.IsOnestoreIAPInitialized = oneStore_.IsLoginProgress;
+    // If the player has just paid, the next purchase tries once more to mark this payment as used.
+    oneStore_.IsOnestoreIAPInitialized = oneStore_.payloadInOpenWindow.empty();
     failed(why);
   });
   one.otherMessage.add(scope(), [](const std::string& text) { kestoLog(text); });

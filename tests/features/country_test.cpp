@@ -209,6 +209,9 @@ TEST_F(CountryScreens, ARunningSearchIsShownWheneverTheScreenOpens) {
   receive(G2C_King_NotifyMatchingKing{});
   open("Page_KingdomBattleUI");
   EXPECT_TRUE(shown("Tran_matching").empty()) << "the search is over";
+  receive(G2C_King_Matching{});  // the opponent doesn't come, so the player searches again
+  open("Page_KingdomBattleUI");
+  EXPECT_FALSE(shown("Tran_matching").empty());
   BattleServerManager::Instance().Dispose();
 }
 

@@ -414,6 +414,15 @@ TEST_F(Publisher, APurchaseWorksAfterAFailedSetUpOfOneStore) {
   failing.disconnect();
   frames(2);
   EXPECT_EQ(buy("402"), "402");
+
+  restart(StoreType::OneStore);
+  enterShop();
+  auto stuck = platform().oneStore->loginIntent.add([&](const std::string&) {
+    for (int payment = 0; payment < 2; ++payment) platform().later([] { platform().oneStore->consumeError("busy"); });
+  });
+  EXPECT_EQ(buy("403"), "PurchaseError 0");
+  frames(5);
+  EXPECT_EQ(buy("404"), "404") << "payments that can't be marked as used don't block later purchases";
 }
 
 }  // namespace

@@ -3,7 +3,6 @@
 #include <array>
 
 #include "app/prompt.h"
-#include "battle/control/BattleServerManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"
@@ -77,8 +76,7 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
 // Shows the current stage. Also shows the search for an opponent if it began while another screen was open.
 void Page_KingdomBattleUI::onRefresh(const Payload&) {
   auto& contest = MainManager::KingdomBattle();
-  // The server may have found an opponent before this screen has opened.
-  if (std::exchange(contest.ClosePreBattle, false)) Tran_matching->show(!BattleServerManager::Instance().inMatch());
+  if (std::exchange(contest.ClosePreBattle, false)) Tran_matching->show(true);
   if (contest.Data) LoadStageInfo(*contest.Data);
 }
 
