@@ -45,7 +45,9 @@ struct Offers {
 std::vector<StoreOrder> StoreOrders::all() {
   std::vector<StoreOrder> orders;
   for (const auto& stored : load()) {
-    auto& order = orders.emplace_back(StoreOrder{.buyer = stored.get<LordId>(), .accepted = stored.value("accepted", false)});
+    auto& order = orders.emplace_back(StoreOrder{.buyer = stored.get<LordId>(),
+                                                 .accepted = stored.value("accepted", false),
+                                                 .mayBeDelivered = stored.value("mayBeDelivered", false)});
     fields::eachNamed(order.purchase, [&](std::string_view name, auto& field) { field = stored.value(name, field); });
   }
   return orders;
@@ -68,6 +70,7 @@ void StoreOrders::save(const StoreOrder& order) {
   auto all = without(without(load(), order.purchase.PayLoad), order.purchase.PurchaseID);
   json stored = order.buyer;
   stored["accepted"] = order.accepted;
+  stored["mayBeDelivered"] = order.mayBeDelivered;
   fields::eachNamed(order.purchase, [&](std::string_view name, const auto& field) { stored[name] = field; });
   all.push_back(std::move(stored));
   const auto isUnpaid = [](const json& one) { return one.value("PurchaseID", "").empty(); };

@@ -43,8 +43,9 @@ CLS_PurchaseData dataOf(const KestoSDK::PurchaseCompleteData& data) {
 
 std::string supportText(const std::string& id) { return Util::StringFormat("Purchase_AskSupport", id); }
 
-// Asks the player to contact the support, because a paid purchase can't be delivered. The message stays open until the player
-// confirms it, or leaves his account: then it appears again after his next login. Calls `confirmed` when he has confirmed it.
+// Shows a message that asks the player to contact the support, because a paid purchase can't be delivered. It closes when the
+// player confirms it, when the purchase is accepted after all, or when he leaves his account. In the last case, it appears again
+// after his next login. Calls `confirmed` when he has confirmed it.
 void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why, std::function<void()> confirmed) {
   if (!putOff.insert(purchase.PurchaseID).second) return;
   UTLog::Error("purchase {} of offer {} is paid, but won't be delivered ({}). The player must contact the support",
@@ -57,8 +58,9 @@ void sendToSupport(const CLS_PurchaseData& purchase, std::string_view why, std::
 void reportNext() {
   reported = {};
   if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the next login reports all purchases
-  for (const auto& [purchase, buyer, accepted] : StoreOrders::paid()) {
-    if (!accepted || putOff.contains(purchase.PurchaseID)) continue;
+  for (const auto& order : StoreOrders::paid()) {
+    const auto& purchase = order.purchase;
+    if (!order.accepted || putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
       AwaitedRequests::Instance().hideRefusal();  // answered() shows its own message after a refusal

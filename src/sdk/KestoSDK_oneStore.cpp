@@ -25,8 +25,8 @@ struct PutPreOrderDataInternal {
 }  // namespace
 
 void KestoSDK::startOneStore() {
-  if (oneStore_.IsOnestoreIAPInitialized) return beginPayment();
-  platform().oneStore->connectService(device().call("OneStorePublicKey"));
+  if (!oneStore_.IsOnestoreIAPInitialized) return platform().oneStore->connectService(device().call("OneStorePublicKey"));
+  std::exchange(oneStore_.mustSearch, false) ? platform().oneStore->login() : beginPayment();
 }
 
 // Returns the order of a payment. If the player has reinstalled the game, the order isn't on the device, so this function creates
@@ -35,12 +35,13 @@ std::optional<StoreOrder> KestoSDK::findOrCreateOrder(const OneStorePlugin::Purc
   const auto& payload = paid.developerPayload;
   // The store can still list the payment of the latest order, although it has been delivered.
   if (auto known = StoreOrders::find(payload); known || payload == GetRecentRandomDataWithUID()) return known;
-  UIDataManager::CheckRecentOrderState(5);  // delivers the purchase
+  UIDataManager::CheckRecentOrderState(5);  // delivers the purchase if necessary
   return StoreOrder{.purchase = {.PayLoad = payload,
                                  .ProductID = paid.productId,
                                  .configID = GetUniqueIDFromProduct(paid.productId, ""),
                                  .StoreTypeText = storeText()},
-                    .buyer = isOf(m_UID, payload) ? LordId::current() : LordId()};
+                    .buyer = isOf(m_UID, payload) ? LordId::current() : LordId(),
+                    .mayBeDelivered = true};
 }
 
 void KestoSDK::listenToOneStore() {
@@ -80,7 +81,7 @@ void KestoSDK::listenToOneStore() {
   one.paymentError.add(scope(), failed);
   one.consumeError.add(scope(), [=, this](const std::string& why) {
     // If the player has just paid, the next purchase tries once more to mark this payment as used.
-    oneStore_.IsOnestoreIAPInitialized = oneStore_.payloadInOpenWindow.empty();
+    oneStore_.mustSearch |= !oneStore_.payloadInOpenWindow.empty();
     failed(why);
   });
   one.otherMessage.add(scope(), [](const std::string& text) { kestoLog(text); });
@@ -104,17 +105,17 @@ void KestoSDK::PutPreOrder(const std::string& payload, OnSuccessPutPreOrder succ
 void KestoSDK::BuyProductWithOnestoreIAP() {
   kestoLog("BuyProductWithOnestoreIAP start");
   const auto productID = purchase_->productID, payload = purchase_->payload;
-  SendPreOrderDataWithOneStore(
-      productID, payload,
-      [=, this] {
-        kestoLog("SendPreOrderData success");
-        oneStore_.payloadInOpenWindow = payload;
-        platform().oneStore->buyProduct(productID, "inapp", payload);
-      },
-      [=, this](KestoErrorType type, int code, const std::string& message) {
-        StoreOrders::remove(payload);  // the payment window wasn't opened, so the player can't have paid
-        failPurchase(type, code, message);
-      });
+  const auto failed = [=, this](KestoErrorType type, int code, const std::string& message) {
+    StoreOrders::remove(payload);  // the payment window wasn't opened, so the player can't have paid
+    failPurchase(type, code, message);
+  };
+  const auto registered = [=, this, buyer = purchase_->buyer] {
+    kestoLog("SendPreOrderData success");
+    if (!buyer.isCurrent()) return failed(PurchaseError, 0, "the buyer has logged out");
+    oneStore_.payloadInOpenWindow = payload;
+    platform().oneStore->buyProduct(productID, "inapp", payload);
+  };
+  SendPreOrderDataWithOneStore(productID, payload, registered, failed);
 }
 
 // Sends the receipt of the current purchase to the publisher. Sends no receipts of earlier purchases, because recoverOrder()
@@ -153,10 +154,6 @@ void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete s
   const auto failed = [=, this](KestoErrorType type, int code, const std::string& message) {
     kestoLog("GetPreOrderData error :" + message);
     settling_.erase(payload);
-    if (type == NoProduct && !order.isPaid()) {  // the publisher doesn't know the order, so the payment window never opened
-      StoreOrders::remove(payload);
-      return callIfSet(success, PurchaseCompleteData());
-    }
     if (type == ReceiptError) {
       auto data = completed(order, true);
       if (!order.isPaid()) data.PurchaseID = payload;  // the support needs a number
@@ -164,7 +161,18 @@ void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete s
     }
     callIfSet(fail, type, code, message);
   };
+  const auto close = [=] {
+    StoreOrders::remove(payload);
+    succeeded({});
+  };
+  const auto noState = [=, this](KestoErrorType type, int code, const std::string& message) {
+    const bool mayBeClosed = !order.isPaid() || order.mayBeDelivered;
+    if (type != NoProduct || !mayBeClosed || !isOf(m_UID, payload)) return failed(type, code, message);
+    kestoLog("GetPreOrderData error :" + message);
+    close();  // the publisher doesn't know the order: the payment window never opened, or the purchase was delivered long ago
+  };
   const auto found = [=, this, order = order](const recordJson::Json& result) mutable {
+    if (!isOf(m_UID, payload)) return failed(PurchaseError, 0, "another account has logged in");
     const auto [state, product, offer] = recordJson::read<GetPreOrderDataInternal>(result);
     if (order.purchase.configID.empty()) order.purchase.configID = offer;  // the product list wasn't loaded
     const auto accepted = [=](const std::string& purchaseID, const std::string& receipt) {
@@ -173,6 +181,9 @@ void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete s
       succeeded(data);
     };
     kestoLog("GetPreOrderData " + state);
+    if (state == "finished" && order.mayBeDelivered) return close();
+    if (std::exchange(order.mayBeDelivered, false))
+      StoreOrders::save(order);  // saves it now, because the next answer may be lost
     if (state == "paid") return PutPreOrder(payload, accepted, failed);
     // The publisher has accepted the payment, but its answer was lost.
     if (state == "finished" && order.isPaid()) return accepted(order.purchase.PurchaseID, order.purchase.Receipt);
@@ -187,5 +198,5 @@ void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete s
       return failed(PurchaseError, 0, "it isn't known yet whether the order is paid");
     succeeded({});
   };
-  services_.send({"GET", Services::payment, {storeText(), "preOrders", m_UID, payload}, Services::WithToken}, found, failed);
+  services_.send({"GET", Services::payment, {storeText(), "preOrders", m_UID, payload}, Services::WithToken}, found, noState);
 }

@@ -35,8 +35,9 @@ bool KestoSDK::isOf(std::string_view account, std::string_view payload) {
 std::vector<StoreOrder> KestoSDK::openOrders() const {
   auto orders = StoreOrders::all();
   std::erase_if(orders, [this](const StoreOrder& order) {
-    const auto& [purchase, buyer, accepted] = order;
-    return accepted || !isOf(m_UID, purchase.PayLoad) || isAwaited(purchase.PayLoad) || purchase.StoreTypeText != storeText();
+    const auto& purchase = order.purchase;
+    return order.accepted || !isOf(m_UID, purchase.PayLoad) || isAwaited(purchase.PayLoad) ||
+           purchase.StoreTypeText != storeText();
   });
   return orders;
 }
@@ -153,6 +154,7 @@ void KestoSDK::InitPurchaseModule() {
 void KestoSDK::beginPayment() {
   oneStore_.IsLoginProgress = false;
   if (!purchase_ || !purchase_->payload.empty()) return;
+  if (!purchase_->buyer.isCurrent()) return failPurchase(PurchaseError, 0, "the buyer has logged out");
   kestoLog("InitPurchaseModule success after call");
   // The store may just have reported an earlier payment for this product.
   const auto isSame = [this](const StoreOrder& order) {

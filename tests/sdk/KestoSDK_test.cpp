@@ -67,7 +67,8 @@ protected:
   }
   std::string login(LoginPassportMode mode) {
     return outcome([&](auto fail) {
-      sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
+      sdk().LoginToPassport(
+          mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
     });
   }
   void enterShop(LoginPassportMode mode = LoginPassportMode::Passport) {
@@ -107,7 +108,10 @@ protected:
 
 TEST_F(Publisher, AGuestAccountCanBeBoundAndDeleted) {
   const auto autoLogin = [this] {
-    return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { result = "log in"; }, fail); });
+    return outcome([this](auto fail) {
+      sdk().TryToPassportAutoLogin(
+          ok(), [this] { result = "log in"; }, fail);
+    });
   };
   EXPECT_EQ(autoLogin(), "log in");
   EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
@@ -183,6 +187,21 @@ TEST_F(Publisher, OnlyOnePurchaseRunsAndClosingItsWindowEndsIt) {
   paymentWindow = [](Answer<bool>) {};
   EXPECT_EQ(buy("402"), "PurchaseError 0");
   EXPECT_FALSE(sdk().IsPurchasing());
+}
+
+TEST_F(Publisher, ThePaymentWindowDoesntOpenAfterTheBuyerHasLoggedOut) {
+  bool opened = false;
+  paymentWindow = [&](Answer<bool>) { opened = true; };
+  for (const auto store : {StoreType::Google, StoreType::OneStore}) {
+    restart(store);
+    UserDataManagerServer::SetUserUUID(7);
+    enterShop();
+    sdk().ShowPurchaseWindow("offer_401", {}, {});
+    UserDataManagerServer::SetUserUUID(8);
+    EXPECT_TRUE(until([] { return !sdk().IsPurchasing(); }));
+    EXPECT_FALSE(opened);
+    EXPECT_FALSE(sdk().HasOpenOrder());
+  }
 }
 
 TEST_F(Publisher, AStoreTimeoutDoesntLoseALatePayment) {
@@ -357,7 +376,19 @@ TEST_F(Publisher, APaymentInOneStoreSurvivesAReinstallation) {
   platform().oneStore->purchaseFound(delivered);
   EXPECT_EQ(checkOrder(), "nothing");
   platform().oneStore->purchaseFound(unknown);
+  int requests = 0;  // the second one completes the order
+  device().provide("PublisherStandIn",
+                   [&](const std::string&) { return ++requests == 2 ? "http://127.0.0.1:1/" : server.url(); });
+  EXPECT_EQ(checkOrder(), "NetworkError 0");
+  setServerUrl(server.url());
+  // The publisher has completed the order, but the game didn't receive the answer.
+  ASSERT_EQ(outcome([&](auto fail) { sdk().PutPreOrder(unknown.developerPayload, ok(), fail); }), "ok");
   EXPECT_EQ(checkOrder(), "403");
+
+  forget();  // after its delivery, the game is reinstalled once more
+  platform().oneStore->purchaseFound(unknown);
+  EXPECT_EQ(checkOrder(), "nothing") << "one payment would be delivered twice";
+  EXPECT_FALSE(sdk().HasOpenOrder());
 
   payWhileTheNetworkGoes("404");
   auto order = StoreOrders::paid().back();
@@ -423,6 +454,19 @@ TEST_F(Publisher, APurchaseWorksAfterAFailedSetUpOfOneStore) {
   EXPECT_EQ(buy("403"), "PurchaseError 0");
   frames(5);
   EXPECT_EQ(buy("404"), "404") << "payments that can't be marked as used don't block later purchases";
+
+  // The same error right after the player has paid: the next purchase searches for the payment without a new connection.
+  stuck.disconnect();
+  int connections = 0, logins = 0;
+  stuck = platform().oneStore->purchasePaid.add([](const auto&) { platform().oneStore->consumeError("busy"); });
+  auto connected = platform().oneStore->serviceConnection.add([&](const std::string&) { ++connections; });
+  auto loggedIn = platform().oneStore->loginIntent.add([&](const std::string&) { ++logins; });
+  EXPECT_EQ(buy("401"), "PurchaseError 0");
+  stuck.disconnect();
+  frames(5);
+  for (const auto* offer : {"402", "403"}) EXPECT_EQ(buy(offer), offer);
+  EXPECT_EQ(connections, 0);
+  EXPECT_EQ(logins, 1);
 }
 
 }  // namespace
