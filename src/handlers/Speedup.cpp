@@ -77,9 +77,11 @@ const Handlers handlers{
         .announce("UI_G2C_Player_SpeedupBuy"),
     acts<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed),
 
-    acts<G2C_BuildingPlayer_SpeedupComplete>(
-        "Recive_BuildingPlayer_SpeedupComplete",
-        [](const auto& answer) { UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building); })
+    acts<G2C_BuildingPlayer_SpeedupComplete>("Recive_BuildingPlayer_SpeedupComplete",
+                                             [](const auto& answer) {
+                                               UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
+                                               TaskCenter::Instance().OnRequestTaskInfo(ETaskType::章节任务);
+                                             })
         .announce("UI_BuildUpdateEnd_Event", &G2C_BuildingPlayer_SpeedupComplete::Building)
         .announce("UI_G2C_BuildingPlayer_SpeedupComplete"),
     acts<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited).announce("UI_G2C_Recruit_Speedup"),
