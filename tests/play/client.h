@@ -6,12 +6,12 @@
 
 #include <chrono>
 #include <cstdlib>
-#include <ctime>
 #include <filesystem>
 #include <fstream>
 #include <string>
 #include <thread>
 
+#include "engine/date_time.h"
 #include "source_dir.h"
 
 class PlayedClient {
@@ -30,7 +30,7 @@ public:
     // this function waits if they are near.
     constexpr int day = 24 * 60 * 60, longestScript = 3 * 60;
     for (const int change : {day, 10 * 60})
-      if (const auto left = change - std::time(nullptr) % day; 0 < left && left < longestScript)
+      if (const auto left = change - DateTime::Now().Ticks / ticksPerSecond % day; 0 < left && left < longestScript)
         std::this_thread::sleep_for(std::chrono::seconds(left));
     const auto command =
         fmt::format("{} {} --headless {} --data {} --play {} {} >{} 2>&1", environment, program("client"), servers, data.string(),

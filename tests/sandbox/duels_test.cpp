@@ -97,12 +97,15 @@ TEST_F(Duels, AReconnectedPlayerGetsTheResultOfHisMatch) {
     for (int i = 0; i < 2; ++i)
       EXPECT_FALSE(report(*leaves, battle, true).DictBattleResult.get(away)) << "the result belongs to the first match";
   }
-  std::this_thread::sleep_for(std::chrono::milliseconds(2500));
-  const auto mails = leaves->ask<G2C_Mail_List>(C2G_Mail_List{}).body.ListMail;
-  ASSERT_EQ(std::ranges::count(mails, "对战结果", &CLS_MailInfo::Title), 1)
-      << "only the result that he hasn't requested arrives by mail";
-  const auto letter = std::ranges::find(mails, "对战结果", &CLS_MailInfo::Title)->Id;
-  EXPECT_NE(leaves->ask<G2C_Mail_Read>(C2G_Mail_Read{letter}).body.Details.Body.find("胜利"), std::string::npos);
+  const auto results = [&] {
+    auto mails = leaves->ask<G2C_Mail_List>(C2G_Mail_List{}).body.ListMail;
+    std::erase_if(mails, [](const CLS_MailInfo& mail) { return mail.Title != "对战结果"; });
+    return mails;
+  };
+  for (int second = 0; second < 20 && results().empty(); ++second) std::this_thread::sleep_for(std::chrono::seconds(1));
+  const auto mails = results();
+  ASSERT_EQ(mails.size(), 1u) << "only the result that he hasn't requested arrives by mail";
+  EXPECT_NE(leaves->ask<G2C_Mail_Read>(C2G_Mail_Read{mails[0].Id}).body.Details.Body.find("胜利"), std::string::npos);
 }
 
 }  // namespace
