@@ -22,7 +22,7 @@ inline const Sender<C2G_BuildingPlayer_SpeedupComplete> Send_BuildingPlayer_Spee
 void Send_Recruit_Speedup(int count, int id, int type, ESpeedupType eSpeedupType);
 inline const Sender<C2G_Science_Fast> Send_Science_Fast{"Send_Science_Fast"};
 
-// --- the same for the fief's screens: buildings by place, research by type
+// --- further senders of these requests; buildings by place, research by type
 void SendMsgToSeverByFiefItemSpeed(int place, int itemId);
 inline const Sender<C2G_Player_SpeedupInfo> SendFiefBuildFastInfo{"SendFiefBuildFastInfo"};
 inline const Sender<C2G_BuildingPlayer_SpeedupComplete> SendMsgToSeverByFiefBuildFast{"SendMsgToSeverByFiefBuildFast"};

@@ -139,7 +139,8 @@ void AwaitedRequests::keep(const Awaited& result) {
 
 // After a login, loads the unanswered battle result that is stored on the device, if it belongs to this lord.
 void AwaitedRequests::recall() {
-  if (std::exchange(hasRecalled_, true)) return;  // a result that was given up since then must not end the current match
+  // After a reconnection, a result that was given up must not end the current match.
+  if (std::exchange(hasRecalled_, true)) return;
   if (std::ranges::any_of(awaited_, [](const Awaited& each) { return each.request.kind == RequestKind::EndsBattle; })) return;
   for (const auto& stored : storedResults())
     if (isOwnResult(stored))

@@ -4,8 +4,8 @@
 // - Read requests are sent again. If the server doesn't answer them either, they count as refused.
 // - Requests that give something are sent again if the server remembers its answers. Such a server repeats the answer and gives
 //   nothing twice.
-// - The result of a battle is sent again. If the server doesn't answer it either, the next login sends it once more, even after a
-//   restart, because it is also stored on the device. The next result that the client reports for this lord replaces it.
+// - The result of a battle is sent again. If the server doesn't answer it either, it stays stored on the device, and is sent once
+//   more when the player logs in after a logout or restart. The next result that the client reports for this lord replaces it.
 // - For most other changes, the player is told that the result is unknown, and open screens refresh.
 #include <cstdint>
 #include <map>

@@ -57,8 +57,9 @@ private:
   };
   void record();
 
-  glm::vec2 pixels_{0};          // position of the last tap that counted
-  std::vector<Moment> moments_;  // the beginning of this tap, without costly controls that were too new, and later changes
+  glm::vec2 pixels_{0};  // position of the last tap that counted
+  // First: the controls when this tap began, except costly ones that stay new. Then one entry for each change.
+  std::vector<Moment> moments_;
   bool worldMoved_ = false;      // true if the camera has moved since then
   double pressedAt_ = 0;         // when the last touch began, even if it was ignored (engine().unscaledTime())
   std::uint64_t seenState_ = 0;  // value of engine().changes() at the last of `moments_`

@@ -18,7 +18,7 @@ public:
   // Starts the tour even if the player has seen it. If the player isn't free, the tour waits (VisitManager). Does nothing in
   // development mode.
   void DoGuide(int type);
-  void begin(int type);  // starts the tour at once, unless the player doesn't need it
+  void begin(int type);  // starts the tour at once; does nothing if isNeedless()
   // Starts the tour with the first step that explains the topmost screen; false if there is none, or if a tour is running.
   bool beginOnOpenScreen(int type);
   void markAsSeen() const;  // called when a step appears

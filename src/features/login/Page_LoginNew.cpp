@@ -305,7 +305,7 @@ void Page_LoginNew::OnSwitchAccountBtnClick() {
     isPlatformBuild() ? showPlatforms() : PCLogin();
   });
   leaveAccountOfGuest([this, next] {
-    // The logout also ends an automatic login, even if it fails. The next player may log in before the logout is finished.
+    // Doesn't wait for the callback below: it never runs if the logout fails, or if the next player logs in first.
     if (isPlatformBuild() && (!shown || shown == &Btn_BeginGame)) {
       MemoryHelper::DeleteAll();
       showPlatforms();
