@@ -26,6 +26,11 @@ void jobReceived(const Received<G2C_Player_SpeedupInfo>& answer) {
   MainManager::OpenUI().OpenWith("Page_GeneralSpeed", answer.body);
 }
 
+void builtAtOnce(const Received<G2C_BuildingPlayer_SpeedupComplete>& answer) {
+  UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
+  TaskCenter::Instance().OnRequestTaskInfo(ETaskType::章节任务);
+}
+
 void recruited(const Received<G2C_Recruit_Speedup>& answer) {
   const auto& recruiting = answer.body.RecruitInfo;
   if (ERecruitStatus(recruiting.ERecruitStatus) != ERecruitStatus::募兵中) prompt("Mubing_Tips1");
@@ -77,11 +82,7 @@ const Handlers handlers{
         .announce("UI_G2C_Player_SpeedupBuy"),
     acts<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed),
 
-    acts<G2C_BuildingPlayer_SpeedupComplete>("Recive_BuildingPlayer_SpeedupComplete",
-                                             [](const auto& answer) {
-                                               UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
-                                               TaskCenter::Instance().OnRequestTaskInfo(ETaskType::章节任务);
-                                             })
+    acts<G2C_BuildingPlayer_SpeedupComplete>("Recive_BuildingPlayer_SpeedupComplete", builtAtOnce)
         .announce("UI_BuildUpdateEnd_Event", &G2C_BuildingPlayer_SpeedupComplete::Building)
         .announce("UI_G2C_BuildingPlayer_SpeedupComplete"),
     acts<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited).announce("UI_G2C_Recruit_Speedup"),

@@ -12,7 +12,7 @@ enum class RequestKind {
   Gives,                // gives awards: like Acts, but sent again if the answer is lost and the server remembers its answers
   Reads,                // only reads data; background refreshes (net/ScreenRequests.h) repeat the request
   ReadsWithoutRefresh,  // can safely be repeated, but background refreshes don't repeat it
-  EndsBattle,           // reports a battle: also repeated by the next login; the server accepts each result once
+  EndsBattle,           // reports a battle: also repeated after a logout or restart; the server accepts each result once
   RecoveredBySender,    // if the answer is lost, the sending code repeats the request or reads the current state
   LogsIn,               // logs in, or creates or deletes the lord
   Pings,                // asks for the server's time

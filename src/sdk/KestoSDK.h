@@ -172,5 +172,5 @@ private:
   void BuyProductWithOnestoreIAP();
   std::optional<StoreOrder> findOrCreateOrder(const OneStorePlugin::Purchase& paid) const;
   void oneStoreConsumed(const OneStorePlugin::Purchase& paid);
-  void recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete success, OnFail fail);
+  void recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success, OnFail fail);
 };

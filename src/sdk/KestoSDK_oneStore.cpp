@@ -1,7 +1,9 @@
 // Purchases in the app store ONE store. The game registers an order with the publisher before the player pays. If the result of
 // the payment gets lost, the game requests the order's state from the publisher.
 
+#include "data/lasting_keys.h"
 #include "engine/device.h"
+#include "engine/preferences.h"
 #include "sdk/KestoSDK.h"
 #include "sdk/platform/PlatformServices.h"
 #include "sdk/record_json.h"
@@ -143,7 +145,8 @@ void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail f
 }
 
 // Requests the state of an order from the publisher. An order that may still be paid stays open.
-void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete success, OnFail fail) {
+void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success, OnFail fail) {
+  if (order.buyer.account == 0) order.buyer = LordId::current();  // the player may log out before the answer
   const auto payload = order.purchase.PayLoad;
   if (!settling_.insert(payload).second) return callIfSet(fail, PurchaseError, 0, "the order is being checked already");
   kestoLog("GetPreOrderData");
@@ -161,8 +164,10 @@ void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete s
     }
     callIfSet(fail, type, code, message);
   };
-  const auto close = [=] {
+  const auto close = [=, this] {
     StoreOrders::remove(payload);
+    // If the store reports a payment for this order after all, findOrCreateOrder() creates the order again.
+    if (payload == GetRecentRandomDataWithUID()) preferences().remove(LastingKeys::recentOrder);
     succeeded({});
   };
   const auto noState = [=, this](KestoErrorType type, int code, const std::string& message) {
@@ -182,8 +187,8 @@ void KestoSDK::recoverOrder(const StoreOrder& order, OnSuccessPurchaseComplete s
     };
     kestoLog("GetPreOrderData " + state);
     if (state == "finished" && order.mayBeDelivered) return close();
-    if (std::exchange(order.mayBeDelivered, false))
-      StoreOrders::save(order);  // saves it now, because the next answer may be lost
+    // In any other known state, the order wasn't delivered. Saves this before the next request, because its answer may be lost.
+    if (!state.empty() && std::exchange(order.mayBeDelivered, false)) StoreOrders::save(order);
     if (state == "paid") return PutPreOrder(payload, accepted, failed);
     // The publisher has accepted the payment, but its answer was lost.
     if (state == "finished" && order.isPaid()) return accepted(order.purchase.PurchaseID, order.purchase.Receipt);

@@ -72,7 +72,7 @@ void UIManager::WithdrawPopUp(std::string_view text) {
   else HidePopUp();
 }
 
-// If some prompts stay open when the scene changes, removes the others. If none does, closeAllUIInRoot() closes the page.
+// If some prompts stay open at this level, removes the others. If none does, closeAllUIInRoot() closes the page.
 void UIManager::closePrompts(EUIDestroyType level) {
   const auto* asked = prompted();
   if (!asked) return;

@@ -13,8 +13,10 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "data/lasting_keys.h"
 #include "data/pending_purchases.h"
 #include "engine/device.h"
+#include "engine/preferences.h"
 #include "sdk/SDKManager.h"
 #include "sdk/order_check.h"
 #include "sdk/platform/PlatformServices.h"
@@ -67,8 +69,7 @@ protected:
   }
   std::string login(LoginPassportMode mode) {
     return outcome([&](auto fail) {
-      sdk().LoginToPassport(
-          mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
+      sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { result = guest ? "guest" : "passport"; }, fail);
     });
   }
   void enterShop(LoginPassportMode mode = LoginPassportMode::Passport) {
@@ -108,10 +109,7 @@ protected:
 
 TEST_F(Publisher, AGuestAccountCanBeBoundAndDeleted) {
   const auto autoLogin = [this] {
-    return outcome([this](auto fail) {
-      sdk().TryToPassportAutoLogin(
-          ok(), [this] { result = "log in"; }, fail);
-    });
+    return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { result = "log in"; }, fail); });
   };
   EXPECT_EQ(autoLogin(), "log in");
   EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
@@ -197,6 +195,8 @@ TEST_F(Publisher, ThePaymentWindowDoesntOpenAfterTheBuyerHasLoggedOut) {
     UserDataManagerServer::SetUserUUID(7);
     enterShop();
     sdk().ShowPurchaseWindow("offer_401", {}, {});
+    // In ONE store, the buyer logs out only while the publisher registers his order.
+    if (store == StoreType::OneStore) EXPECT_TRUE(until([] { return !StoreOrders::all().empty(); }));
     UserDataManagerServer::SetUserUUID(8);
     EXPECT_TRUE(until([] { return !sdk().IsPurchasing(); }));
     EXPECT_FALSE(opened);
@@ -395,6 +395,20 @@ TEST_F(Publisher, APaymentInOneStoreSurvivesAReinstallation) {
   order.purchase.configID = "";  // the product list wasn't loaded when the store reported the payment
   StoreOrders::save(order);
   EXPECT_EQ(checkOrder(), "404");
+}
+
+TEST_F(Publisher, APaymentInOneStoreIsDeliveredAlthoughThePublisherOnceDidntKnowItsOrder) {
+  restart(StoreType::OneStore);
+  enterShop();
+  EXPECT_EQ(buy("401"), "401");
+  const auto payload = sdk().GetUID() + "638000000000000000";
+  StoreOrders::save({{.PayLoad = payload, .ProductID = "offer_402", .configID = "402", .StoreTypeText = "onestore"}});
+  preferences().setText(LastingKeys::recentOrder, payload);
+  EXPECT_EQ(checkOrder(), "nothing");
+  EXPECT_EQ(outcome([&](auto fail) { sdk().SendPreOrderDataWithOneStore("offer_402", payload, ok(), fail); }), "ok");
+  platform().oneStore->purchaseFound({.productId = "offer_402", .purchaseId = "late", .developerPayload = payload});
+  EXPECT_EQ(checkOrder(), "PurchaseError 0");
+  EXPECT_TRUE(until([&] { return recovered == Texts{"402"}; }));
 }
 
 TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosed) {
