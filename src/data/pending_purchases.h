@@ -19,7 +19,7 @@ void CheckRecentOrderState(float seconds);
 // it, so that no paid purchase is lost if the connection breaks or the game ends.
 struct StoreOrder {
   CLS_PurchaseData purchase;         // the id and the receipt are empty until the game knows that the player has paid
-  LordId buyer = LordId::current();  // the account 0 stands for the lord who is logged in when the receipt is sent
+  LordId buyer = LordId::current();  // the account 0 stands for the lord who is logged in when the purchase continues
   bool accepted = false;             // the publisher has accepted the receipt, so the game server can deliver
   bool mayBeDelivered = false;       // made from a payment in ONE store; the game may have delivered it before a reinstallation
 

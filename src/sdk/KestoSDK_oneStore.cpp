@@ -1,9 +1,7 @@
 // Purchases in the app store ONE store. The game registers an order with the publisher before the player pays. If the result of
 // the payment gets lost, the game requests the order's state from the publisher.
 
-#include "data/lasting_keys.h"
 #include "engine/device.h"
-#include "engine/preferences.h"
 #include "sdk/KestoSDK.h"
 #include "sdk/platform/PlatformServices.h"
 #include "sdk/record_json.h"
@@ -146,7 +144,10 @@ void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail f
 
 // Requests the state of an order from the publisher. An order that may still be paid stays open.
 void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success, OnFail fail) {
-  if (order.buyer.account == 0) order.buyer = LordId::current();  // the player may log out before the answer
+  if (order.buyer.account == 0) {
+    order.buyer = LordId::current();
+    StoreOrders::save(order);  // the player may log out before the answer
+  }
   const auto payload = order.purchase.PayLoad;
   if (!settling_.insert(payload).second) return callIfSet(fail, PurchaseError, 0, "the order is being checked already");
   kestoLog("GetPreOrderData");
@@ -164,17 +165,16 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
     }
     callIfSet(fail, type, code, message);
   };
-  const auto close = [=, this] {
+  const auto close = [=] {
     StoreOrders::remove(payload);
-    // If the store reports a payment for this order after all, findOrCreateOrder() creates the order again.
-    if (payload == GetRecentRandomDataWithUID()) preferences().remove(LastingKeys::recentOrder);
     succeeded({});
   };
   const auto noState = [=, this](KestoErrorType type, int code, const std::string& message) {
     const bool mayBeClosed = !order.isPaid() || order.mayBeDelivered;
     if (type != NoProduct || !mayBeClosed || !isOf(m_UID, payload)) return failed(type, code, message);
     kestoLog("GetPreOrderData error :" + message);
-    close();  // the publisher doesn't know the order: the payment window never opened, or the purchase was delivered long ago
+    if (order.mayBeDelivered) return close();  // the purchase was delivered long ago
+    succeeded({});                             // an unpaid order stays open, because the answer may be a single error
   };
   const auto found = [=, this, order = order](const recordJson::Json& result) mutable {
     if (!isOf(m_UID, payload)) return failed(PurchaseError, 0, "another account has logged in");
@@ -187,7 +187,8 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
     };
     kestoLog("GetPreOrderData " + state);
     if (state == "finished" && order.mayBeDelivered) return close();
-    // In any other known state, the order wasn't delivered. Saves this before the next request, because its answer may be lost.
+    // An empty state says nothing. In any other state, the order wasn't delivered. Saves this before the next request, because its
+    // answer may be lost.
     if (!state.empty() && std::exchange(order.mayBeDelivered, false)) StoreOrders::save(order);
     if (state == "paid") return PutPreOrder(payload, accepted, failed);
     // The publisher has accepted the payment, but its answer was lost.

@@ -397,8 +397,13 @@ TEST_F(Publisher, APaymentInOneStoreSurvivesAReinstallation) {
   EXPECT_EQ(checkOrder(), "404");
 }
 
-TEST_F(Publisher, APaymentInOneStoreIsDeliveredAlthoughThePublisherOnceDidntKnowItsOrder) {
+// While the publisher doesn't know the order, the player changes to his lord on another server.
+TEST_F(Publisher, APaymentInOneStoreGoesToItsBuyerAlthoughThePublisherOnceDidntKnowItsOrder) {
   restart(StoreType::OneStore);
+  UserDataManagerServer::SetUserUUID(7);
+  auto& login = TVCharacterDataPro::Instance();
+  login.listedServers = {1, 2};
+  login.GameServerConfigId = 1;
   enterShop();
   EXPECT_EQ(buy("401"), "401");
   const auto payload = sdk().GetUID() + "638000000000000000";
@@ -406,9 +411,26 @@ TEST_F(Publisher, APaymentInOneStoreIsDeliveredAlthoughThePublisherOnceDidntKnow
   preferences().setText(LastingKeys::recentOrder, payload);
   EXPECT_EQ(checkOrder(), "nothing");
   EXPECT_EQ(outcome([&](auto fail) { sdk().SendPreOrderDataWithOneStore("offer_402", payload, ok(), fail); }), "ok");
+  login.GameServerConfigId = 2;
   platform().oneStore->purchaseFound({.productId = "offer_402", .purchaseId = "late", .developerPayload = payload});
   EXPECT_EQ(checkOrder(), "PurchaseError 0");
   EXPECT_TRUE(until([&] { return recovered == Texts{"402"}; }));
+  EXPECT_EQ(StoreOrders::find(payload).value().buyer.server, 1);
+}
+
+// The store has reported the payment while another account was logged in, so the order was saved without a buyer.
+TEST_F(Publisher, APaymentInOneStoreGoesToItsBuyerAlthoughHeLogsOutBeforeTheAnswer) {
+  restart(StoreType::OneStore);
+  UserDataManagerServer::SetUserUUID(7);
+  enterShop();
+  payWhileTheNetworkGoes("403");
+  auto order = StoreOrders::paid().at(0);
+  order.buyer = {};
+  StoreOrders::save(order);
+  sdk().CheckRecentOrderState(UIDataManager::SendPurchaseComplete, {});
+  UserDataManagerServer::SetUserUUID(8);
+  EXPECT_TRUE(until([&] { return StoreOrders::find(order.purchase.PayLoad)->accepted; }));
+  EXPECT_EQ(StoreOrders::find(order.purchase.PayLoad)->buyer.account, 7);
 }
 
 TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosed) {
