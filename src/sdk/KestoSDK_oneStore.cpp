@@ -170,11 +170,12 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
     succeeded({});
   };
   const auto noState = [=, this](KestoErrorType type, int code, const std::string& message) {
-    const bool mayBeClosed = !order.isPaid() || order.mayBeDelivered;
-    if (type != NoProduct || !mayBeClosed || !isOf(m_UID, payload)) return failed(type, code, message);
+    const bool mustBeDelivered = order.isPaid() && !order.mayBeDelivered;
+    if (type != NoProduct || mustBeDelivered || !isOf(m_UID, payload)) return failed(type, code, message);
     kestoLog("GetPreOrderData error :" + message);
     if (order.mayBeDelivered) return close();  // the purchase was delivered long ago
-    succeeded({});                             // an unpaid order stays open, because the answer may be a single error
+    // An unpaid order stays open, because the publisher may know it next time.
+    succeeded({});
   };
   const auto found = [=, this, order = order](const recordJson::Json& result) mutable {
     if (!isOf(m_UID, payload)) return failed(PurchaseError, 0, "another account has logged in");
@@ -187,8 +188,8 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
     };
     kestoLog("GetPreOrderData " + state);
     if (state == "finished" && order.mayBeDelivered) return close();
-    // An empty state says nothing. In any other state, the order wasn't delivered. Saves this before the next request, because its
-    // answer may be lost.
+    // An empty state says nothing. Any state but "finished" means that the order wasn't delivered. Saves this before the next
+    // request, because its answer may be lost.
     if (!state.empty() && std::exchange(order.mayBeDelivered, false)) StoreOrders::save(order);
     if (state == "paid") return PutPreOrder(payload, accepted, failed);
     // The publisher has accepted the payment, but its answer was lost.
