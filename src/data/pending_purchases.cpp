@@ -83,6 +83,12 @@ void StoreOrders::remove(std::string_view id) {
   if (others.size() != all.size()) write(others);
 }
 
+void StoreOrders::ensureBuyer(StoreOrder& order) {
+  if (order.buyer.account != 0 || LordId::current().account == 0) return;
+  order.buyer = LordId::current();
+  save(order);
+}
+
 bool OfferSales::isUnderWay(int offer) {
   const auto& offers = account<Offers>();
   return offers.paying == offer || offers.delivered.contains(offer) ||

@@ -31,8 +31,9 @@ namespace StoreOrders {
 std::vector<StoreOrder> all();   // last saved order last (save() moves a changed order to the end)
 std::vector<StoreOrder> paid();  // paid orders of the current lord
 std::optional<StoreOrder> find(std::string_view payload);
-void save(const StoreOrder& order);  // adds an order, or replaces the one with the same payload or purchase id
-void remove(std::string_view id);    // `id` is the payload or the purchase id
+void save(const StoreOrder& order);   // adds an order, or replaces the one with the same payload or purchase id
+void remove(std::string_view id);     // `id` is the payload or the purchase id
+void ensureBuyer(StoreOrder& order);  // if the order has no buyer, gives it to the current lord, and saves this
 
 }  // namespace StoreOrders
 

@@ -78,8 +78,8 @@ void leave() {
   });
 }
 
-// Called when the server hasn't answered the result of a battle, not even a repeated one. The result is sent again
-// when the player logs in after a logout or restart, unless the client reports another battle first.
+// Called when the server hasn't answered the result of a battle, not even a repeated one. The result is sent again when
+// the player logs in after a logout or restart, unless the client reports another battle first.
 void goHome() {
   prompt("Battle_ResultKept");
   MainManager::Goto().ClearEvent();

@@ -144,10 +144,7 @@ void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail f
 
 // Requests the state of an order from the publisher. An order that may still be paid stays open.
 void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success, OnFail fail) {
-  if (order.buyer.account == 0) {
-    order.buyer = LordId::current();
-    StoreOrders::save(order);  // the player may log out before the answer
-  }
+  StoreOrders::ensureBuyer(order);  // the player may log out before the answer
   const auto payload = order.purchase.PayLoad;
   if (!settling_.insert(payload).second) return callIfSet(fail, PurchaseError, 0, "the order is being checked already");
   kestoLog("GetPreOrderData");

@@ -81,10 +81,7 @@ void KestoSDK::SendReceiptToKestoServer(const std::string& productID, const std:
 
 // Sends the receipt of a paid order. An order without a buyer goes to the current lord, even if he logs out before the answer.
 void KestoSDK::sendReceipt(StoreOrder order) {
-  if (order.buyer.account == 0 && LordId::current().account != 0) {
-    order.buyer = LordId::current();
-    StoreOrders::save(order);
-  }
+  StoreOrders::ensureBuyer(order);
   const auto data = completed(order, !isAwaited(order.purchase.PayLoad));
   if (!settling_.insert(data.PayLoad).second) return;
   const auto confirm = [=, this] {

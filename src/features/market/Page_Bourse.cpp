@@ -192,12 +192,12 @@ void Page_Bourse::showDeal() {
       return third_.show("Exchange_gain", ingots);
     case PenddingBuy:
       first_.show("LangIns_0225_85", gold);
-      second_.show("Exchange_orderCharge", privilege->ExchangeBuyCost);
+      second_.show("Exchange_charge", privilege->ExchangeBuyCost);
       return third_.show("LangIns_0225_86", ingots);
     case PenddingSold:
       first_.show("Exchange_ownGold", lord().Gold);
       second_.show("Exchange_soldGold", gold);
-      return third_.show("Exchange_orderCharge", privilege->ExchangeSellCost);
+      return third_.show("Exchange_charge", privilege->ExchangeSellCost);
   }
 }
 
