@@ -33,7 +33,7 @@ std::vector<StoreOrder> paid();  // paid orders of the current lord
 std::optional<StoreOrder> find(std::string_view payload);
 void save(const StoreOrder& order);   // adds an order, or replaces the one with the same payload or purchase id
 void remove(std::string_view id);     // `id` is the payload or the purchase id
-void ensureBuyer(StoreOrder& order);  // if the order has no buyer, gives it to the current lord, and saves this
+void ensureBuyer(StoreOrder& order);  // if the order has no buyer, makes the current lord (if any) its buyer, and saves it
 
 }  // namespace StoreOrders
 

@@ -167,12 +167,11 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
     succeeded({});
   };
   const auto noState = [=, this](KestoErrorType type, int code, const std::string& message) {
-    const bool mustBeDelivered = order.isPaid() && !order.mayBeDelivered;
-    if (type != NoProduct || mustBeDelivered || !isOf(m_UID, payload)) return failed(type, code, message);
-    kestoLog("GetPreOrderData error :" + message);
-    if (order.mayBeDelivered) return close();  // the purchase was delivered long ago
-    // An unpaid order stays open, because the publisher may know it next time.
-    succeeded({});
+    const bool isUnknown = type == NoProduct && isOf(m_UID, payload);
+    // Closes the order only after the second such answer, because the first one may be an error.
+    if (isUnknown && order.mayBeDelivered && !unknown_.insert(payload).second) return close();
+    if (isUnknown && !order.isPaid()) return succeeded({});  // stays open, because the publisher may know it next time
+    failed(type, code, message);
   };
   const auto found = [=, this, order = order](const recordJson::Json& result) mutable {
     if (!isOf(m_UID, payload)) return failed(PurchaseError, 0, "another account has logged in");
@@ -185,8 +184,8 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
     };
     kestoLog("GetPreOrderData " + state);
     if (state == "finished" && order.mayBeDelivered) return close();
-    // An empty state says nothing. Any state but "finished" means that the order wasn't delivered. Saves this before the next
-    // request, because its answer may be lost.
+    // An empty state says nothing. Any other state but "finished" means that the order wasn't delivered. Saves this before the
+    // next request, because its answer may be lost.
     if (!state.empty() && std::exchange(order.mayBeDelivered, false)) StoreOrders::save(order);
     if (state == "paid") return PutPreOrder(payload, accepted, failed);
     // The publisher has accepted the payment, but its answer was lost.

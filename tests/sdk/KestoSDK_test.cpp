@@ -389,6 +389,12 @@ TEST_F(Publisher, APaymentInOneStoreSurvivesAReinstallation) {
   platform().oneStore->purchaseFound(unknown);
   EXPECT_EQ(checkOrder(), "nothing") << "one payment would be delivered twice";
   EXPECT_FALSE(sdk().HasOpenOrder());
+  // The publisher has forgotten a delivered order. It must say so twice.
+  platform().oneStore->purchaseFound(
+      {.productId = "offer_402", .purchaseId = "old", .developerPayload = sdk().GetUID() + "638000000000000000"});
+  EXPECT_EQ(checkOrder(), "NoProduct 200");
+  EXPECT_EQ(checkOrder(), "nothing");
+  EXPECT_FALSE(sdk().HasOpenOrder());
 
   payWhileTheNetworkGoes("404");
   auto order = StoreOrders::paid().back();
