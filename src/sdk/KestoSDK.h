@@ -136,7 +136,7 @@ private:
   std::optional<Purchase> purchase_;
   std::vector<PurchaseProductData> m_ProductDataList;
   std::set<std::string> settling_;  // payloads of the orders about which a request to the publisher is under way
-  std::set<std::string> unknown_;   // payloads of paid orders that the publisher didn't know when it was asked
+  std::set<std::string> unknown_;   // payloads of orders with `mayBeDelivered` that the publisher didn't know when asked
   bool listensToStores_ = false;
 
   std::string storeText() const;

@@ -168,7 +168,7 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
   };
   const auto noState = [=, this](KestoErrorType type, int code, const std::string& message) {
     const bool isUnknown = type == NoProduct && isOf(m_UID, payload);
-    // Closes the order only after the second such answer, because the first one may be an error.
+    // An order that may be delivered is closed only after the second such answer, because the first one may be an error.
     if (isUnknown && order.mayBeDelivered && !unknown_.insert(payload).second) return close();
     if (isUnknown && !order.isPaid()) return succeeded({});  // stays open, because the publisher may know it next time
     failed(type, code, message);
