@@ -278,6 +278,7 @@ Task<bool> ResUpdator::downloadAll(std::string folder) {
   const auto total = filesToDownload_.size();
   bool asked = false;
   for (downloaded_ = 0; downloaded_ < total; co_await nextFrame()) {
+    CheckServerConfig::Instance().UpdataPgs(float(downloaded_) / float(total));
     if (std::ranges::any_of(failures_, [](const auto& failure) { return failure.second > 3; })) {
       if (asked && hasAnswered_ && isWhole()) co_return false;
       co_await askToRetry("리소스 다운로드에 실패했습니다. 네트워크와 저장 공간을 확인하십시오.");
@@ -287,12 +288,12 @@ Task<bool> ResUpdator::downloadAll(std::string folder) {
     if (filesToDownload_.empty() || downloading_ >= 9) continue;
     auto next = std::move(filesToDownload_.front());
     filesToDownload_.pop_front();
-    download(folder, std::move(next), total);
+    download(folder, std::move(next));
   }
   co_return true;
 }
 
-Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
+Task<> ResUpdator::download(std::string folder, File file) {
   const auto url = folder + file.name, target = updateFolder + AssetBundleManager::folder + file.name;
   ++downloading_;
   const auto answer = co_await http().download(url, target, minute, largeAnswer);
@@ -305,7 +306,7 @@ Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
     files::append(finishedDownloads, file.name + " " + file.hash + "\n");
   });
   if (arrived) {
-    CheckServerConfig::Instance().UpdataPgs(float(++downloaded_) / float(total));
+    ++downloaded_;
   } else {
     ++failures_[file.name];
     filesToDownload_.push_back(std::move(file));

@@ -49,7 +49,7 @@ private:
   Task<> update(std::function<void()> cb);
   void chooseFiles(const AssetBundleDataReader& wanted);
   Task<bool> downloadAll(std::string folder);
-  Task<> download(std::string folder, File file, std::size_t total);
+  Task<> download(std::string folder, File file);
   Task<> finishUpdate();
   Task<> askToRetry(std::string why);
 };

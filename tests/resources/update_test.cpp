@@ -233,9 +233,11 @@ TEST_F(Updates, AMissingFileDoesntBlockTheGame) {
   for (const bool breaksOff : {false, true}) {
     SCOPED_TRACE(breaksOff);
     restart(breaksOff);
+    std::atomic<bool> isLate = true;
     LocalHttp http;
     http.server.Get("/ServerCfg/Cfg.json", [](const auto&, auto& answer) { answer.set_content("{}", "application/json"); });
-    http.server.set_pre_routing_handler([=](const auto& request, auto& answer) {
+    http.server.set_pre_routing_handler([&, breaksOff](const auto& request, auto& answer) {
+      while (isLate && request.path.ends_with("layers.json")) std::this_thread::sleep_for(std::chrono::milliseconds(1));
       if (!request.path.ends_with("news/today")) return Result::Unhandled;
       answer.status = 503;
       if (breaksOff) answer.status = 200, answer.set_content_provider(9, "text/plain", [](auto, auto, auto&) { return false; });
@@ -251,6 +253,11 @@ TEST_F(Updates, AMissingFileDoesntBlockTheGame) {
     press();
     EXPECT_TRUE(runUntil([&] { return start.done; }));
     EXPECT_EQ(start.after, Content::Old);
+    // A file that arrives later must not reopen the start screen.
+    CheckServerConfig::Instance().node().destroy();
+    isLate = false;
+    EXPECT_TRUE(runUntil([] { return files::read("dlCache.cce").value_or("").contains("layers.json"); }));
+    EXPECT_TRUE(engine().findAll<CheckServerConfig>().empty());
   }
 }
 
