@@ -95,8 +95,8 @@ void State::prepare() {
 
   set(CURLOPT_CONNECTTIMEOUT, 20L);
   set(CURLOPT_TIMEOUT_MS, long(request.timeout * 1000));
-  // The transfer fails after 60 seconds without data, for example if a phone has lost its network.
-  set(CURLOPT_LOW_SPEED_LIMIT, 1L);
+  // The transfer fails after 60 seconds with hardly any data, for example if a phone has lost its network.
+  set(CURLOPT_LOW_SPEED_LIMIT, 100L);
   set(CURLOPT_LOW_SPEED_TIME, 60L);
 
   set(CURLOPT_WRITEFUNCTION, onBody);

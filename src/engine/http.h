@@ -16,7 +16,7 @@
 struct HttpRequest {
   std::string url, method = "GET", body;
   std::vector<std::string> headers;  // "name: value"
-  double timeout = 0;                // maximum duration in seconds; 0: unlimited, as long as data arrives
+  double timeout = 0;                // maximum duration in seconds; 0: unlimited, unless hardly any data arrives
   std::string file;                  // a file in the data folder, which receives the body of a successful answer
   std::uint64_t limit = 0;           // maximum size of the body in bytes; 0: unlimited when saved to `file`, otherwise 4 MB
 };

@@ -296,7 +296,7 @@ Task<bool> ResUpdator::downloadAll(std::string folder) {
 Task<> ResUpdator::download(std::string folder, File file) {
   const auto url = folder + file.name, target = updateFolder + AssetBundleManager::folder + file.name;
   ++downloading_;
-  const auto answer = co_await http().download(url, target, minute, largeAnswer);
+  const auto answer = co_await http().download(url, target, 0, largeAnswer);
   --downloading_;
   const bool arrived = guarded("www.url = " + url, [&] {
     hasAnswered_ = answer.status != 0;
