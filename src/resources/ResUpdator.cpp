@@ -9,6 +9,7 @@
 #include "app/CheckServerConfig.h"
 #include "engine/device.h"
 #include "engine/digest.h"
+#include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/format.h"
 #include "resources/AssetBundleManager.h"
@@ -284,6 +285,7 @@ Task<bool> ResUpdator::downloadAll(std::string folder) {
       co_await askToRetry("리소스 다운로드에 실패했습니다. 네트워크와 저장 공간을 확인하십시오.");
       asked = true;
       failures_.clear();
+      successiveFailures_ = 0;
     }
     if (filesToDownload_.empty() || downloading_ >= 9) continue;
     auto next = std::move(filesToDownload_.front());
@@ -307,8 +309,13 @@ Task<> ResUpdator::download(std::string folder, File file) {
   });
   if (arrived) {
     ++downloaded_;
+    successiveFailures_ = 0;
   } else {
-    ++failures_[file.name];
+    if (successiveFailures_++ == 0) failingSince_ = engine().unscaledTime();
+    // Asks the player if all downloads fail for 30 seconds, because with many files it takes minutes until one fails four times.
+    const bool allFail = successiveFailures_ >= 18 && engine().unscaledTime() - failingSince_ > 30;
+    failures_[file.name] += allFail ? 4 : 1;
+    if (answer.status == 0) co_await seconds(1);  // the phone may be changing its network
     filesToDownload_.push_back(std::move(file));
   }
 }

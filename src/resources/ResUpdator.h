@@ -38,7 +38,9 @@ private:
   std::deque<File> filesToDownload_;
   std::map<std::string, int> failures_;  // number of failed downloads; the keys are file names
   std::size_t downloading_ = 0, downloaded_ = 0;
-  bool hasAnswered_ = false;  // true if the server answered the last download request
+  int successiveFailures_ = 0;  // number of failed downloads since the last successful one
+  double failingSince_ = 0;     // engine().unscaledTime() of the first failed download since the last successful one
+  bool hasAnswered_ = false;    // true if the server answered the last download request
 
   Task<> askServer(std::function<void()> callBack);
   Task<> requestWithRetry(HttpRequest request, std::function<void(const std::string& body)> read);

@@ -261,6 +261,21 @@ TEST_F(Updates, AMissingFileDoesntBlockTheGame) {
   }
 }
 
+TEST_F(Updates, IfAllDownloadsFailThePlayerIsAskedBeforeAFileHasFailedOften) {
+  Files many;
+  for (int i = 0; i < 1000; ++i) many["many/" + std::to_string(i)] = "";
+  publish(many);
+  fs::remove_all(published / "many");
+  const ResourceServer server({.package = published});
+  Start start;
+  begin(server.url(), start);
+  for (int i = 0; i < 1000 && popUp() == ""; ++i) {
+    engine().step(0.1);
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  }
+  EXPECT_NE(popUp(), "");
+}
+
 TEST_F(Updates, ABrokenUpdatedLayoutIsReplacedByTheShippedOne) {
   const Files broken{{"scenes/Login.xml", "<scene><camera></scene>"}, {"layouts/Page_LoginNew.xml", "<no"}};
   publish(broken);
