@@ -31,6 +31,8 @@ constexpr char diskFullText[] = "리소스를 저장하지 못했습니다. 저�
 constexpr std::uint64_t smallAnswer = 1 << 20, largeAnswer = 1 << 28;
 constexpr double minute = 60;
 
+constexpr std::uintmax_t storageForSaving = 4 << 20;  // bytes that an update leaves free
+
 // Returns the text or number with this key, as text. Throws if it is missing or has another type.
 std::string textOf(const Json& object, const char* key) {
   const auto& value = object.at(key);
@@ -303,6 +305,11 @@ Task<> ResUpdator::download(std::string folder, File file) {
   const bool arrived = guarded("www.url = " + url, [&] {
     hasAnswered_ = answer.status != 0;
     if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
+    if (std::filesystem::space(files::folder()).available < storageForSaving && isWhole()) {
+      files::remove(target);
+      failures_[file.name] = 3;  // a retry would fail, too, so the player is asked at once
+      throw std::runtime_error("the file leaves too little storage to save the player's data");
+    }
     if (digest::sha256(files::read(target).value()) != file.hash)
       throw std::runtime_error("the file's hash differs from the one in the bundle list");
     files::append(finishedDownloads, file.name + " " + file.hash + "\n");

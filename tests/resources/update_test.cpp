@@ -1,6 +1,7 @@
 // Tests downloading a new version of the game's files: with working and faulty servers, and when the client is killed during
 // the update.
 #include <fcntl.h>
+#include <sys/statvfs.h>
 #include <sys/syscall.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -33,9 +34,11 @@ void step() {
   if (stepsToLive >= 0 && stepsToLive-- == 0) std::raise(SIGKILL);
 }
 
+std::atomic<bool> isStorageFull = false;
+
 }  // namespace
 
-// Replaces some system functions for files, so that a test can kill the client just before a call.
+// Replaces some system functions for files, so that a test can kill the client just before a call, or fill the storage.
 extern "C" {
 int rename(const char* from, const char* to) noexcept {
   step();
@@ -48,6 +51,12 @@ int unlinkat(int folder, const char* name, int flags) noexcept {
 int fsync(int) {
   step();
   return 0;  // skips the slow write to disk, which only matters after a power cut
+}
+int statvfs(const char*, struct statvfs* storage) noexcept {
+  *storage = {};
+  storage->f_frsize = 1 << 20;
+  storage->f_bavail = isStorageFull ? 3 : 1000;
+  return 0;
 }
 }
 
@@ -274,6 +283,29 @@ TEST_F(Updates, IfAllDownloadsFailThePlayerIsAskedBeforeAFileHasFailedOften) {
     std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }
   EXPECT_NE(popUp(), "");
+}
+
+TEST_F(Updates, AnUpdateLeavesStorageFreeUnlessInstalledFilesAreMissing) {
+  const ResourceServer server({.package = published});
+  const auto play = [&] {
+    restart(0);
+    Start start;
+    begin(server.url(), start);
+    EXPECT_TRUE(runUntil([&] {
+      if (popUp() != "") press();
+      return start.done;
+    }));
+    return start.after;
+  };
+  isStorageFull = true;
+  EXPECT_EQ(play(), Content::Old);
+  EXPECT_FALSE(files::exists("Update/AssetBundles/news/today"));
+  isStorageFull = false;
+  EXPECT_EQ(play(), Content::New);
+  files::remove("AssetBundles/news/today");
+  isStorageFull = true;
+  EXPECT_EQ(play(), Content::New);
+  isStorageFull = false;
 }
 
 TEST_F(Updates, ABrokenUpdatedLayoutIsReplacedByTheShippedOne) {
