@@ -78,7 +78,8 @@ void ProtectedStore::save() const {
     auto key = files::read(keyFile);
     if (!key || key->size() != keySize) {
       key = digest::randomBytes(keySize);
-      files::write(keyFile, *key, files::Readers::OwnerOnly);
+      files::writeInBackground(keyFile, *key, files::Readers::OwnerOnly);
+      files::finishWriting();
     }
     std::string plain;
     nlohmann::json::to_cbor(secrets_, plain);

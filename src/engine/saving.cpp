@@ -1,5 +1,7 @@
 #include "engine/saving.h"
 
+#include <map>
+
 #include "engine/log.h"
 #include "engine/workers.h"
 
@@ -7,11 +9,27 @@ namespace files {
 
 namespace {
 
+struct File {
+  std::string content;
+  Readers readers;
+};
+
 struct Writer {
+  std::map<std::filesystem::path, File> unsaved;  // only the thread uses it; a file stays here until it could be written
   Workers thread{1};
   ~Writer() { finish(); }
   void finish() {
-    thread.begin([] {}).wait();  // an empty task: when it ends, all earlier tasks have ended, too
+    thread.begin([this] { save(); }).wait();  // when this task ends, all earlier tasks have ended, too
+  }
+  void save() {
+    std::erase_if(unsaved, [](const auto& entry) {
+      const auto& [path, file] = entry;
+      return guarded("saving " + path.filename().string(), [&] {
+        Draft draft(path, file.readers);
+        draft.write(file.content);
+        draft.finish();
+      });
+    });
   }
 };
 
@@ -23,12 +41,9 @@ Writer& writer() {
 }  // namespace
 
 void writeInBackground(std::string_view name, std::string content, Readers readers) {
-  writer().thread.begin([path = at(name), content = std::move(content), readers] {
-    guarded("saving " + path.filename().string(), [&] {
-      Draft draft(path, readers);
-      draft.write(content);
-      draft.finish();
-    });
+  writer().thread.begin([path = at(name), file = File{std::move(content), readers}] {
+    writer().unsaved.insert_or_assign(path, file);
+    writer().save();
   });
 }
 
