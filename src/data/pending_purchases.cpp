@@ -78,15 +78,27 @@ void StoreOrders::save(const StoreOrder& order) {
   write(all);
 }
 
+bool StoreOrders::trySave(const StoreOrder& order) {
+  const auto before = load();
+  save(order);
+  if (areSaved()) return true;
+  write(before);
+  return false;
+}
+
+bool StoreOrders::areSaved() {
+  return ProtectedStore().get(LastingKeys::orders) == protectedStore().get(LastingKeys::orders);  // the first one reads the file
+}
+
 void StoreOrders::remove(std::string_view id) {
   const auto all = load(), others = without(all, id);
   if (others.size() != all.size()) write(others);
 }
 
-void StoreOrders::ensureBuyer(StoreOrder& order) {
-  if (order.buyer.account != 0 || LordId::current().account == 0) return;
+bool StoreOrders::ensureBuyer(StoreOrder& order) {
+  if (order.buyer.account != 0 || LordId::current().account == 0) return true;
   order.buyer = LordId::current();
-  save(order);
+  return trySave(order);
 }
 
 bool OfferSales::isUnderWay(int offer) {

@@ -32,8 +32,11 @@ std::vector<StoreOrder> all();   // last saved order last (save() moves a change
 std::vector<StoreOrder> paid();  // paid orders of the current lord
 std::optional<StoreOrder> find(std::string_view payload);
 void save(const StoreOrder& order);   // adds an order, or replaces the one with the same payload or purchase id
-void remove(std::string_view id);     // `id` is the payload or the purchase id
-void ensureBuyer(StoreOrder& order);  // if the order has no buyer, makes the current lord (if any) its buyer, and saves it
+bool trySave(const StoreOrder& order);  // like save(), but changes nothing and returns false if the storage is full
+bool areSaved();                        // false if the last change isn't on the device, because its storage is full
+void remove(std::string_view id);       // `id` is the payload or the purchase id
+// If the order has no buyer, makes the current lord (if any) its buyer, and saves it. Returns false if the storage is full.
+bool ensureBuyer(StoreOrder& order);
 
 }  // namespace StoreOrders
 

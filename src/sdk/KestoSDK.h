@@ -88,6 +88,7 @@ public:
   // Starts the purchase of a product. Fails if another purchase is in progress.
   void ShowPurchaseWindow(const std::string& productID, OnSuccessPurchaseComplete success, OnFail fail);
   bool IsPurchasing() const { return purchase_.has_value(); }
+  static constexpr char storageFull[] = "the order can't be saved";  // error message if the device's storage is full
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
   void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);
   void PutPreOrder(const std::string& payload, OnSuccessPutPreOrder success, OnFail fail);
@@ -141,6 +142,7 @@ private:
 
   std::string storeText() const;
   void sendReceipt(StoreOrder order);
+  Task<> confirmPayment(PurchaseCompleteData data);
   static PurchaseCompleteData completed(const StoreOrder& order, bool isNeedToHandle);
   bool isAwaited(std::string_view payload) const;  // true if the payload belongs to the current purchase
   void succeedPurchase(const PurchaseCompleteData& data);
@@ -171,7 +173,7 @@ private:
   void startOneStore();
   void listenToOneStore();
   void BuyProductWithOnestoreIAP();
-  std::optional<StoreOrder> findOrCreateOrder(const OneStorePlugin::Purchase& paid) const;
+  StoreOrder findOrCreateOrder(const OneStorePlugin::Purchase& paid) const;
   void oneStoreConsumed(const OneStorePlugin::Purchase& paid);
   void recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success, OnFail fail);
 };

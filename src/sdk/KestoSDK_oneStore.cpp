@@ -29,24 +29,24 @@ void KestoSDK::startOneStore() {
   std::exchange(oneStore_.mustSearch, false) ? platform().oneStore->login() : beginPayment();
 }
 
-// Returns the order of a payment. If the player has reinstalled the game, the order isn't on the device, so this function creates
-// it. Returns nullopt for the latest order if it isn't on the device: it has been delivered.
-std::optional<StoreOrder> KestoSDK::findOrCreateOrder(const OneStorePlugin::Purchase& paid) const {
+// Returns the order of a payment. Creates it if it isn't on the device: the player may have reinstalled the game, or the store
+// may have reported the payment as cancelled, or still list it after the delivery.
+StoreOrder KestoSDK::findOrCreateOrder(const OneStorePlugin::Purchase& paid) const {
   const auto& payload = paid.developerPayload;
-  // The store can still list the payment of the latest order, although it has been delivered.
-  if (auto known = StoreOrders::find(payload); known || payload == GetRecentRandomDataWithUID()) return known;
+  if (const auto known = StoreOrders::find(payload)) return *known;
   UIDataManager::CheckRecentOrderState(5);  // delivers the purchase if necessary
-  return StoreOrder{.purchase = {.PayLoad = payload,
-                                 .ProductID = paid.productId,
-                                 .configID = GetUniqueIDFromProduct(paid.productId, ""),
-                                 .StoreTypeText = storeText()},
-                    .buyer = isOf(m_UID, payload) ? LordId::current() : LordId(),
-                    .mayBeDelivered = true};
+  return {.purchase = {.PayLoad = payload,
+                       .ProductID = paid.productId,
+                       .configID = GetUniqueIDFromProduct(paid.productId, ""),
+                       .StoreTypeText = storeText()},
+          .buyer = isOf(m_UID, payload) ? LordId::current() : LordId(),
+          .mayBeDelivered = true};
 }
 
 void KestoSDK::listenToOneStore() {
   const auto failed = [this](const std::string& why) {
     const auto payload = std::exchange(oneStore_.payloadInOpenWindow, {});
+    oneStore_.mustSearch |= !payload.empty();  // the player may have paid despite the error
     if (why == OneStorePlugin::canceled) StoreOrders::remove(payload);
     failPurchase(PurchaseError, 0, why);
   };
@@ -55,12 +55,13 @@ void KestoSDK::listenToOneStore() {
   const auto consume = [this, &one](const OneStorePlugin::Purchase& paid) {
     const auto receipt = recordJson::write(paid);
     // Saves the payment first, because the store forgets consumed ones.
-    if (auto order = findOrCreateOrder(paid)) {
-      order->purchase.PurchaseID = paid.purchaseId;
-      order->purchase.Receipt = receipt;
-      StoreOrders::save(*order);
-    }
-    one.consume(receipt);
+    auto order = findOrCreateOrder(paid);
+    order.purchase.PurchaseID = paid.purchaseId;
+    order.purchase.Receipt = receipt;
+    StoreOrders::save(order);
+    if (StoreOrders::areSaved()) return one.consume(receipt);
+    oneStore_.mustSearch = true;  // the next purchase tries again to save it
+    oneStoreConsumed(paid);
   };
   one.serviceConnection.add(scope(), [&one](const std::string&) {
     kestoLog("serivce connect");
@@ -79,11 +80,7 @@ void KestoSDK::listenToOneStore() {
   one.purchasePaid.add(scope(), consume);
   one.consumed.add(scope(), [this](const auto& paid) { oneStoreConsumed(paid); });
   one.paymentError.add(scope(), failed);
-  one.consumeError.add(scope(), [=, this](const std::string& why) {
-    // If the player has just paid, the next purchase tries once more to mark this payment as used.
-    oneStore_.mustSearch |= !oneStore_.payloadInOpenWindow.empty();
-    failed(why);
-  });
+  one.consumeError.add(scope(), failed);
   one.otherMessage.add(scope(), [](const std::string& text) { kestoLog(text); });
 }
 
@@ -186,7 +183,8 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
     if (state == "finished" && order.mayBeDelivered) return close();
     // An empty state says nothing. Any other state but "finished" means that the order wasn't delivered. Saves this before the
     // next request, because its answer may be lost.
-    if (!state.empty() && std::exchange(order.mayBeDelivered, false)) StoreOrders::save(order);
+    if (!state.empty() && std::exchange(order.mayBeDelivered, false) && !StoreOrders::trySave(order))
+      return failed(PurchaseError, 0, storageFull);
     if (state == "paid") return PutPreOrder(payload, accepted, failed);
     // The publisher has accepted the payment, but its answer was lost.
     if (state == "finished" && order.isPaid()) return accepted(order.purchase.PurchaseID, order.purchase.Receipt);

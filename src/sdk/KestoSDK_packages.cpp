@@ -72,7 +72,8 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
 
 // Continues paid purchases. Does nothing if nobody has begun a purchase on this device yet.
 void KestoSDK::RecoverStorePurchases() {
-  if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || GetRecentRandomDataWithUID().empty()) return;
+  if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty()) return;
+  if (GetRecentRandomDataWithUID().empty() && StoreOrders::all().empty()) return;
   if (!packages_.ready) return InitPurchaseModule();  // when the store is ready, it reports pending purchases
   for (const auto& order : openOrders())
     if (order.isPaid()) sendReceipt(order);

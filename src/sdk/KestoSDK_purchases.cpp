@@ -81,27 +81,31 @@ void KestoSDK::SendReceiptToKestoServer(const std::string& productID, const std:
 
 // Sends the receipt of a paid order. An order without a buyer goes to the current lord, even if he logs out before the answer.
 void KestoSDK::sendReceipt(StoreOrder order) {
-  StoreOrders::ensureBuyer(order);
+  if (!StoreOrders::ensureBuyer(order)) return;  // the next search for open orders tries again
   const auto data = completed(order, !isAwaited(order.purchase.PayLoad));
   if (!settling_.insert(data.PayLoad).second) return;
-  const auto confirm = [=, this] {
-    if (m_StoreType != StoreType::OneStore)
-      platform().store->confirm({data.ProductID, data.PurchaseID, data.Receipt, data.PayLoad, m_UID});
-  };
   const auto accepted = [=, this] {
     settling_.erase(data.PayLoad);
     succeedPurchase(data);  // handlers/Purchase.cpp marks the order as accepted; only then may the store forget the payment
-    confirm();
+    confirmPayment(data);
   };
   const auto failed = [=, this](KestoErrorType type, int code, const std::string& message) {
     settling_.erase(data.PayLoad);
     if (type == ReceiptError) {
       refused(data);
-      confirm();
+      confirmPayment(data);
     }
     if (isAwaited(data.PayLoad)) failPurchase(type, code, message);
   };
   SendReceiptToKestoServer(data.ProductID, data.Receipt, accepted, failed);
+}
+
+// Tells the store that the payment is settled. Waits until the orders are saved, because the store then forgets the payment.
+Task<> KestoSDK::confirmPayment(PurchaseCompleteData data) {
+  if (m_StoreType == StoreType::OneStore) co_return;
+  const auto account = m_UID;
+  while (!StoreOrders::areSaved()) co_await seconds(5);
+  platform().store->confirm({data.ProductID, data.PurchaseID, data.Receipt, data.PayLoad, account});
 }
 
 KestoSDK::PurchaseCompleteData KestoSDK::completed(const StoreOrder& order, bool isNeedToHandle) {
@@ -161,10 +165,11 @@ void KestoSDK::beginPayment() {
   purchase_->payload = newPayload(m_UID);
   preferences().setText(LastingKeys::recentOrder, purchase_->payload);
   preferences().save();  // saves immediately, because the game may be closed while the store's window is open
-  StoreOrders::save({.purchase = {.PayLoad = purchase_->payload,
-                                  .ProductID = purchase_->productID,
-                                  .configID = GetUniqueIDFromProduct(purchase_->productID),
-                                  .StoreTypeText = storeText()},
-                     .buyer = purchase_->buyer});
+  if (!StoreOrders::trySave({.purchase = {.PayLoad = purchase_->payload,
+                                          .ProductID = purchase_->productID,
+                                          .configID = GetUniqueIDFromProduct(purchase_->productID),
+                                          .StoreTypeText = storeText()},
+                             .buyer = purchase_->buyer}))
+    return failPurchase(PurchaseError, 0, storageFull);
   m_StoreType == StoreType::OneStore ? BuyProductWithOnestoreIAP() : BuyProductID();
 }

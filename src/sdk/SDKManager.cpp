@@ -142,7 +142,8 @@ void SDKManager::Pay(int configId) {
         logFailure(type, code, message);
         OfferSales::setPaying(0);
         if (!buyer.isCurrent()) return;
-        if (!OfferSales::isUnderWay(configId)) prompt("결제가 실패되었습니다");
+        if (message == KestoSDK::storageFull) prompt("Store_storageFull");
+        else if (!OfferSales::isUnderWay(configId)) prompt("결제가 실패되었습니다");
         else if (type != KestoErrorType::ReceiptError) prompt("Purchase_PaidAndComing");  // a refused receipt has its own message
         UIDataManager::CheckRecentOrderState(5);  // the purchase may have been paid despite the error
       });
