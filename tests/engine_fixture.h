@@ -4,10 +4,19 @@
 #include <unistd.h>
 
 #include <filesystem>
+#include <fstream>
 
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/frame_budget.h"
+
+// While it exists, no file can be written into the data folder, as if the storage were full.
+struct FullStorage {
+  const std::filesystem::path folder = files::folder(), away = folder.string() + ".away";
+
+  FullStorage() { std::filesystem::rename(folder, away), std::ofstream(folder).close(); }
+  ~FullStorage() { std::filesystem::remove(folder), std::filesystem::rename(away, folder); }
+};
 
 class WithEngine : public testing::Test {
 protected:

@@ -100,11 +100,12 @@ void KestoSDK::sendReceipt(StoreOrder order) {
   SendReceiptToKestoServer(data.ProductID, data.Receipt, accepted, failed);
 }
 
-// Tells the store that the payment is settled. Waits until the orders are saved, because the store then forgets the payment.
+// Tells the store that the payment is settled. The store then forgets it, so this function waits until the order has been saved
+// or delivered.
 Task<> KestoSDK::confirmPayment(PurchaseCompleteData data) {
   if (m_StoreType == StoreType::OneStore) co_return;
   const auto account = m_UID;
-  while (!StoreOrders::areSaved()) co_await seconds(5);
+  while (StoreOrders::find(data.PayLoad) && !StoreOrders::areSaved()) co_await seconds(1);
   platform().store->confirm({data.ProductID, data.PurchaseID, data.Receipt, data.PayLoad, account});
 }
 

@@ -66,6 +66,19 @@ TEST_F(Services, PreferencesAreKeptAfterARestart) {
   EXPECT_EQ(files::read("preferences.json.broken"), "{\"name\":");
 }
 
+TEST_F(Services, SettingsAndSecretsThatMetAFullStorageAreSavedLater) {
+  {
+    const FullStorage full;
+    preferences().setText("name", "刘备");
+    preferences().save();
+    protectedStore().set("token", "secret");
+    files::finishWriting();
+  }
+  restartEngine();
+  EXPECT_EQ(preferences().getText("name"), "刘备");
+  EXPECT_EQ(protectedStore().get("token"), "secret");
+}
+
 TEST_F(Services, AFolderInPlaceOfASettingsFileIsRenamed) {
   files::useFolder(files::at("blocked"));
   const auto names = {"preferences.json", "device.id", "secrets.bin", "secrets.key", "run.1"};

@@ -204,6 +204,23 @@ TEST_F(Publisher, ThePaymentWindowDoesntOpenAfterTheBuyerHasLoggedOut) {
   }
 }
 
+TEST_F(Publisher, ThePaymentWindowDoesntOpenWhileTheStorageIsFull) {
+  int opened = 0;
+  paymentWindow = [&](Answer<bool> pays) { ++opened, pays(true); };
+  for (const auto store : {StoreType::Google, StoreType::OneStore}) {
+    restart(store);
+    enterShop();
+    opened = 0;
+    {
+      const FullStorage full;
+      EXPECT_EQ(buy("401"), "PurchaseError 0");
+    }
+    EXPECT_EQ(opened, 0);
+    EXPECT_FALSE(sdk().HasOpenOrder());
+    EXPECT_EQ(buy("401"), "401");
+  }
+}
+
 TEST_F(Publisher, AStoreTimeoutDoesntLoseALatePayment) {
   enterShop();
   std::optional<Answer<bool>> window;
@@ -439,12 +456,16 @@ TEST_F(Publisher, APaymentInOneStoreGoesToItsBuyerAlthoughHeLogsOutBeforeTheAnsw
   EXPECT_EQ(StoreOrders::find(order.purchase.PayLoad)->buyer.account, 7);
 }
 
-TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosed) {
+TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosedUnlessThePlayerIsCharged) {
   restart(StoreType::OneStore);
   enterShop();
   paymentWindow = [](Answer<bool> pays) { pays(false); };
   EXPECT_EQ(buy("403"), "PurchaseError 0");
   EXPECT_FALSE(sdk().HasOpenOrder());
+  platform().oneStore->purchaseFound(
+      {.productId = "offer_403", .purchaseId = "charged", .developerPayload = sdk().GetRecentRandomDataWithUID()});
+  EXPECT_EQ(checkOrder(), "PurchaseError 0");  // the publisher doesn't know of the payment yet
+  EXPECT_TRUE(until([&] { return recovered == Texts{"403"}; }));
 }
 
 TEST_F(Publisher, ARefusedReceiptIsReportedUntilThePlayerHasReadIt) {
