@@ -31,9 +31,9 @@ namespace StoreOrders {
 std::vector<StoreOrder> all();   // last saved order last (save() moves a changed order to the end)
 std::vector<StoreOrder> paid();  // paid orders of the current lord
 std::optional<StoreOrder> find(std::string_view payload);
-void save(const StoreOrder& order);   // adds an order, or replaces the one with the same payload or purchase id
+void save(const StoreOrder& order);     // adds an order, or replaces the one with the same payload or purchase id
 bool trySave(const StoreOrder& order);  // like save(), but changes nothing and returns false if the storage is full
-bool areSaved();                        // false if the last change isn't on the device, because its storage is full
+bool areSaved();                        // false if the last change couldn't be written, because the storage is full
 void remove(std::string_view id);       // `id` is the payload or the purchase id
 // If the order has no buyer, makes the current lord (if any) its buyer, and saves it. Returns false if the storage is full.
 bool ensureBuyer(StoreOrder& order);

@@ -15,7 +15,7 @@ struct File {
 };
 
 struct Writer {
-  std::map<std::filesystem::path, File> unsaved;  // only the thread uses it; a file stays here until it could be written
+  std::map<std::filesystem::path, File> unsaved;  // files that aren't on the disk yet; only the writing thread uses this map
   Workers thread{1};
   ~Writer() { finish(); }
   void finish() {
