@@ -10,6 +10,7 @@
 #include "app/Singleton.h"
 #include "data/pending_purchases.h"
 #include "engine/signal.h"
+#include "engine/task.h"
 #include "sdk/KestoServices.h"
 #include "sdk/platform/AccountPlatform.h"
 #include "sdk/platform/OneStorePlugin.h"
