@@ -10,6 +10,7 @@
 // Time that the current frame may still wait for other threads. Window sets it for each frame that it draws. Most tests have no
 // Window and use the default.
 inline std::chrono::duration<double> frameBudgetLeft = std::chrono::hours(1);
+inline bool isFrameIncomplete = false;  // true if a result wasn't ready; Window resets it before it draws a frame
 
 // Waits for a result as long as frameBudgetLeft allows. If the result isn't ready by then, returns false, and the screen is drawn
 // again in the next frame.
@@ -19,6 +20,9 @@ bool isReadyInFrame(const Future& made) {
   const bool ready = made.wait_for(frameBudgetLeft) == std::future_status::ready;
   const std::chrono::duration<double> left = frameBudgetLeft - (std::chrono::steady_clock::now() - begin);
   frameBudgetLeft = std::max(left, left.zero());
-  if (!ready) engine().atFrameEnd([] { engine().redraw(); });
+  if (!ready) {
+    isFrameIncomplete = true;
+    engine().atFrameEnd([] { engine().redraw(); });
+  }
   return ready;
 }

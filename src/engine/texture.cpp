@@ -152,6 +152,7 @@ bool Texture::ready() const {
 void Texture::beginTextureFrame(double now, double budget) {
   now_ = now;
   frameBudgetLeft = std::chrono::duration<double>(budget);
+  isFrameIncomplete = false;
 }
 
 void Texture::freeUnseenPixels() {

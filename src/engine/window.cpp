@@ -82,6 +82,12 @@ struct Window::State {
   double last = secondsSinceBoot();
   Clock::time_point next = Clock::now();
 
+  // Data of holdsFrame(). Times are in seconds.
+  bool held = false;      // true if the latest frame wasn't shown, because it was incomplete
+  bool complete = false;  // true if the window shows a frame with all its images and letters
+  double painted = 0;     // time of the latest frame
+  double heldFor = 0;     // total of the latest delays; decreases while complete frames are shown
+
   explicit State(const Settings& settings);
   ~State() {
     engine().draw = nullptr;
@@ -100,6 +106,7 @@ struct Window::State {
   void takeFinger(const SDL_TouchFingerEvent& event);
   void showKeyboard();
   void draw();
+  bool holdsFrame();
   void trimHeapWhenIdle();
   void show();
   void paint(double budget);
@@ -251,9 +258,23 @@ void Window::State::draw() {
   if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? frameBudget : noLimit);
   if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // until the next frame is drawn, isReadyInFrame() returns at once
+  if (holdsFrame()) return;
   show();
   drawn = engine().changes();
   Texture::freeUnseenPixels();
+}
+
+// Returns true if the window must still show the previous frame, because images or letters are missing in the new one. Such a
+// delay lasts 0.15 seconds at most. After a delay, the next ones are shorter for a while, so that animations continue if images
+// are missing again and again.
+bool Window::State::holdsFrame() {
+  const double now = secondsSinceBoot(), passed = std::min(now - std::exchange(painted, now), 1.0);
+  if (held) heldFor += passed;
+  else if (complete) heldFor = std::max(heldFor - passed / 4, 0.0);
+  const double took = now - last;  // the next frame will probably take as long as this one
+  held = window && complete && !lost && isFrameIncomplete && heldFor + took < 0.13;
+  if (!held) complete = !isFrameIncomplete;
+  return held;
 }
 
 // Returns freed memory to the system. This takes some milliseconds, so it is done at most once in 30 seconds, and not while the
@@ -266,6 +287,7 @@ void Window::State::trimHeapWhenIdle() {
 }
 
 void Window::State::show() {
+  lost = false;
   if (gpuRenderer) SDL_RenderPresent(gpuRenderer.get());
   SDL_Surface* const shown = window && memory ? SDL_GetWindowSurface(window.get()) : nullptr;
   if (!shown || memory->renewed.empty()) return;
@@ -284,7 +306,7 @@ void Window::State::paint(double budget) {
   painter->clip({});
   ui::stage().paint(*painter);
   engine().service<Laps>().done("drawing the screens");
-  painter->finish(std::exchange(lost, false));
+  painter->finish(lost || held);
   engine().service<Laps>().done("filling pixels");
 }
 

@@ -3,8 +3,10 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <future>
 
 #include "engine/display.h"
+#include "engine/frame_budget.h"
 #include "engine/memory_screen.h"
 #include "engine/rotation.h"
 #include "engine/sprite.h"
@@ -91,6 +93,43 @@ TEST_F(Painting, AWindowWithoutAGpuShowsTheWholeFrame) {
                       inWindow.edit().data(), size.x * int(sizeof(Color)));
     EXPECT_TRUE(inWindow.pixels() == taken) << size.x;
   }
+}
+
+// The window keeps the previous frame while an image of the next one is being loaded, but animations continue if that takes long.
+TEST_F(Painting, AnIncompleteFrameIsShownOnlyAfterAMoment) {
+  struct LoadingImage : ui::Image {
+    std::promise<void> loaded;
+    std::future<void> result = loaded.get_future();
+    void draw(const ui::Brush& brush) override {
+      if (isReadyInFrame(result)) ui::Image::draw(brush);
+    }
+  };
+  setenv("SDL_VIDEODRIVER", "dummy", 1);
+  Window window({.size = {640, 360}});
+  unsetenv("SDL_VIDEODRIVER");
+  if (!MemoryScreen::current()) GTEST_SKIP() << "needs a machine without a GPU";
+  SDL_Window* const shown = SDL_GetWindowFromID(1);
+  auto& back = show<ui::Image>("back", {0, 0}, {2000, 2000});
+  std::uint8_t shade = 0;
+  const auto showsNextFrame = [&] {
+    back.setColor({++shade, 0, 0, 255});
+    window.frame();
+    const SDL_Surface& surface = *SDL_GetWindowSurface(shown);
+    return *static_cast<const std::uint32_t*>(surface.pixels) == SDL_MapRGB(surface.format, shade, 0, 0);
+  };
+  EXPECT_TRUE(showsNextFrame());
+  int held = 0;
+  for (int round = 0; round < 2; ++round) {  // the second round helps if the machine is too busy in the first
+    auto& image = show<LoadingImage>("image", {0, 0}, {10, 10});
+    for (int frame = 0; frame < 10; ++frame) held += !showsNextFrame();
+    for (int frame = 0; frame < 10; ++frame) EXPECT_TRUE(showsNextFrame()) << frame;
+    image.loaded.set_value();
+    for (int frame = 0; frame < 10; ++frame) EXPECT_TRUE(showsNextFrame()) << frame;
+  }
+  EXPECT_GT(held, 0);
+  show<LoadingImage>("image", {0, 0}, {10, 10});
+  SDL_SetWindowSize(shown, 500, 400);
+  EXPECT_TRUE(showsNextFrame()) << "after a change of its size, the window would be black";
 }
 
 TEST_F(Painting, AScreenshotMatchesTheNextFrame) {
