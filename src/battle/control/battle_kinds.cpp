@@ -104,7 +104,7 @@ void reportLadder(BattleManager& battle, bool victory) { SendLadder_LimitTimeBal
 
 using enum BattleType;
 const BattleKind kinds[]{
-    {GeneralsWar},
+    {.type = GeneralsWar, .report = [](BattleManager&, bool) { MainManager::UI().open("Page_BattleRelease"); }},
     {LevelCity},
     {MapEvent, stageById},
     {Arena, [](const BattleInitData& data) { return data.id ? stageById(data) : nullptr; },
