@@ -1,11 +1,13 @@
 #include "tools/Page_Gallery.h"
 
+#include "data/UserDataManagerServer.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/LoadSpriteManager.h"
 
 static const Screen<Page_Gallery> screen;
 
 void Page_Gallery::Start(const char* tool) {
+  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the guide for new players as finished
   MainManager::ABSystem().Init(
       [tool] { MainManager::LoadSprite().LoadConfig([tool] { MainManager::UI().OpenUI(tool, EUIOderType::StackUI); }); });
 }

@@ -1,7 +1,8 @@
-// Tests the scenes of the developers' tools.
+// Tests the developers' tools.
 #include "client.h"
 
 TEST(Play, TheCharacterEditorPlaysSkills) { EXPECT_TRUE(PlayedClient("editor").play("editor.lua", "--scene modelScene")); }
+TEST(Play, TheWidgetGalleryShowsAllPages) { EXPECT_TRUE(PlayedClient("gallery").play("gallery.lua", "--gallery")); }
 TEST(Play, ATestBattleNeedsNoPlayerAndSavesItsRecord) {
   const PlayedClient client("test-battle");
   EXPECT_TRUE(client.play("test_battle.lua", "--scene battleTest"));
