@@ -173,7 +173,7 @@ void Page_GeneralSpeed::showPrice() {
 // Updates the price to finish now, which falls as time passes.
 void Page_GeneralSpeed::onUpdate() {
   if (!Tran_SpeedUp || !Tran_SpeedUp->activeSelf() || _buildTime->GetTime() < 0) return;
-  const int minutes = (_buildTime->GetTime() + 59) / 60;
+  const int minutes = (_buildTime->GetTime() + 59LL) / 60;
   if (std::exchange(minutes_, minutes) == minutes) return;
   price_ = std::min<std::int64_t>(price_, timePrices().priceToFinish(ESpeedup(state().CurESpeedup), float(minutes)));
   showPrice();
