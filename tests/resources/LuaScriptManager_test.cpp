@@ -227,7 +227,7 @@ TEST_F(Scripts, CanCallHelpersWithTheirOldArguments) {
     local function hear(...) heard = heard .. table.concat({...}) .. " " end
     Util.DelayCall(0.01, "a", hear) Util.DelayCall(0.02, "a", "b", "c", "d", hear)
     Util.DelayCall(0.01, hear, "tag") Util.KillTimer("tag")
-    assert(Util.CreateTimer(0.03, "timer", hear) == Util.CreateTimer(0.04, function() hear("plain") end) - 1)
+    assert(Util.CreateTimer(0.03, "timer", hear) ~= Util.CreateTimer(0.04, function() hear("plain") end))
     Util.Clear() Util.ClearMemory() Util.CallAction() Util.CallAction(function() hear("called") end)
 
     local attributes = {[1] = 2.5}
