@@ -13,13 +13,12 @@ public:
 
   void load() override {
     screen.listen<G2C_Guild_NotifySituation>([this] { refresh(); });
-    screen.setOnClick(
-        [this] {
-          MainManager::UI().open("Page_WarSituation");
-          ClanDataManager::Instance().GotoWarNotiy = false;
-          refresh();
-        },
-        screen.Btn_Warnotice);
+    screen.listen<G2C_Guild_ListLogSituation>([this] {
+      if (!MainManager::UI().isOpen("Page_WarSituation")) return;  // closed before the list arrived
+      ClanDataManager::Instance().GotoWarNotiy = false;
+      refresh();
+    });
+    screen.setOnClick([] { MainManager::UI().open("Page_WarSituation"); }, screen.Btn_Warnotice);
   }
   void refresh() override {
     screen.Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && ClanDataManager::Instance().GotoWarNotiy);

@@ -36,11 +36,9 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
   }
 
   void ClanListLogSituation() {
-    auto& clan = ClanDataManager::Instance();
-    WarNotices news(clan.ClanMilitaryIntelligenceList);
+    WarNotices news(ClanDataManager::Instance().ClanMilitaryIntelligenceList);
     news.turnToSame(notices_);  // stays at the notice that the player is reading
     notices_ = std::move(news);
-    if (!notices_.empty()) clan.GotoWarNotiy = false;
     ShowWarSituation();
   }
 
