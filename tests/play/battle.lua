@@ -33,5 +33,5 @@ open("Page_CocNew") tap("Sol_ItemInfo(Clone)") tap("Btn_BuyBtn") waitFor("Page_p
 step("gives the next one up")
 fight(102)
 waitFor("Btn_pause", 60) tap("Btn_pause") tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2")
-waitFor("Tran_Fail") wait(1) screenshot("26 defeat")
+waitFor("Tran_Fail") wait(1) screenshot("26 defeat") assert(not cover("强化装备"))
 tap("Btn_Exit") waitFor("Page_CityUI", 30)

@@ -6,7 +6,7 @@ gm(11) gm(12) gm(910) waitFor("要塞建造完成")
 tap("Btn_FightSmall") waitFor("Page_ExileArmy", 30) waitFor("公孙度") screenshot("exile 1 map")
 
 step("marks a simulated player's home")
-look("Base_21") tap("Base_21") tap("Page_StateInfo/Btn_Collect") tap("Page_AddCityCollect/Btn_Collect") waitFor("收藏成功")
+look("Base_21") tap("Base_21") tap("Page_StateInfo/Txt_Collect") tap("Page_AddCityCollect/Btn_Collect") waitFor("收藏成功")
 look("Base_39") gone("公孙度")
 tap("Tran_ExileArmyMap/Btn_Collect") waitFor("1/50") tap("Btn_ChangeName") tap("Ipt_Name")
 for _ = 1, 3 do press("Backspace") end type("  ") tap("Btn_Sure") waitFor("请输入收藏名称")  -- a name can't consist only of spaces

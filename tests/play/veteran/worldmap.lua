@@ -7,7 +7,7 @@ tap("Btn_WorldBig") waitFor("Btn_Bandits", 30) waitFor("资源采集") gone("Pag
 step("taps cities at the edge of the screen: the map moves until their buttons are free")
 local function seesButtons(city)
   tap(city) waitFor("城池信息") wait(1.5) screenshot("map 1b edge")
-  for _, button in ipairs{"btnItem0/Img_CityInfoBtn", "btnItem1/Img_CityInfoBtn", "Btn_shouchang", "Btn_Huicheng"} do
+  for _, button in ipairs{"btnItem0/Img_CityInfoBtn", "btnItem1/Img_CityInfoBtn", "Btn_shouchang", "Btn_Huicheng", "收藏", "回城"} do
     assert(not cover(button), button)
   end
   press("Back") gone("城池信息")
