@@ -9,6 +9,7 @@
 #include "engine/ui/toggle.h"
 #include "features/login/CountryOfBirth.h"
 #include "features/login/ServerGroups.h"
+#include "sdk/KestoSDK.h"
 #include "servers_fixture.h"
 #include "tables_fixture.h"
 #include "ui/UIBase.h"
@@ -120,6 +121,10 @@ TEST_F(LoginScreen, ContinuesOnlyWithTheRequiredTerms) {
   tap("Tran_Protocol/ImageBgD/Btn_PrtOK");
   EXPECT_TRUE(shows("Tran_Protocol"));
   EXPECT_EQ(MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME), 0);
+
+  for (const auto* control : {"Tog/Tog_1", "Tog/Tog_4", "Btn_PrtOK"}) tap(std::string("Tran_Protocol/ImageBgD/") + control);
+  EXPECT_TRUE(shows("Btn_BeginGame"));
+  EXPECT_FALSE(KestoSDK::Instance().IsEnablePushService());  // the player has accepted only the required terms
 }
 
 class Returning : public LoginScreen {

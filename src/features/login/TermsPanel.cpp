@@ -7,6 +7,7 @@
 #include "data/MemoryHelper.h"
 #include "engine/date_time.h"
 #include "engine/device.h"
+#include "sdk/KestoSDK.h"
 
 void TermsPanel::OnLoadedUIObj() {
   SetPtotocol(device().call("PrivacyPage"), device().call("PolicyPage"));
@@ -18,6 +19,8 @@ void TermsPanel::OnLoadedUIObj() {
       [this] {
         if (!Btn_PrtOK->interactable()) return;
         MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
+        if (Tog_2->on()) KestoSDK::Instance().EnablePushService();
+        else KestoSDK::Instance().DisablePushService();
         flipped(Tog_3, false);  // clears all boxes, because the next player may read the terms on the same screen
         if (accepted) accepted();
       },
