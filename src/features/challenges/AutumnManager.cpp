@@ -26,12 +26,12 @@ std::string WarriorNameColor(const ConfigWarrior& general) {
   return TextColorManager::GetHtmlColorStringByIndex(color, LanguageManager::GetTextByKey(general.Name));
 }
 
-void offer(const std::string& warning, int bought, std::int32_t ConfigBuyCost::* column, EGlobalId amount,
-           AutumnManager::Action buy) {
-  const auto* prices = ConfigUtil::mConfigBuyCostData.find(bought + 1);
-  if (!prices) return prompt(purchaseLimitText("major_station_NotBuyNumber"));
-  const int cost = prices->*column, ratio = UIDataManager::constant(EGlobalId::元宝转换金币比例);
-  MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat(warning, cost * ratio, UIDataManager::constant(amount), cost),
+void offer(const std::string& warning, int bought, std::int32_t ConfigVipPrivilege::* limit, std::int32_t ConfigBuyCost::* column,
+           EGlobalId amount, AutumnManager::Action buy) {
+  const auto cost = nextPrice(bought, limit, column);
+  if (!cost) return prompt(purchaseLimitText("major_station_NotBuyNumber"));
+  const int ratio = UIDataManager::constant(EGlobalId::元宝转换金币比例);
+  MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat(warning, *cost * ratio, UIDataManager::constant(amount), *cost),
                                    .PopType = ePopUpType::TypeCancelOK,
                                    .OKButtonClick = std::move(buy)});
 }
@@ -98,11 +98,13 @@ std::string AutumnManager::NameDifficulty(int difficulty) {
 }
 
 void AutumnManager::BuyAtkCount(const std::string& warning, int Count, Action Callaction) {
-  offer(warning, Count, &ConfigBuyCost::SectionCost, EGlobalId::dungeon_Buy_OneCount, std::move(Callaction));
+  offer(warning, Count, &ConfigVipPrivilege::SectionBuyNumber, &ConfigBuyCost::SectionCost, EGlobalId::dungeon_Buy_OneCount,
+        std::move(Callaction));
 }
 
 void AutumnManager::BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction) {
-  offer(warning, Count, &ConfigBuyCost::ChallengeCost, EGlobalId::挑战副本单次购买获得次数, std::move(Callaction));
+  offer(warning, Count, &ConfigVipPrivilege::ChallengeBuyNum, &ConfigBuyCost::ChallengeCost, EGlobalId::挑战副本单次购买获得次数,
+        std::move(Callaction));
 }
 
 void AutumnManager::offerStamina() {
