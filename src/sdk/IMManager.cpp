@@ -4,6 +4,7 @@
 
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/account.h"
@@ -51,7 +52,11 @@ IMManager::IMManager() {
   service_.status.add(scope(), [this](const std::string& id, bool there) { onUserSate(GetChatUserGameID(id), there); });
   service_.history.add(scope(), [this](const std::string& with, const auto& messages) { historyReceived(with, messages); });
   service_.downloaded.add(scope(), [this](int code, std::uint64_t message) {
-    if (code == ChatService::Success && message == playingAudioReqID) PlayAudio(GetLocalVoicePath(message), message);
+    if (message != playingAudioReqID) return;
+    const auto file = GetLocalVoicePath(message);
+    if (code == ChatService::Success && !file.empty()) return PlayAudio(file, message);
+    onPlayCompletion(file);
+    prompt("Chat_CantPlay");
   });
 }
 
@@ -343,6 +348,8 @@ void IMManager::PlayAudio(const std::string& path, std::uint64_t reqID) {
   player_->stop();
   onPlayCompletion(path);
   playingAudioReqID = reqID;
-  if (path.empty()) service_.download(reqID);  // the message is played when its download is complete
-  else player_->play(path);
+  if (!path.empty()) return player_->play(path);
+  // The message is played when its download is complete. Without a connection, the download fails in the next frame.
+  if (!service_.download(reqID))
+    engine().scheduler.after(scope(), 0, [this, reqID] { service_.downloaded(ChatService::NoConnection, reqID); });
 }

@@ -259,6 +259,27 @@ TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
   EXPECT_EQ(chat.GetLocalVoicePath(*message), "");
 }
 
+TEST_F(Chat, AVoiceMessageThatCantBeLoadedDoesntSeemToPlay) {
+  partner.send({.kind = ChatMessage::Kind::Private,
+                .body = ChatMessage::Body::Voice,
+                .receiver = "qvr1007",
+                .reqID = ChatService::newId()});
+  ASSERT_TRUE(until([this] { return chat.privateMessage.contains(them); }));
+  MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
+  frames(3);
+  Node& row = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj->findDeep("Sol_ChatItem(Clone)");
+  for (const bool online : {true, false}) {
+    SCOPED_TRACE(online);
+    if (!online) chat.Logout();
+    int ended = 0;
+    Scope playing;
+    chat.onPlayCompletion.add(playing, [&ended](const std::string&) { ++ended; });
+    input().tap(*row.findDeep("Img_content_L"));
+    EXPECT_TRUE(until([&] { return ended == 2; }));  // the first call ends the previous message
+    EXPECT_FALSE(row.findDeep("Img_frame_L")->active());
+  }
+}
+
 // Malformed or oversized messages of other clients must neither stop the chat nor use up the memory.
 TEST_F(Chat, IgnoresMalformedAndOversizedMessages) {
   std::string forged(12'044, 0);
