@@ -53,7 +53,11 @@ std::int32_t SnatchZoneRanking::zone() const {
   return chosen == zones_.end() ? 1 : std::int32_t(chosen - zones_.begin()) + 1;
 }
 
-void SnatchZoneRanking::RankingTogClick() { GameMsgHandler::SendBankTop(zone()); }
+void SnatchZoneRanking::RankingTogClick() {
+  ranking_ = {};
+  Tran_RankingArea.setActive(false);  // hides the ranking of the other zone
+  GameMsgHandler::SendBankTop(zone());
+}
 
 void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
   ranking_ = ranking;
@@ -65,6 +69,7 @@ void SnatchZoneRanking::showList() {
   Txt_PersonageRanking.say(m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033");
   Btn_qbzxRankingHelp.setActive(!m_Person);
   Btn_qbzxPersonageRankingHelp.setActive(m_Person);
+  Tran_RankingArea.setActive(true);
   Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi, zone());
 }
 

@@ -33,7 +33,7 @@ void Page_CityCollect::OnLoadedUIObj() {
   for (const auto* tab : {&Tog_Collect, &Tog_Clan})
     (*tab)->changed.add(scope(), [this](bool on) {
       if (!on) return;
-      entries_.chooseNone();
+      entries_.update({});  // removes the other tab's entries
       RefreshList();
     });
   entries_.fill = [this](SolCollectInfo& row, const CLS_ExileInfoMark& entry, bool isChosen) {

@@ -42,6 +42,7 @@ void Page_Thunt::OnLoadedUIObj() {
   openTab(*this, {&Tog_Info, &Tog_Rank}, UIDataManager::takeLink().tab == "Rank" ? std::optional(1) : std::nullopt);
   const auto ask = [this](bool on) {
     if (!on) return;
+    (Tog_Rank->on() ? Tran_Info : Tran_Rank).setActive(false);  // the server may refuse the content of the new tab
     if (Tog_Rank->on()) return GameMsgHandler::Send_Thunt_ThuntTop();
     showGradeAwards(ETreasureHuntLevel::低级龙脉);
     GameMsgHandler::Send_Thunt_Info();

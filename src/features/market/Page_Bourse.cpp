@@ -216,6 +216,7 @@ void Page_Bourse::confirm() {
 
 void Page_Bourse::showTradeLog() {
   constexpr int purchases = 1, sales = 2;
+  journal_.show(0, [](SolTradeJournalItem&, int) {});  // removes the other tab's trades
   GameMsgHandler::SendRequestTransactionLogList(Tog_Sold_Journal->on() ? sales : purchases);
 }
 

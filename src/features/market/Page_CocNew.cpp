@@ -25,6 +25,8 @@ void Page_CocNew::OnLoadedUIObj() {
   setOnClick([this] { BuyTransctionDesOnClick(); }, Btn_Des);
   setOnClick([this] { requestLog(EAuctionLogType::Buy); }, Img_BuyDes);
   setOnClick([this] { requestLog(EAuctionLogType::Sell); }, Img_SellDes);
+  for (const auto* tab : {&Img_BuyDes, &Img_SellDes})
+    (*tab)->changed.add(scope(), [this](bool) { trades_.show(0, [](SolTransctionDes&, int) {}); });
   for (const auto* event : {DispatcherName::UI_CocNewBuyDes_Event, DispatcherName::UI_CocNewSellDes_Event})
     listen(event, [this](const Payload& trades) { showLog(trades); });
   listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this] {

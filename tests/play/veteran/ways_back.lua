@@ -54,6 +54,9 @@ fault("refuse G2C_FIRSTACTIVITY_INFO x2") open("Page_Jingzhou") wait(2) tap("大
 press("Back") gone("Page_Jingzhou")
 fault("refuse G2C_ACITVITYRANK_LIST x2") open("Page_Scramble") wait(2) tap("名将冲榜") waitForWords("Txt_TimeDrop", "活动时间")
 press("Back") gone("Page_Scramble")
+open("Page_Thunt") waitFor("Page_Thunt/Tran_Info") fault("refuse G2C_THUNT_THUNTTOP x2") tap("Tog_Rank") wait(2)
+assert(not shown("Page_Thunt/Tran_Info")) tap("Tog_Info") tap("Tog_Rank") waitFor("Page_Thunt/Tran_Rank")
+press("Back") gone("Page_Thunt")
 
 step("loses his place to another device while he looks at a reward")
 follow("Function_event_SignIn") tap("第1天") waitFor("Page_General_Award")

@@ -71,6 +71,9 @@ void Page_SeasonActivity::DoGoToCheck() {
 }
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {
+  if (title != _selectedTitle)  // hides the ranking of the other tab
+    for (const auto* part : {&Tran_Rank->Tran_RankScroll, &Tran_Rank->Tran_Empty, &Tran_Rank->Tran_SelfRank})
+      part->setActive(false);
   _selectedTitle = chosenTab<std::string>(*this) = title;
   LoadDetailInfo();  // reloads even an open tab, because the server may have refused the last request
 }

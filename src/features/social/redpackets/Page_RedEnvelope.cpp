@@ -23,7 +23,8 @@ void Page_RedEnvelope::OnLoadedUIObj() {
   listen(DispatcherName::UI_Red_Packet_Info, [] { open(); });
   listen(DispatcherName::UI_Get_Red_Packet, [] { open(); });
   for (const auto* tab : {&Tog_UnionRedEnvelope, &Tog_ThisRedEnvelope})
-    (*tab)->changed.add(scope(), [](bool on) {
+    (*tab)->changed.add(scope(), [this](bool on) {
+      rows.show(0, [](SolGetRedEnvelopeItem&, int) {});  // removes the other tab's envelopes
       if (on) GameMsgHandler::Send_C2G_Red_Packet_List();
     });
   Tog_UnionRedEnvelope->setOn(true);
