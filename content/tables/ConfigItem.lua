@@ -51,8 +51,9 @@ item(63000502, 3, "战神旌旗", "icon_flag", {"SysLink", "Function_SeasonActiv
 item(63000503, 4, "战神号角", "icon_horn", {"SysLink", "Function_SeasonActivity_Personal", "SellPrice", -1})    -- exchanged for awards in summer
 item(63002901, 2, "扫荡券", "icon_ticket_sweep", {"SysLink", "Function_shop_main"})                         -- wins a battle of the story without fighting
 item(63002911, 3, "内城通行符", "icon_ticket_bandits", {})                                                      -- pays for a battle in the inner city of Jingzhou
-item(63003001, 3, "冲锋号角", "icon_horn", {"SysLink", "Function_shop_main"})                               -- inspires the player's troops in a battle: they deal more damage
-item(63003002, 3, "集火军令", "icon_flag", {"SysLink", "Function_shop_main"})                               -- orders all armies to attack one target
+item(63003001, 3, "冲锋号角", "icon_horn", {})                                                                  -- inspires the player's troops in a battle: they deal more damage
+item(63003002, 3, "集火军令", "icon_flag", {})                                                                  -- orders all armies to attack one target
+ConfigItem["63003001"].SysLink, ConfigItem["63003002"].SysLink = "0", "0"  -- Nobody sells these two, because battles have no button that uses them up.
 
 -- items that the player uses in the bag
 item(64000001, 3, "青铜宝箱", "icon_chest_bronze", {"GoodsType", 1001, "Icon2", "icon_mark_chest", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 101, "NeedRedPoint", 1})

@@ -18,12 +18,12 @@
 -- Not used: Usevalue.
 ConfigSkillData = {}
 
-local function levels(skill, damage, cooldown, columns)
+local function levels(skill, damage, cooldown, columns, wallDamage)
   for level = 1, 10 do
     local row = {
       Id = skill * 1000 + level, SkillID = skill, Desc = "Skill_" .. skill .. "_desc", Cost = 1000 * level * level, Usevalue = cooldown,
       SkillEffect = "0", AfterBuffId = "0", AfterSelfBuffId = "0", AfterFriendBuffId = "0", AfterEnemyBuffId = "0",
-      DataA = 0.3, DataB = 0.7, DataC = damage * (9 + level) / 10, BreakDataA = 0.3, BreakDataB = 0.7, BreakDataC = damage * (9 + level) / 10,
+      DataA = 0.3, DataB = 0.7, DataC = damage * (9 + level) / 10, BreakDataA = 0.3, BreakDataB = 0.7, BreakDataC = (wallDamage or damage) * (9 + level) / 10,
       PassiveCondition1 = "0", PassiveCondition2 = "0", PassiveCondition3 = "0", PassiveEffect1 = "0", PassiveEffect2 = "0", PassiveEffect3 = "0",
     }
     for i = 1, columns and #columns or 0, 2 do row[columns[i]] = columns[i + 1] end
@@ -31,18 +31,26 @@ local function levels(skill, damage, cooldown, columns)
   end
 end
 
-levels(1, 0.4, 1500) levels(2, 0.45, 1500) levels(3, 0.4, 1800) levels(4, 0.3, 2500, {"BreakDataC", 1.2})
+levels(1, 0.4, 1500) levels(2, 0.45, 1500) levels(3, 0.4, 1800) levels(4, 0.3, 2500, nil, 1.2)
 -- Tactics do as much damage as 5 to 10 normal attacks. Each of them has its best moment: for example, 103 prevents the target's
 -- own tactic, and 104 does more damage to a target that has lost many soldiers.
 levels(101, 1.3, 0, {"AfterFriendBuffId", "1003_0_10000|1003_1_10000"}) levels(102, 2.1, 0, {"AfterBuffId", "2002_0_10000|2002_1_10000"})
  levels(103, 4.0, 0, {"AfterBuffId", "3001_0_10000|3001_1_10000"})
 levels(104, 2.6, 0, {"EnlargeCondition", 111, "EnlargeValue", 600}) levels(105, 1.5, 0)
 levels(106, 1.8, 0, {"AfterBuffId", "2001_0_10000|2001_1_10000"}) levels(107, 0.45, 0, {"AfterBuffId", "1004_0_10000"})
-levels(108, 2.9, 0, {"AfterBuffId", "2003_0_10000|2003_1_10000"}) levels(109, 3.8, 0, {"BreakDataC", 4, "AfterBuffId", "3002_0_10000|3002_1_10000"})
+levels(108, 2.9, 0, {"AfterBuffId", "2003_0_10000|2003_1_10000"}) levels(109, 3.8, 0, {"AfterBuffId", "3002_0_10000|3002_1_10000"}, 4)
 
--- passive skills
-levels(201, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_-3000"})  -- when hit: 30 % chance to take 30 % less damage
-levels(202, 0, 0, {"PassiveAction1", 101, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_3000"})   -- when hitting: 30 % chance of 30 % more damage
-levels(203, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "0_0", "PassiveEffect1", "1601_-1000"})     -- when hit: always takes 10 % less damage
-levels(204, 0, 0, {"PassiveAction1", 804, "PassiveCondition1", "9003_5000", "PassiveEffect1", "1312_200"})  -- every 5 seconds: gets back 2 % of the soldiers
-levels(205, 0, 0, {"PassiveAction1", 104, "PassiveCondition1", "0_0", "PassiveEffect1", "1601_1500"})      -- when hitting by strategy: 15 % more damage
+-- Passive skills. `share`: strength of the effect at level 1, in 1/10000. `text` is followed by the percentage of each level.
+local function passive(skill, action, condition, effect, share, text)
+  levels(skill, 0, 0, {"PassiveAction1", action, "PassiveCondition1", condition})
+  for level = 1, 10 do
+    local row, grown = ConfigSkillData[skill * 1000 + level .. ""], share * (9 + level) // 10
+    row.PassiveEffect1 = effect .. grown
+    row.Desc = text .. (grown % 100 == 0 and grown // 100 or grown / 100) .. "%。"
+  end
+end
+passive(201, 111, "1_3000", "1601_-", 3000, "受到攻击时，有30%几率使伤害降低")  -- when hit: 30 % chance to take less damage
+passive(202, 101, "1_3000", "1601_", 3000, "攻击敌军时，有30%几率使伤害提高")   -- when hitting: 30 % chance of more damage
+passive(203, 111, "0_0", "1601_-", 1000, "受到的伤害降低")                     -- when hit: always takes less damage
+passive(204, 804, "9003_5000", "1312_", 200, "战斗中每5秒恢复兵力上限的")      -- every 5 seconds: gets back a part of the soldiers
+passive(205, 104, "0_0", "1601_", 1500, "谋略伤害提高")                        -- when hitting by strategy: more damage

@@ -155,6 +155,11 @@ TEST_F(Content, GeneralsHaveSkillsAndGrow) {
         << general.Id;
   }
   for (const auto& skill : mConfigSkillData) expectText(skill.Name), expectText(skill.Desc), expectSprite(skill.Icon);
+  for (const auto& level : mConfigSkillDataData)
+    if (const auto* next = mConfigSkillDataData[level.Id + 1])
+      EXPECT_TRUE(next->PassiveEffect1 != level.PassiveEffect1 ||
+                  (next->DataC > level.DataC && next->BreakDataC > level.BreakDataC))
+          << next->Id << " isn't better than the level before";
   for (const auto& step : mConfigWarriorIntensifyData) expectAwards(step.ItemCost);
 }
 

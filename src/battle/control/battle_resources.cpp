@@ -77,7 +77,7 @@ void addSkill(Needs& needs, const SkillInfo& skill) {
 void addGroup(Needs& needs, const GroupInfo& group) {
   const auto& general = group.general();
   needs.add(BundleType::ACTOR, general.BattleModel + "_Low");
-  for (const auto& voice : {general.PutInVoice, general.SkillVoice, general.KillVoice}) needs.addSound(voice);
+  for (const auto& voice : {general.PutInVoice, general.SkillVoice, general.KillVoice, general.DeadVoice}) needs.addSound(voice);
   if (const auto* soldiers = group.eneral.mSoldierInfo) {
     needs.add(BundleType::ACTOR, soldierModel(GameConfigManager::GetSoldierType(general.Soldiers), group.soldierFormation.mCamp));
     for (const auto& sound : {soldiers->AtkSound, soldiers->MoveSound}) needs.addSound(sound);
