@@ -28,6 +28,7 @@ for page = 1, #pages do
   end
   ConfigShopGoods[page * 100 + 2 .. ""].Discount = 80
 end
+ConfigShopGoods["106"] = nil  -- Players can't use this item (63000401). It stays in the list above, so that the other goods keep their ids.
 -- Token for battles against matchless generals. Only their screen sells it.
 ConfigShopGoods["63000903"] = {Id = 63000903, Type = 21, ConfigId = 63000903, Count = 1, MoneyType = 2, Price = 20, Discount = 100, BuyLimit = -1, LevelSection = "1|60"}
 -- Key for treasure boxes. The screen that opens them sells it, too.
