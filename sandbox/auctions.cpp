@@ -182,7 +182,7 @@ House& houseOf(World& world) {
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
   for (Player* lord : simulatedPlayers(world)) {
     const auto& item = oneOf(table<ConfigItem>());
-    if (item.SysLink.contains("FieldBuild_auction"))
+    if (item.CanTrade && item.MinTradePrice)
       offer(house.Items, *lord, CLS_ItemInfo{item.Id, chance().between(1, 10)}, fairPrice(item.MinTradePrice));
     const auto& piece = oneOf(table<ConfigEquip>());
     if (piece.CanTrade) offer(house.Equips, *lord, generals::makeEquip(piece.Id), fairPrice(piece.MinTradePrice));

@@ -44,16 +44,15 @@ end
 item(63000101, 3, "求贤令", "icon_ticket_draw", {"SysLink", "FieldBuild_draw_main", "SellPrice", -1})       -- ticket for a random general
 item(63000201, 2, "清剿令", "icon_ticket_bandits", {"SysLink", "Function_shop_main"})                       -- replaces the bandits on the world map
 item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "Function_shop_main"})               -- replaces the goods in the clan's shop
-item(63000401, 4, "改名帖", "icon_ticket_rename", {"SellPrice", -1})                                        -- changes the lord's name
+item(63000401, 4, "改名帖", "icon_ticket_rename", {"CanTrade", 0, "SellPrice", -1})                          -- changes the lord's name. Not sold, because renaming costs ingots instead.
 item(63000903, 4, "无双战帖", "icon_flag", {"SysLink", "Function_shop_main"})                               -- pays for a battle against a matchless general
 item(63000501, 4, "夺城令", "icon_token", {"SysLink", "Function_SpecialActivity_SaiJi", "SellPrice", -1})      -- token of the season's contest for cities
 item(63000502, 3, "战神旌旗", "icon_flag", {"SysLink", "Function_SeasonActivity_Personal", "SellPrice", -1})   -- exchanged for awards in summer
 item(63000503, 4, "战神号角", "icon_horn", {"SysLink", "Function_SeasonActivity_Personal", "SellPrice", -1})    -- exchanged for awards in summer
 item(63002901, 2, "扫荡券", "icon_ticket_sweep", {"SysLink", "Function_shop_main"})                         -- wins a battle of the story without fighting
 item(63002911, 3, "内城通行符", "icon_ticket_bandits", {})                                                      -- pays for a battle in the inner city of Jingzhou
-item(63003001, 3, "冲锋号角", "icon_horn", {})                                                                  -- inspires the player's troops in a battle: they deal more damage
-item(63003002, 3, "集火军令", "icon_flag", {})                                                                  -- orders all armies to attack one target
-for _, id in ipairs({63000401, 63003001, 63003002}) do ConfigItem[id .. ""].SysLink = "0" end  -- Nobody sells these items, because players can't use them.
+item(63003001, 3, "冲锋号角", "icon_horn", {"CanTrade", 0})                                                      -- inspires the player's troops in a battle: they deal more damage. Not sold, because battles have no button for it.
+item(63003002, 3, "集火军令", "icon_flag", {"CanTrade", 0})                                                      -- orders all armies to attack one target. Not sold for the same reason.
 
 -- items that the player uses in the bag
 item(64000001, 3, "青铜宝箱", "icon_chest_bronze", {"GoodsType", 1001, "Icon2", "icon_mark_chest", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 101, "NeedRedPoint", 1})
