@@ -62,10 +62,7 @@ void LuaScriptManager::runMain() {
 
 // Runs a module. An error or an endless loop in the module doesn't affect other modules.
 void LuaScriptManager::requireAlone(const std::string& module) {
-  guarded("running the script " + module, [&] {
-    const script::Limit limit(mLuaEnv->state(), module.c_str());
-    mLuaEnv->run("require '" + module + "'");
-  });
+  guarded("running the script " + module, [&] { mLuaEnv->run("require '" + module + "'"); });
 }
 
 void LuaScriptManager::ReInit() {

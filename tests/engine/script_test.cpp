@@ -203,6 +203,21 @@ TEST_F(Script, HotfixesOfOneFunctionCallEachOther) {
   EXPECT_EQ(shop.price(2), 20);
 }
 
+TEST_F(Script, EndlessLoopsEndWithAnError) {
+  environment.run(R"(
+    function loop() while true do end end
+    hotfix("Shop.price", function() loop() end)
+    hotfix("Shop.price", function() return original() + 1 end)
+    shop:later(loop))");
+  EXPECT_EQ(shop.price(2), 21) << "a harmless hotfix around an endless one still runs";
+  EXPECT_THROW(shop.callback_(1), script::ScriptError);
+  for (const char* endless : {"while true do pcall(loop) end", "while true do coroutine.resume(coroutine.create(loop)) end",
+                              "while true do shop:price(2) end"}) {
+    EXPECT_NE(message(endless).find("the script doesn't end"), std::string::npos) << endless;
+    environment.run("for i = 1, 1000000 do i = i + 1 end");
+  }
+}
+
 TEST_F(Script, AHotfixThatReturnsTheWrongTypeRunsTheOriginal) {
   for (const char* wrong : {"'dear'", "nil", "{}", "", "self"}) {
     environment.run(fmt::format("hotfix('Shop.price', function(self) return {} end)", wrong));

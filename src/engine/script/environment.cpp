@@ -1,6 +1,7 @@
 #include "engine/script/environment.h"
 
 #include <algorithm>
+#include <chrono>
 #include <map>
 #include <typeindex>
 #include <unordered_set>
@@ -238,26 +239,24 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
 
 // --- endless loops ------------------------------------------------------------------------------------------------------
 
-static const char* limited = nullptr;  // name of the script or function that runs under a Limit; null: none
+constexpr std::int64_t maxInstructions = 100'000'000;  // limit for one call()
+static std::int64_t instructions = 0;                  // number of Lua instructions that the innermost call() has run
+static int depth = 0;                                  // nesting depth: scripts can call C++ code that calls scripts
 
-// Lua hook that ends a script when it reaches its limit. If the script catches the error, the next instruction raises it again. A
-// coroutine can still have this hook after the Limit has ended; the hook then removes itself.
-static void stop(lua_State* state, lua_Debug*) {
-  if (!limited) return lua_sethook(state, nullptr, 0, 0);
-  lua_sethook(state, stop, LUA_MASKCOUNT, 1);
-  luaL_error(state, "%s doesn't end", limited);
-}
-
-Limit::Limit(lua_State* state, const char* what) : state_(limited ? nullptr : state) {
-  if (!state_) return;
-  limited = what;
-  lua_sethook(state_, stop, LUA_MASKCOUNT, 100'000'000);
-}
-
-Limit::~Limit() {
-  if (!state_) return;
-  limited = nullptr;
-  lua_sethook(state_, nullptr, 0, 0);
+// Lua hook that ends a script at the limit. If the script catches the error, the next instruction raises it again. Instructions
+// are counted instead of seconds, because slow phones need more time. But a loop may also call slow functions, so 50 ns count as
+// at least one instruction.
+static void countInstructions(lua_State* state, lua_Debug*) {
+  using namespace std::chrono;
+  static auto last = steady_clock::now();
+  const auto now = steady_clock::now();
+  const int interval = lua_gethookcount(state);
+  instructions += std::clamp<std::int64_t>((now - std::exchange(last, now)) / 50ns, interval, maxInstructions / 10);
+  const bool isOver = depth > 0 && instructions >= maxInstructions;
+  if (const int next = isOver ? 1 : 1000; next != interval) lua_sethook(state, countInstructions, LUA_MASKCOUNT, next);
+  if (!isOver) return;
+  push(state, runningLine(state) + "the script doesn't end");
+  lua_error(state);
 }
 
 // --- the environment ----------------------------------------------------------------------------------------------------
@@ -265,6 +264,7 @@ Limit::~Limit() {
 Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), loader_(std::move(loader)) {
   lua_State* state = state_.get();
   interpreters.push_back(state);
+  lua_sethook(state, countInstructions, LUA_MASKCOUNT, 1);  // coroutines inherit the hook
   luaL_openlibs(state);
   defineClass(state, objectClass,
               {{"__index", safely<indexObject>},
@@ -323,14 +323,16 @@ void Environment::run(std::string_view text) {
   call(state, 0, 0);
 }
 
-static int depth = 0;  // nesting depth: scripts can call C++ code that calls scripts
-
 void call(lua_State* state, int arguments, int results) {
   const int base = lua_gettop(state) - arguments;
   lua_pushcfunction(state, addTraceback);
   lua_insert(state, base);
-  ++depth;
+  const auto outer = depth++ > 0 ? instructions : 0;
+  instructions = 0;
   const int status = lua_pcall(state, arguments, results, base);
+  // An endless loop ends only this call, not the script around it. But a loop around endless calls ends, too.
+  instructions = outer + std::min(instructions, maxInstructions / 10);
+  if (instructions >= maxInstructions) lua_sethook(state, countInstructions, LUA_MASKCOUNT, 1);
   lua_remove(state, base);
   synced::writeBack(state);
   if (--depth == 0) synced::disconnectAll();

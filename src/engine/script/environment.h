@@ -12,19 +12,6 @@ struct lua_State;
 
 namespace script {
 
-// Ends scripts that run forever: while a Limit exists, a script may run at most 100 million instructions. Instructions are
-// counted instead of seconds, because slow phones need more time.
-class Limit {
-public:
-  Limit(lua_State* state, const char* what);  // the error message contains `what`; a Limit inside another one has no effect
-  ~Limit();
-  Limit(const Limit&) = delete;
-  Limit& operator=(const Limit&) = delete;
-
-private:
-  lua_State* state_;
-};
-
 class Environment {
 public:
   // Returns the source code of the module that a script loads with `require`, or nullopt if there is no such module.

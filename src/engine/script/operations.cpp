@@ -523,7 +523,6 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   functions.back().push();
   for (int i = 1; i <= count; ++i) lua_pushvalue(state, base + i);
   try {
-    const Limit limit(state, operation.name);
     call(state, count, LUA_MULTRET);
   } catch (const ScriptError& error) {  // after an error, returns the result of the version that the hotfix replaces
     logs::write(logs::Kind::Exception, std::string(operation.name) + ": " + error.what());
