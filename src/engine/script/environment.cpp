@@ -244,8 +244,8 @@ static std::int64_t instructions = 0;                  // number of Lua instruct
 static int depth = 0;                                  // nesting depth: scripts can call C++ code that calls scripts
 
 // Lua hook that ends a script at the limit. If the script catches the error, the next instruction raises it again. Instructions
-// are counted instead of seconds, because slow phones need more time. But a loop may also call slow functions, so 50 ns count as
-// at least one instruction.
+// are counted instead of seconds, because slow phones need more time. But each 50 ns count as at least one instruction, so that a
+// loop with slow function calls ends after 5 seconds.
 static void countInstructions(lua_State* state, lua_Debug*) {
   using namespace std::chrono;
   static auto last = steady_clock::now();
@@ -330,8 +330,9 @@ void call(lua_State* state, int arguments, int results) {
   const auto outer = depth++ > 0 ? instructions : 0;
   instructions = 0;
   const int status = lua_pcall(state, arguments, results, base);
-  // An endless loop ends only this call, not the script around it. But a loop around endless calls ends, too.
+  // Counts at most a tenth of the limit for the outer script, so that it survives an endless loop in this call.
   instructions = outer + std::min(instructions, maxInstructions / 10);
+  // If the outer script is now over its limit, ends it at once. Otherwise, a loop around endless calls might never end.
   if (instructions >= maxInstructions) lua_sethook(state, countInstructions, LUA_MASKCOUNT, 1);
   lua_remove(state, base);
   synced::writeBack(state);
