@@ -95,6 +95,7 @@ Task<> CityManager::LoadCityUI(Action finished) {
   if (cityType == FIELD) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
 
   co_await nextFrame();
+  if (!MainManager::Scene().IsCanLoad()) co_return;  // another scene is already being loaded
   MainManager::OpenUI().OpenCityUIAfterCloseAll([finished] {
     if (finished) finished();
     else UIDataManager::RefreshOpenActRan();
