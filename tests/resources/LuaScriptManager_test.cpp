@@ -12,6 +12,7 @@
 #include "engine/ui/button.h"
 #include "engine/ui/text.h"
 #include "net/NetWrapper.h"
+#include "protocol/core/ItemRecords.h"
 #include "stores/MapCities.h"
 #include "stores/PreBattleData.h"
 #include "ui/UIBase.h"
@@ -139,6 +140,25 @@ TEST_F(Scripts, ChangeScreensWithTheNamesOfTheCppCode) {
   EXPECT_EQ(shown.findDeep("Txt_desc")->get<ui::Text>()->text(), Util::StringFormat("Chapter_next", 7));
   input().execute(*shown.findDeep("Btn_OK_3"), ui::PointerEvent::Kind::Click);
   EXPECT_EQ(evaluate<std::string>("heard"), "5tap ");
+}
+
+TEST_F(Scripts, UseColoursAndPositions) {
+  lua.Init();
+  MainManager::UI().ShowPopUp("asks");
+  frames(3);
+  lua.mLuaEnv->run(R"(
+    local text = MainManager.UI():GetTargetUI("Page_popUp").Txt_desc
+    text:setColor({r = 255, g = 0, b = 0, a = 255})
+    assert(text:color().r == 255 and text:color().g == 0)
+    text:setPosition({x = 1, y = 2})
+    local function refuses(name, ...)
+      local done, why = pcall(text[name], ...)
+      assert(not done and why:find("must be a table, such as"), name)
+    end
+    refuses("setPosition", 30, 40, 0) refuses("setPosition", {30, 40}) refuses("setPosition")
+    refuses("setSize", 30, 40) refuses("setScale", 2)
+    refuses("setColor", 255, 0, 0) refuses("setColor", "red") refuses("setColor", MathAssist.HexToColor("#FF0000"))
+    assert(text:position().x == 1 and text:position().y == 2 and text:color().r == 255))");
 }
 
 TEST_F(Scripts, CanUseAPartsScreenAndFreeFunctions) {

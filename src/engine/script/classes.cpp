@@ -12,6 +12,7 @@
 #include <typeindex>
 #include <unordered_map>
 
+#include "engine/color.h"
 #include "engine/component.h"
 #include "engine/node.h"
 #include "engine/script/mistakes.h"
@@ -107,10 +108,10 @@ template const bool isVectorRegistered<glm::quat>;
 }  // namespace
 
 bool registerClass(Class known) {
-  const auto [at, isNew] = registry().byKey.insert_or_assign(*known.key, std::move(known));
+  const auto at = registry().byKey.insert_or_assign(*known.key, std::move(known)).first;
   registry().byType[*at->second.type] = &at->second;
   registry().byName[typeName(*at->second.type)] = &at->second;
-  return isNew;
+  return true;
 }
 
 const Class* classOf(const std::type_info& key) {
@@ -137,7 +138,8 @@ const Field* variableOf(std::string_view space, std::string_view name) {
 }
 
 bool registerEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values) {
-  return registry().enumerations.insert_or_assign(std::string(name), std::move(values)).second;
+  registry().enumerations.insert_or_assign(std::string(name), std::move(values));
+  return true;
 }
 
 namespace {
@@ -236,6 +238,15 @@ void watchFields(lua_State* state, const Class& known) {
     lua_rawsetp(state, LUA_REGISTRYINDEX, &known);
   }
   lua_setmetatable(state, -2);
+}
+
+// Returns the class of a record's Lua table that C++ code has made. Returns null for other values.
+const Class* classOfTable(lua_State* state, int index) {
+  if (luaL_getmetafield(state, index, "__index") == LUA_TNIL) return nullptr;
+  const bool isRecord = lua_tocfunction(state, -1) == &indexRecord && lua_getupvalue(state, -1, 1);
+  const auto* known = isRecord ? static_cast<const Class*>(lua_touserdata(state, -1)) : nullptr;
+  lua_pop(state, isRecord ? 2 : 1);
+  return known;
 }
 
 }  // namespace
@@ -366,15 +377,55 @@ bool read(lua_State* state, int index, const Type& type, void* value, int then) 
   return false;
 }
 
+// Returns whether the value is a table with at least `least` of these one-letter fields, and these fields are numbers.
+static bool hasNumbers(lua_State* state, int index, std::string_view fields, int least) {
+  if (!lua_istable(state, index)) return false;
+  index = lua_absindex(state, index);
+  for (const char& field : fields) {
+    pushField(state, index, {&field, 1});
+    const bool isNumber = lua_isnumber(state, -1), isMissing = lua_isnil(state, -1);
+    lua_pop(state, 1);
+    if (!isNumber && !isMissing) return false;
+    least -= isNumber;
+  }
+  return least <= 0;
+}
+
+bool isOfOtherClass(lua_State* state, int index, const Type& type) {
+  const auto* known = classOfTable(state, index);
+  if (type.form == Type::Form::Class)
+    return lua_isuserdata(state, index) ? !readPointer(state, index, *type.key) : known && known != classOf(*type.key);
+  if (!known || !type.make) return false;
+  const Value empty(type.make(), &type, type.release);
+  push(state, type, empty.at());
+  const bool isList = lua_istable(state, -1);  // a struct isn't a list
+  lua_pop(state, 1);
+  return isList;
+}
+
+// Returns what is wrong with a value that a script passes as a struct.
+static std::string_view structMistake(lua_State* state, int index, const Type& type) {
+  const auto* known = classOf(*type.key);
+  if (!known || !known->make || lua_isuserdata(state, index)) return "";
+  const bool isVector = known->read && known->fields.empty();
+  if (isVector) return hasNumbers(state, index, "xyzw", 1) ? "" : "must be a table, such as {x = 1, y = 2}";
+  if (*known->type == typeid(Color)) {
+    const bool isColor = hasNumbers(state, index, "rgba", 4) && !isOfOtherClass(state, index, type);
+    return isColor ? "" : "must be a table, such as {r = 255, g = 0, b = 0, a = 255}";
+  }
+  return known->read || lua_isnoneornil(state, index) || lua_istable(state, index) ? "" : "must be a table";
+}
+
 std::string_view mistake(lua_State* state, int index, const Type& type) {
   const bool mayBeNull = &type == typeOf<const char*> && lua_isnil(state, index);
   if (type.given == LUA_TSTRING && !lua_isstring(state, index) && !mayBeNull) return "must be a text";
   if (type.given == LUA_TNUMBER && !lua_isnumber(state, index)) return "must be a number";
-  return "";
+  return type.form == Type::Form::Class ? structMistake(state, index, type) : "";
 }
 
 void expect(lua_State* state, int index, const Type& type, int number) {
-  const auto wrong = index <= lua_gettop(state) ? mistake(state, index, type) : "";
+  const bool isStruct = type.form == Type::Form::Class;  // mistake() accepts a missing struct, but no missing position or colour
+  const auto wrong = isStruct || index <= lua_gettop(state) ? mistake(state, index, type) : "";
   if (!wrong.empty()) throw ScriptError("argument " + std::to_string(number) + " " + std::string(wrong));
 }
 

@@ -33,6 +33,7 @@ struct Class {
   void (*read)(lua_State*, int, void*) = nullptr;
 };
 
+// The functions that register something always return true, so that they can be joined by &&.
 bool registerClass(Class known);
 const Class* classOf(const std::type_info& key);
 const Class* classOfType(const std::type_info& type);

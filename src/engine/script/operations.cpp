@@ -488,12 +488,9 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
   return runLast(operation, arguments, result, functions);
 }
 
-namespace {
-
-// Returns what is wrong with the result of a hotfix, or "" if the function can return it. `read` is the result as a C++ value.
-std::string_view wrongResult(lua_State* state, int index, const Type& type, const Value& read) {
+std::string_view wrongType(lua_State* state, int index, const Type& type, const Value& read) {
   if (lua_isnil(state, index) && type.given != LUA_TNUMBER) return "";
-  if (type.given != LUA_TNONE) return mistake(state, index, type);
+  if (const auto wrong = mistake(state, index, type); !wrong.empty() || type.given != LUA_TNONE) return wrong;
   if (&type == typeOf<bool> || !read.at()) return "";
   push(state, type, read.at());
   const int given = lua_type(state, index), become = lua_type(state, -1);
@@ -501,6 +498,8 @@ std::string_view wrongResult(lua_State* state, int index, const Type& type, cons
   const bool isRecord = given == LUA_TTABLE || given == LUA_TUSERDATA;  // in Lua, a record is a table or userdata
   return become == given || (isRecord && become != LUA_TNIL) ? "" : "must be of another type";
 }
+
+namespace {
 
 Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const Function> functions) {
   if (functions.empty()) return callBuiltIn(operation, arguments);
@@ -536,7 +535,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   if (!result || isSilent || running.givenResult.is(state, first)) return running.takeResult(state);
   lua_settop(state, first);
   Value given = readArgument(state, first, *result);
-  if (const auto wrong = wrongResult(state, first, *result, given); !wrong.empty()) {
+  if (const auto wrong = wrongType(state, first, *result, given); !wrong.empty()) {
     reportMistake(state, fmt::format("what {} returns {}", operation.name, wrong));
     return running.original ? running.takeResult(state) : runLast(operation, arguments, result, running.before);
   }
