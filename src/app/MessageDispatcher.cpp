@@ -82,6 +82,7 @@ void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, 
   };
   sendTo(anyRecipient);
   if (recipient) sendTo(recipient->instanceId());
+  data.reportMistake(type);
   if (handled) return;
   if (MessageNotHandled) MessageNotHandled(message);
   else UTLog::Log("MessageDispatcher: Unhandled Message of type {}", type);

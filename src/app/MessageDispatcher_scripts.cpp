@@ -38,15 +38,16 @@ std::vector<std::shared_ptr<Listener>>& scriptListeners() {
 void addListener(const std::string& type, script::Function handler, Component* owner) {
   if (!handler) throw script::ScriptError("AddListener: the second argument must be a function");
   reportUnknownEvent(type, handler);
-  const auto& listener = scriptListeners().emplace_back(new Listener{type, handler});
+  const std::string event(MessageDispatcher::EventOf(type));  // differs from `type` for most server messages
+  const auto& listener = scriptListeners().emplace_back(new Listener{event, handler});
   Scope& scope = owner ? owner->scope() : script::Environment::scope();
   scope.hold(listener, [listener = listener.get()] {
     std::erase_if(scriptListeners(), [listener](const auto& each) { return each.get() == listener; });
   });
-  MessageDispatcher::AddListener(listener->heard, type, [handler = std::move(handler)](const Message& message) {
+  MessageDispatcher::AddListener(listener->heard, event, [type, handler = std::move(handler)](const Message& message) {
     lua_State* state = handler.push();
     lua_newtable(state);
-    script::push(state, message.Type);
+    script::push(state, type);
     lua_setfield(state, -2, "Type");
     script::push(state, message.Recipient);
     lua_setfield(state, -2, "Recipient");
@@ -58,8 +59,9 @@ void addListener(const std::string& type, script::Function handler, Component* o
 
 void removeListener(const std::string& type, const script::Function& handler) {
   if (!handler) throw script::ScriptError("RemoveListener: the second argument must be a function");
+  const std::string event(MessageDispatcher::EventOf(type));
   const auto last =
-      std::ranges::find_if(scriptListeners() | std::views::reverse, [&](const auto& each) { return each->is(type, handler); });
+      std::ranges::find_if(scriptListeners() | std::views::reverse, [&](const auto& each) { return each->is(event, handler); });
   if (last != scriptListeners().rend()) scriptListeners().erase(std::prev(last.base()));
 }
 
@@ -71,9 +73,12 @@ const bool exposed = [] {
     script::expose("DispatcherName", name, [value](lua_State* state) { lua_pushstring(state, value); });
   return true;
 }();
-const script::Table<void> bus{
-    "MessageDispatcher",
-    {{"AddListener", &addListener}, {"RemoveListener", &removeListener}, {"SendMessage", &MessageDispatcher::SendMessage}}};
+const script::Table<void> bus{"MessageDispatcher",
+                              {{"AddListener", &addListener},
+                               {"RemoveListener", &removeListener},
+                               {"SendMessage", +[](const std::string& type, const Payload& data, Node* recipient) {
+                                  MessageDispatcher::SendMessage(MessageDispatcher::EventOf(type), data, recipient);
+                                }}}};
 
 }  // namespace
 

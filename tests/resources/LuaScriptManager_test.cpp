@@ -142,6 +142,62 @@ TEST_F(Scripts, ChangeScreensWithTheNamesOfTheCppCode) {
   EXPECT_EQ(evaluate<std::string>("heard"), "5tap ");
 }
 
+TEST_F(Scripts, SendAnyValueWithAnEvent) {
+  lua.Init();
+  std::string heard, logged;
+  logs::listen([&](const logs::Entry& entry) {
+    if (entry.kind == logs::Kind::Error) logged += entry.text + "\n";
+  });
+  Scope scope;
+  const auto listen = [&]<class T>(std::string_view event, std::string (*describe)(const T&)) {
+    MessageDispatcher::AddListener(scope, event, [&heard, describe](const Message& message) {
+      if (const auto* value = message.get<T>()) heard += describe(*value) + " ";
+    });
+  };
+  listen(
+      "number", +[](const std::int64_t& number) { return std::to_string(number); });
+  listen(
+      "struct or list", +[](const CLS_AwardItem& award) { return std::to_string(award.Count); });
+  listen(
+      "struct or list", +[](const std::vector<CLS_AwardItem>& awards) { return std::to_string(awards.size()); });
+  lua.mLuaEnv->run(R"(
+    DispatcherName.own = "own"
+    local got
+    local function hear(message) got = message.Data end
+    MessageDispatcher.AddListener("own", hear)
+    for _, value in ipairs{{guests = 3}, 5000000000, 0.1, hear, PopUpData(), MainManager.UI()} do
+      MessageDispatcher.SendMessage("own", value)
+      assert(rawequal(got, value))
+    end
+    local award = CLS_AwardItem()
+    award.Count = 5000000000
+    MessageDispatcher.SendMessage("number", award.Count)
+    MessageDispatcher.SendMessage("struct or list", award)
+    MessageDispatcher.SendMessage("number", award)
+    MessageDispatcher.SendMessage("struct or list", PopUpData()))");
+  logs::listen({});
+  EXPECT_EQ(heard, "5000000000 5000000000 ");
+  EXPECT_EQ(logged,
+            "chunk:14: the data of number must be a number\n"
+            "chunk:15: the data of struct or list must be a vector<CLS_AwardItem>\n");
+}
+
+TEST_F(Scripts, HearAnswersUnderTheirMessageName) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    heard = ""
+    function hear(message) heard = heard .. message.Type .. message.Data .. " " end
+    MessageDispatcher.AddListener("G2C_Shop_List", hear))");
+  const auto event = MessageDispatcher::EventOf("G2C_Shop_List");
+  EXPECT_NE(event, "G2C_Shop_List");
+  MessageDispatcher::SendMessage(event, 1);
+  lua.mLuaEnv->run(R"(
+    MessageDispatcher.SendMessage("G2C_Shop_List", 2)
+    MessageDispatcher.RemoveListener("G2C_Shop_List", hear)
+    MessageDispatcher.SendMessage("G2C_Shop_List", 3))");
+  EXPECT_EQ(evaluate<std::string>("heard"), "G2C_Shop_List1 G2C_Shop_List2 ");
+}
+
 TEST_F(Scripts, UseColoursAndPositions) {
   lua.Init();
   MainManager::UI().ShowPopUp("asks");

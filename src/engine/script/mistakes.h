@@ -18,12 +18,14 @@ void reportMistake(lua_State* state, std::string_view mistake);
 class CheckingResult {
 public:
   explicit CheckingResult(const Function& function);
+  explicit CheckingResult(const std::string& line);  // for a value that this line has sent earlier; see runningLine()
   ~CheckingResult();
   CheckingResult(const CheckingResult&) = delete;
   CheckingResult& operator=(const CheckingResult&) = delete;
 
 private:
   const Function* outer_;
+  const std::string* outerLine_;
 };
 
 }  // namespace script

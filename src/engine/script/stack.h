@@ -16,7 +16,8 @@
 
 namespace script {
 
-// Refers to a Lua function. The interpreter keeps the function until the last copy of this object is destroyed.
+// Refers to a Lua function, or to any other value of a script. The interpreter keeps the value until the last copy of this object
+// is destroyed.
 class Function {
 public:
   Function() = default;
