@@ -78,6 +78,7 @@ void TweenHelper::ForbidTween(bool isTrue, bool isPauseAll, bool isKillAll) {
 static int execute(lua_State* state) {
   using script::read;
   std::vector<float> value;
+  if (lua_istable(state, 3)) script::expect(state, 3, *script::typeOf<glm::vec3>, 3);
   if (lua_isnumber(state, 3)) value = {read<float>(state, 3)};
   else if (const auto place = read<glm::vec3>(state, 3); lua_istable(state, 3)) value = {place.x, place.y, place.z};
   const auto ease = lua_isnoneornil(state, 5) ? Ease::Default : read<Ease>(state, 5);

@@ -214,6 +214,7 @@ TEST_F(Scripts, UseColoursAndPositions) {
     refuses("setPosition", 30, 40, 0) refuses("setPosition", {30, 40}) refuses("setPosition")
     refuses("setSize", 30, 40) refuses("setScale", 2)
     refuses("setColor", 255, 0, 0) refuses("setColor", "red") refuses("setColor", MathAssist.HexToColor("#FF0000"))
+    assert(not pcall(TweenHelper.ExecuteTween, ETweenType.LocalMove, text, {30, 40, 0}, 0.1))
     assert(text:position().x == 1 and text:position().y == 2 and text:color().r == 255))");
 }
 

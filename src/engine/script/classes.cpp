@@ -403,7 +403,7 @@ bool isOfOtherClass(lua_State* state, int index, const Type& type) {
   return isList;
 }
 
-// Returns what is wrong with a value that a script passes as a struct.
+// Returns what is wrong with a value that a script passes as a struct. A position or colour must not be nil.
 static std::string_view structMistake(lua_State* state, int index, const Type& type) {
   const auto* known = classOf(*type.key);
   if (!known || !known->make || lua_isuserdata(state, index)) return "";
@@ -420,12 +420,12 @@ std::string_view mistake(lua_State* state, int index, const Type& type) {
   const bool mayBeNull = &type == typeOf<const char*> && lua_isnil(state, index);
   if (type.given == LUA_TSTRING && !lua_isstring(state, index) && !mayBeNull) return "must be a text";
   if (type.given == LUA_TNUMBER && !lua_isnumber(state, index)) return "must be a number";
-  return type.form == Type::Form::Class ? structMistake(state, index, type) : "";
+  return type.form == Type::Form::Class && !lua_isnoneornil(state, index) ? structMistake(state, index, type) : "";
 }
 
 void expect(lua_State* state, int index, const Type& type, int number) {
-  const bool isStruct = type.form == Type::Form::Class;  // mistake() accepts a missing struct, but no missing position or colour
-  const auto wrong = isStruct || index <= lua_gettop(state) ? mistake(state, index, type) : "";
+  const bool isStruct = type.form == Type::Form::Class;
+  const auto wrong = isStruct ? structMistake(state, index, type) : index <= lua_gettop(state) ? mistake(state, index, type) : "";
   if (!wrong.empty()) throw ScriptError("argument " + std::to_string(number) + " " + std::string(wrong));
 }
 
