@@ -32,7 +32,11 @@ int keepForScript(lua_State* state) {
   switch (lua_type(state, 3)) {
     case LUA_TNIL: keep(std::any()); break;
     case LUA_TBOOLEAN: keep(script::read<bool>(state, 3)); break;
-    case LUA_TNUMBER: lua_isinteger(state, 3) ? keep(script::read<int>(state, 3)) : keep(script::read<float>(state, 3)); break;
+    case LUA_TNUMBER:
+      if (!lua_isinteger(state, 3)) keep(script::read<float>(state, 3));
+      else if (std::in_range<int>(lua_tointeger(state, 3))) keep(script::read<int>(state, 3));
+      else keep(script::read<std::int64_t>(state, 3));
+      break;
     case LUA_TSTRING: keep(script::read<std::string>(state, 3)); break;
     default: throw script::ScriptError("setTemporary: the value must be a boolean, a number, a string or nil");
   }
