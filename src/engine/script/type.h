@@ -126,10 +126,12 @@ Value readArgument(lua_State* state, int index, const Type& type, const void* li
 
 // returns which type the argument must have, such as "must be a number"; "" if its type is right
 std::string_view mistake(lua_State* state, int index, const Type& type);
-bool isOfOtherClass(lua_State* state, int index, const Type& type);  // for structs and objects; false for plain tables
+// Returns whether the script passes a struct or object of another class. False for tables that the script has made itself.
+bool isOfOtherClass(lua_State* state, int index, const Type& type);
 // Like mistake(), but also checks the value that readArgument() has returned. Accepts nil for most types.
 std::string_view wrongType(lua_State* state, int index, const Type& type, const Value& read);
-void expect(lua_State* state, int index, const Type& type, int number);  // throws for a wrong type, not for a missing argument
+// Throws if an argument has the wrong type. Missing arguments are allowed, except positions and colours.
+void expect(lua_State* state, int index, const Type& type, int number);
 
 // Returns whether a container and its elements can be copied. std::is_copy_constructible doesn't check the elements.
 template <class T>
