@@ -265,14 +265,13 @@ void Window::State::draw() {
 }
 
 // Returns true if the window must still show the previous frame, because images or letters are missing in the new one. Such a
-// delay lasts 0.15 seconds at most. After a delay, the next ones are shorter for a while, so that animations continue if images
-// are missing again and again.
+// delay ends with the first frame after 0.12 seconds. After a delay, the next ones are shorter for a while, so that animations
+// continue if images are missing again and again.
 bool Window::State::holdsFrame() {
   const double now = secondsSinceBoot(), passed = std::min(now - std::exchange(painted, now), 1.0);
   if (held) heldFor += passed;
   else if (complete) heldFor = std::max(heldFor - passed / 4, 0.0);
-  const double took = now - last;  // the next frame will probably take as long as this one
-  held = window && complete && !lost && isFrameIncomplete && heldFor + took < 0.13;
+  held = window && complete && !lost && isFrameIncomplete && heldFor < 0.12;
   if (!held) complete = !isFrameIncomplete;
   return held;
 }
