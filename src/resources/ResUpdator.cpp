@@ -299,6 +299,7 @@ Task<bool> ResUpdator::downloadAll(std::string folder) {
 
 Task<> ResUpdator::download(std::string folder, File file) {
   const auto url = folder + file.name, target = updateFolder + AssetBundleManager::folder + file.name;
+  const double begin = engine().unscaledTime();
   ++downloading_;
   const auto answer = co_await http().download(url, target, 0, largeAnswer);
   --downloading_;
@@ -318,9 +319,12 @@ Task<> ResUpdator::download(std::string folder, File file) {
     ++downloaded_;
     successiveFailures_ = 0;
   } else {
-    if (successiveFailures_++ == 0) failingSince_ = engine().unscaledTime();
+    const double now = engine().unscaledTime();
+    // If a download breaks off in the middle, the line has worked in the meantime, so the 30 seconds begin again.
+    const bool hasWorked = answer.status / 100 == 2 && now - begin > 3;
+    if (successiveFailures_++ == 0 || hasWorked) failingSince_ = now;
     // Asks the player if all downloads fail for 30 seconds, because with many files it takes minutes until one fails four times.
-    const bool allFail = successiveFailures_ >= 18 && engine().unscaledTime() - failingSince_ > 30;
+    const bool allFail = successiveFailures_ >= 18 && now - failingSince_ > 30;
     failures_[file.name] += allFail ? 4 : 1;
     if (answer.status == 0) co_await seconds(1);  // the phone may be changing its network
     filesToDownload_.push_back(std::move(file));

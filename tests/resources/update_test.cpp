@@ -285,6 +285,35 @@ TEST_F(Updates, IfAllDownloadsFailThePlayerIsAskedBeforeAFileHasFailedOften) {
   EXPECT_NE(popUp(), "");
 }
 
+TEST_F(Updates, ShortInterruptionsOfSlowDownloadsDontAddUp) {
+  Files slow;
+  for (int i = 0; i < 9; ++i) slow["slow/" + std::to_string(i)] = "";
+  publish(slow);
+  std::atomic<int> begun = 0, cut = 0;
+  LocalHttp http;
+  http.server.Get("/ServerCfg/Cfg.json", [](const auto&, auto& answer) { answer.set_content("{}", "application/json"); });
+  http.server.Get("/Android/Vrs.1000/AssetBundles/slow/.*", [&](const auto&, auto& answer) {
+    answer.set_content_provider(9, "text/plain", [&, last = ++begun](auto, auto, auto& sink) {
+      sink.write("1", 1);
+      while (cut < last) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+      return false;
+    });
+  });
+  http.server.set_mount_point("/Android/Version", published / "Version");
+  http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published / "AssetBundles");
+  http.listen();
+  Start start;
+  begin(http.url(), start);
+  const auto allRun = [&] { return begun >= cut + 8; };  // the server answers 8 requests at once
+  EXPECT_TRUE(runUntil(allRun));
+  for (int i = 0; i < 3; ++i) {
+    frames(350, 0.1);
+    cut = begun.load();
+    EXPECT_TRUE(runUntil(allRun)) << popUp();
+  }
+  cut = 1000;
+}
+
 TEST_F(Updates, AnUpdateLeavesStorageFreeUnlessInstalledFilesAreMissing) {
   const ResourceServer server({.package = published});
   const auto play = [&] {
