@@ -306,7 +306,8 @@ Task<> ResUpdator::download(std::string folder, File file) {
   const bool arrived = guarded("www.url = " + url, [&] {
     hasAnswered_ = answer.status != 0;
     if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
-    if (std::filesystem::space(files::folder()).available < storageForSaving && isWhole()) {
+    std::error_code ignored;  // if the free storage can't be read, it counts as unlimited
+    if (std::filesystem::space(files::folder(), ignored).available < storageForSaving && isWhole()) {
       files::remove(target);
       failures_[file.name] = 3;  // a retry would fail, too, so the player is asked at once
       throw std::runtime_error("the file leaves too little storage to save the player's data");
