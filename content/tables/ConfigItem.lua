@@ -44,7 +44,7 @@ end
 item(63000101, 3, "求贤令", "icon_ticket_draw", {"SysLink", "FieldBuild_draw_main", "SellPrice", -1})       -- ticket for a random general
 item(63000201, 2, "清剿令", "icon_ticket_bandits", {"SysLink", "Function_shop_main"})                       -- replaces the bandits on the world map
 item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "Function_shop_main"})               -- replaces the goods in the clan's shop
-item(63000401, 4, "改名帖", "icon_ticket_rename", {"CanTrade", 0, "SellPrice", -1})                          -- changes the lord's name. Not sold, because renaming costs ingots instead.
+item(63000401, 4, "改名帖", "icon_ticket_rename", {"CanTrade", 0})                                          -- changes the lord's name. Not sold, because renaming costs ingots instead.
 item(63000903, 4, "无双战帖", "icon_flag", {"SysLink", "Function_shop_main"})                               -- pays for a battle against a matchless general
 item(63000501, 4, "夺城令", "icon_token", {"SysLink", "Function_SpecialActivity_SaiJi", "SellPrice", -1})      -- token of the season's contest for cities
 item(63000502, 3, "战神旌旗", "icon_flag", {"SysLink", "Function_SeasonActivity_Personal", "SellPrice", -1})   -- exchanged for awards in summer
