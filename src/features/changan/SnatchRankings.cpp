@@ -39,7 +39,13 @@ void SnatchRankList::show(const std::vector<CLS_BankTop>& entries, SnatchRanking
 // --- war zone -----------------------------------------------------------------------------------------------------------
 
 void SnatchZoneRanking::OnLoadedUIObj() {
-  for (const auto& zone : zones_) setOnClick([this] { RankingTogClick(); }, zone);
+  for (const auto& zone : zones_) {
+    setOnClick([this] { RankingTogClick(); }, zone);
+    zone->changed.add(scope(), [this](bool) {  // hides the ranking of the other zone
+      ranking_ = {};
+      Tran_RankingArea.setActive(false);
+    });
+  }
   setOnClick(
       [this] {
         m_Person = !m_Person;
@@ -53,11 +59,7 @@ std::int32_t SnatchZoneRanking::zone() const {
   return chosen == zones_.end() ? 1 : std::int32_t(chosen - zones_.begin()) + 1;
 }
 
-void SnatchZoneRanking::RankingTogClick() {
-  ranking_ = {};
-  Tran_RankingArea.setActive(false);  // hides the ranking of the other zone
-  GameMsgHandler::SendBankTop(zone());
-}
+void SnatchZoneRanking::RankingTogClick() { GameMsgHandler::SendBankTop(zone()); }
 
 void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
   ranking_ = ranking;

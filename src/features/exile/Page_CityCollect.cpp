@@ -30,11 +30,14 @@ void SolCollectInfo::show(const CLS_ExileInfoMark& mark, bool selected) {
 void Page_CityCollect::OnLoadedUIObj() {
   constexpr std::int64_t everybody = 0;
   ShowTitle(*Tran_UIHead, "LiuWangJun_3_4");
+  const auto showTab = [this] {
+    showEntries({}, Tog_Collect->on());  // removes the other tab's entries
+    Txt_NoItem.setActive(false);
+    RefreshList();
+  };
   for (const auto* tab : {&Tog_Collect, &Tog_Clan})
-    (*tab)->changed.add(scope(), [this](bool on) {
-      if (!on) return;
-      entries_.update({});  // removes the other tab's entries
-      RefreshList();
+    (*tab)->changed.add(scope(), [showTab](bool on) {
+      if (on) showTab();
     });
   entries_.fill = [this](SolCollectInfo& row, const CLS_ExileInfoMark& entry, bool isChosen) {
     row.show(entry, isChosen);
@@ -50,9 +53,7 @@ void Page_CityCollect::OnLoadedUIObj() {
   listen([this](const G2C_Exile_ListMark& answer) { RefreshListMark(answer); });
   listen([this](const G2C_Exile_ListMyGuild& answer) { RefreshListMyGuild(answer); });
   listen<G2C_Exile_MarkRemove>([this] { RefreshList(); });
-  showEntries({}, true);
-  Txt_NoItem.setActive(false);
-  RefreshList();
+  showTab();
 }
 
 void Page_CityCollect::RefreshList() {

@@ -71,7 +71,13 @@ void Page_Bourse::OnLoadedUIObj() {
     setOnClick([this, type] { openTab(type); }, *toggle);
   }
   setOnClick([this] { showTradeLog(); }, Txt_Trade_Record);
-  for (const auto* toggle : {&Tog_Buy_Journal, &Tog_Sold_Journal}) setOnClick([this] { showTradeLog(); }, *toggle);
+  for (const auto* toggle : {&Tog_Buy_Journal, &Tog_Sold_Journal}) {
+    setOnClick([this] { showTradeLog(); }, *toggle);
+    (*toggle)->changed.add(scope(), [this](bool) {  // removes the other tab's trades
+      journal_.show(0, [](SolTradeJournalItem&, int) {});
+      Txt_NoTrade.setActive(false);
+    });
+  }
   setOnClick([this] { turnPage(-1); }, Btn_Previous);
   setOnClick([this] { turnPage(1); }, Btn_Next);
   setOnClick([this] { confirm(); }, Btn_Confirm);
@@ -216,7 +222,6 @@ void Page_Bourse::confirm() {
 
 void Page_Bourse::showTradeLog() {
   constexpr int purchases = 1, sales = 2;
-  journal_.show(0, [](SolTradeJournalItem&, int) {});  // removes the other tab's trades
   GameMsgHandler::SendRequestTransactionLogList(Tog_Sold_Journal->on() ? sales : purchases);
 }
 

@@ -26,7 +26,10 @@ void Page_CocNew::OnLoadedUIObj() {
   setOnClick([this] { requestLog(EAuctionLogType::Buy); }, Img_BuyDes);
   setOnClick([this] { requestLog(EAuctionLogType::Sell); }, Img_SellDes);
   for (const auto* tab : {&Img_BuyDes, &Img_SellDes})
-    (*tab)->changed.add(scope(), [this](bool) { trades_.show(0, [](SolTransctionDes&, int) {}); });
+    (*tab)->changed.add(scope(), [this](bool) {  // removes the other tab's trades
+      trades_.show(0, [](SolTransctionDes&, int) {});
+      Txt_TranstionText.setActive(false);
+    });
   for (const auto* event : {DispatcherName::UI_CocNewBuyDes_Event, DispatcherName::UI_CocNewSellDes_Event})
     listen(event, [this](const Payload& trades) { showLog(trades); });
   listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this] {

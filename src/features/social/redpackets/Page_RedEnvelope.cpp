@@ -24,8 +24,9 @@ void Page_RedEnvelope::OnLoadedUIObj() {
   listen(DispatcherName::UI_Get_Red_Packet, [] { open(); });
   for (const auto* tab : {&Tog_UnionRedEnvelope, &Tog_ThisRedEnvelope})
     (*tab)->changed.add(scope(), [this](bool on) {
-      rows.show(0, [](SolGetRedEnvelopeItem&, int) {});  // removes the other tab's envelopes
-      if (on) GameMsgHandler::Send_C2G_Red_Packet_List();
+      if (!on) return;
+      if (rows) redraw();  // the last answer contained the envelopes of both tabs
+      GameMsgHandler::Send_C2G_Red_Packet_List();
     });
   Tog_UnionRedEnvelope->setOn(true);
 }
