@@ -1,6 +1,6 @@
 #pragma once
-// Keys of stored data that stays on the device when the player logs out or changes the account, because he would otherwise lose
-// what he has paid for or won. The lord's id (data/LordId.h) is stored with the data, so that no other lord gets it.
+// Keys of stored data that stays on the device when the player logs out or changes the account. For orders and battle results, the
+// lord's id (data/LordId.h) is stored with the data, so that no other lord gets what the player has paid for or won.
 #include <array>
 #include <string_view>
 
@@ -12,7 +12,9 @@ inline constexpr std::string_view recentOrder = "randomDataKeyForPlayerPrefs";
 inline constexpr std::string_view orders = "orders";
 // Battle results that the game server hasn't answered (net/AwaitedRequests.h), in protectedStore().
 inline constexpr std::string_view battleResults = "battleResult";
+// 1 if the player wants notifications (sdk/KestoSDK.h), in preferences(). He chooses beside the terms, and in the settings.
+inline constexpr std::string_view notifications = "isShowPushMessage";
 
-inline constexpr std::array all{recentOrder, orders, battleResults};
+inline constexpr std::array all{recentOrder, orders, battleResults, notifications};
 
 }  // namespace LastingKeys

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "data/lasting_keys.h"
 #include "engine/log.h"
 #include "engine/preferences.h"
 #include "sdk/platform/PlatformServices.h"
@@ -9,7 +10,7 @@
 
 namespace {
 
-constexpr char PushKeyForPrefs[] = "isShowPushMessage";
+constexpr auto PushKeyForPrefs = LastingKeys::notifications;
 
 struct StoreNames {
   const char *member = "", *text = "", *push = "";

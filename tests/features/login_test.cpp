@@ -125,6 +125,8 @@ TEST_F(LoginScreen, ContinuesOnlyWithTheRequiredTerms) {
   for (const auto* control : {"Tog/Tog_1", "Tog/Tog_4", "Btn_PrtOK"}) tap(std::string("Tran_Protocol/ImageBgD/") + control);
   EXPECT_TRUE(shows("Btn_BeginGame"));
   EXPECT_FALSE(KestoSDK::Instance().IsEnablePushService());  // the player has accepted only the required terms
+  MemoryHelper::DeleteAll();                                 // a change of the account does this on the same screen
+  EXPECT_FALSE(KestoSDK::Instance().IsEnablePushService());
 }
 
 class Returning : public LoginScreen {
