@@ -54,7 +54,7 @@ IMManager::IMManager() {
   service_.downloaded.add(scope(), [this](int code, std::uint64_t message) {
     if (message != playingAudioReqID) return;
     const auto file = GetLocalVoicePath(message);
-    if (code == ChatService::Success && !file.empty()) return PlayAudio(file, message);
+    if (code == ChatService::Success && !file.empty()) return player_->play(file);
     onPlayCompletion(file);
     prompt("Chat_CantPlay");
   });

@@ -257,6 +257,14 @@ TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
   EXPECT_NE(chat.GetLocalVoicePath(*message), "");
   engine().quitting();
   EXPECT_EQ(chat.GetLocalVoicePath(*message), "");
+
+  enter(1007);  // the player's own message must be loaded now
+  MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
+  frames(3);
+  Node& row = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj->findDeep("Sol_ChatItem(Clone)");
+  input().tap(*row.findDeep("Img_content_R"));
+  EXPECT_TRUE(until([&] { return !chat.GetLocalVoicePath(*message).empty(); }));
+  EXPECT_TRUE(row.findDeep("Img_frame_R")->active());  // the message plays
 }
 
 TEST_F(Chat, AVoiceMessageThatCantBeLoadedDoesntSeemToPlay) {
