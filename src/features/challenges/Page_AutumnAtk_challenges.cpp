@@ -4,11 +4,8 @@
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
-#include "data/next_price.h"
 #include "data/server_clock.h"
 #include "data/tables/levels.h"
-#include "data/tables/lord.h"
-#include "data/unlocks.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/challenges/Page_AutumnAtk.h"
 #include "features/challenges/station_chain.h"
@@ -85,10 +82,7 @@ void Page_AutumnAtk::RefrehRightInfo() {
 }
 
 void Page_AutumnAtk::AddCountClick() {
-  const auto* vip = UIDataManager::GetVipPrivilege();
-  const int bought = autumn().DictCountBuy.get(challenge->Id);
-  if (!vip || bought >= vip->ChallengeBuyNum) return prompt(purchaseLimitText("major_station_NotBuyNumber"));
-  AutumnManager::BuyBaetAreaCount("BuySpirit_005", bought,
+  AutumnManager::BuyBaetAreaCount("BuySpirit_005", autumn().DictCountBuy.get(challenge->Id),
                                   [id = challenge->Id] { GameMsgHandler::Send_C2G_Challenge_CountBuy(id); });
 }
 
