@@ -104,7 +104,10 @@ void Page_Changansnatch::MainTogClick() {
   }
   const auto chosen = std::ranges::find_if(tabs_, [](const auto& tab) { return tab->toggle().on(); });
   if (chosen == tabs_.end()) return;
-  const auto& tab = tabs[std::size_t(chosen - tabs_.begin())];
+  const auto index = std::size_t(chosen - tabs_.begin());
+  const auto& tab = tabs[index];
+  // Hides the other tab's panel, because the server may refuse the content of this one.
+  if (tab.view == CountryRanking || !tabPanels_[index].node().activeSelf()) tabPanels_.hide();
   ShowTitle(*Tran_title, tab.title);
   if (tab.view == Ranking) Tran_qbzxRanking->RankingTogClick();
   else if (tab.view == CountryRanking) GameMsgHandler::SendBanktopCountry();
