@@ -253,7 +253,7 @@ static void countInstructions(lua_State* state, lua_Debug*) {
   const int interval = lua_gethookcount(state);
   instructions += std::clamp<std::int64_t>((now - std::exchange(last, now)) / 50ns, interval, maxInstructions / 10);
   const bool isOver = depth > 0 && instructions >= maxInstructions;
-  if (const int next = isOver ? 1 : 1000; next != interval) lua_sethook(state, countInstructions, LUA_MASKCOUNT, next);
+  if (const int next = isOver ? 1 : 100; next != interval) lua_sethook(state, countInstructions, LUA_MASKCOUNT, next);
   if (!isOver) return;
   push(state, runningLine(state) + "the script doesn't end");
   lua_error(state);
