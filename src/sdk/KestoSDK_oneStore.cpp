@@ -46,7 +46,6 @@ StoreOrder KestoSDK::findOrCreateOrder(const OneStorePlugin::Purchase& paid) con
 void KestoSDK::listenToOneStore() {
   const auto failed = [this](const std::string& why) {
     const auto payload = std::exchange(oneStore_.payloadInOpenWindow, {});
-    oneStore_.mustSearch |= !payload.empty();  // the player may have paid despite the error
     if (why == OneStorePlugin::canceled) StoreOrders::remove(payload);
     failPurchase(PurchaseError, 0, why);
   };
@@ -80,7 +79,11 @@ void KestoSDK::listenToOneStore() {
   one.purchasePaid.add(scope(), consume);
   one.consumed.add(scope(), [this](const auto& paid) { oneStoreConsumed(paid); });
   one.paymentError.add(scope(), failed);
-  one.consumeError.add(scope(), failed);
+  one.consumeError.add(scope(), [=, this](const std::string& why) {
+    // If the player has just paid, the next purchase tries once more to mark this payment as used.
+    oneStore_.mustSearch |= !oneStore_.payloadInOpenWindow.empty();
+    failed(why);
+  });
   one.otherMessage.add(scope(), [](const std::string& text) { kestoLog(text); });
 }
 
