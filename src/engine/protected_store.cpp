@@ -79,7 +79,7 @@ void ProtectedStore::save() const {
     if (!key || key->size() != keySize) {
       key = digest::randomBytes(keySize);
       files::writeInBackground(keyFile, *key, files::Readers::OwnerOnly);
-      files::finishWriting();
+      files::finishWriting();  // the next save() reads the key from its file
     }
     std::string plain;
     nlohmann::json::to_cbor(secrets_, plain);

@@ -1,6 +1,7 @@
 #include "engine/saving.h"
 
 #include <map>
+#include <utility>
 
 #include "engine/log.h"
 #include "engine/workers.h"
@@ -12,6 +13,7 @@ namespace {
 struct File {
   std::string content;
   Readers readers;
+  mutable bool isErrorLogged = false;  // mutable because std::erase_if() passes constant entries
 };
 
 struct Writer {
@@ -24,11 +26,15 @@ struct Writer {
   void save() {
     std::erase_if(unsaved, [](const auto& entry) {
       const auto& [path, file] = entry;
-      return guarded("saving " + path.filename().string(), [&] {
+      try {
         Draft draft(path, file.readers);
         draft.write(file.content);
         draft.finish();
-      });
+        return true;
+      } catch (const std::exception& error) {
+        if (!std::exchange(file.isErrorLogged, true)) logs::error("saving {}: {}", path.filename().string(), error.what());
+        return false;
+      }
     });
   }
 };
