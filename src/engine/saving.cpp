@@ -1,7 +1,6 @@
 #include "engine/saving.h"
 
 #include <map>
-#include <utility>
 
 #include "engine/log.h"
 #include "engine/workers.h"
@@ -13,7 +12,6 @@ namespace {
 struct File {
   std::string content;
   Readers readers;
-  mutable bool isErrorLogged = false;  // mutable because std::erase_if() passes constant entries
 };
 
 struct Writer {
@@ -32,7 +30,7 @@ struct Writer {
         draft.finish();
         return true;
       } catch (const std::exception& error) {
-        if (!std::exchange(file.isErrorLogged, true)) logs::error("saving {}: {}", path.filename().string(), error.what());
+        logs::once(logs::Kind::Error, "saving " + path.filename().string() + ": " + error.what());
         return false;
       }
     });
