@@ -215,7 +215,13 @@ TEST_F(Scripts, UseColoursAndPositions) {
     refuses("setSize", 30, 40) refuses("setScale", 2)
     refuses("setColor", 255, 0, 0) refuses("setColor", "red") refuses("setColor", MathAssist.HexToColor("#FF0000"))
     assert(not pcall(TweenHelper.ExecuteTween, ETweenType.LocalMove, text, {30, 40, 0}, 0.1))
-    assert(text:position().x == 1 and text:position().y == 2 and text:color().r == 255))");
+    refuses("setPosition", {X = 30, Y = 40}) refuses("setPosition", text) refuses("setColor", {r = 255, g = 0, b = 0})
+    assert(text:position().x == 1 and text:position().y == 2 and text:color().r == 255)
+    text:setPosition(setmetatable({}, {__index = {x = 3}}))
+    assert(text:position().x == 3)
+    text:setPosition({})
+    assert(text:position().x == 0)
+    MainManager.OpenUI():OpenStoryLine(0))");  // older updates may pass any value for an empty struct
 }
 
 TEST_F(Scripts, CanUseAPartsScreenAndFreeFunctions) {

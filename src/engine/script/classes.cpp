@@ -377,55 +377,46 @@ bool read(lua_State* state, int index, const Type& type, void* value, int then) 
   return false;
 }
 
-// Returns whether the value is a table with at least `least` of these one-letter fields, and these fields are numbers.
-static bool hasNumbers(lua_State* state, int index, std::string_view fields, int least) {
-  if (!lua_istable(state, index)) return false;
-  index = lua_absindex(state, index);
-  for (const char& field : fields) {
-    pushField(state, index, {&field, 1});
-    const bool isNumber = lua_isnumber(state, -1), isMissing = lua_isnil(state, -1);
-    lua_pop(state, 1);
-    if (!isNumber && !isMissing) return false;
-    least -= isNumber;
-  }
-  return least <= 0;
-}
-
 bool isOfOtherClass(lua_State* state, int index, const Type& type) {
   const auto* known = classOfTable(state, index);
-  if (type.form == Type::Form::Class)
-    return lua_isuserdata(state, index) ? !readPointer(state, index, *type.key) : known && known != classOf(*type.key);
-  if (!known || !type.make) return false;
-  const Value empty(type.make(), &type, type.release);
-  push(state, type, empty.at());
-  const bool isList = lua_istable(state, -1);  // a struct isn't a list
-  lua_pop(state, 1);
-  return isList;
+  const auto* expected = type.form == Type::Form::Class ? classOf(*type.key) : nullptr;  // null for a list, which isn't a struct
+  return expected && lua_isuserdata(state, index) ? !readPointer(state, index, *type.key) : known && known != expected;
 }
 
-// Returns what is wrong with a value that a script passes as a struct. A position or colour must not be nil.
-static std::string_view structMistake(lua_State* state, int index, const Type& type) {
+// Returns what is wrong with a position or colour from a script. Both must not be nil. Returns "" for other structs, because
+// older updates may pass any value, such as 0, instead of an empty struct.
+static std::string_view positionOrColorMistake(lua_State* state, int index, const Type& type) {
   const auto* known = classOf(*type.key);
-  if (!known || !known->make || lua_isuserdata(state, index)) return "";
-  const bool isVector = known->read && known->fields.empty();
-  if (isVector) return hasNumbers(state, index, "xyzw", 1) ? "" : "must be a table, such as {x = 1, y = 2}";
-  if (*known->type == typeid(Color)) {
-    const bool isColor = hasNumbers(state, index, "rgba", 4) && !isOfOtherClass(state, index, type);
-    return isColor ? "" : "must be a table, such as {r = 255, g = 0, b = 0, a = 255}";
+  const bool isColor = known && *known->type == typeid(Color), isVector = known && known->read && known->fields.empty();
+  if (!isColor && !isVector) return "";
+  bool isRight = lua_isuserdata(state, index);
+  if (lua_istable(state, index)) {
+    const int table = lua_absindex(state, index), top = lua_gettop(state);
+    if (isColor) {
+      pushField(state, table, "a");
+      isRight = !lua_isnil(state, -1);
+    } else {
+      lua_pushnil(state);
+      isRight = !lua_next(state, table);  // {} is the origin
+      for (const char* field : {"x", "y", "z", "w"}) isRight = lua_getfield(state, table, field) != LUA_TNIL || isRight;
+    }
+    lua_settop(state, top);
   }
-  return known->read || lua_isnoneornil(state, index) || lua_istable(state, index) ? "" : "must be a table";
+  if (isRight && !isOfOtherClass(state, index, type)) return "";
+  return isColor ? "must be a table, such as {r = 255, g = 0, b = 0, a = 255}" : "must be a table, such as {x = 1, y = 2}";
 }
 
 std::string_view mistake(lua_State* state, int index, const Type& type) {
   const bool mayBeNull = &type == typeOf<const char*> && lua_isnil(state, index);
   if (type.given == LUA_TSTRING && !lua_isstring(state, index) && !mayBeNull) return "must be a text";
   if (type.given == LUA_TNUMBER && !lua_isnumber(state, index)) return "must be a number";
-  return type.form == Type::Form::Class && !lua_isnoneornil(state, index) ? structMistake(state, index, type) : "";
+  return type.form == Type::Form::Class && !lua_isnoneornil(state, index) ? positionOrColorMistake(state, index, type) : "";
 }
 
 void expect(lua_State* state, int index, const Type& type, int number) {
-  const bool isStruct = type.form == Type::Form::Class;
-  const auto wrong = isStruct ? structMistake(state, index, type) : index <= lua_gettop(state) ? mistake(state, index, type) : "";
+  std::string_view wrong;
+  if (type.form == Type::Form::Class) wrong = positionOrColorMistake(state, index, type);
+  else if (index <= lua_gettop(state)) wrong = mistake(state, index, type);
   if (!wrong.empty()) throw ScriptError("argument " + std::to_string(number) + " " + std::string(wrong));
 }
 
