@@ -1,6 +1,7 @@
 #include "engine/saving.h"
 
 #include <map>
+#include <utility>
 
 #include "engine/log.h"
 #include "engine/workers.h"
@@ -12,6 +13,7 @@ namespace {
 struct File {
   std::string content;
   Readers readers;
+  mutable bool isErrorLogged = false;  // mutable because std::erase_if() passes constant entries
 };
 
 struct Writer {
@@ -30,7 +32,7 @@ struct Writer {
         draft.finish();
         return true;
       } catch (const std::exception& error) {
-        logs::once(logs::Kind::Error, "saving " + path.filename().string() + ": " + error.what());
+        if (!std::exchange(file.isErrorLogged, true)) logs::error("saving {}: {}", path.filename().string(), error.what());
         return false;
       }
     });
