@@ -231,7 +231,7 @@ bool ChatService::download(std::uint64_t message) {
   return sendRequest("voice", {{"id", message}}, [this, message](int code, const Json& answer) {
     const auto sound = digest::fromBase64(answer.value("voice", "")).value_or("");
     if (code == Success && !Microphone::hasSaved(sound)) return downloaded(Refused, message);
-    if (code == Success) files::write(voiceFile(message), sound);
+    if (code == Success) guarded("saving a voice message", [&] { files::write(voiceFile(message), sound); });
     downloaded(code, message);
   });
 }

@@ -262,6 +262,12 @@ TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
   MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
   frames(3);
   Node& row = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj->findDeep("Sol_ChatItem(Clone)");
+  {
+    const FullStorage full;
+    input().tap(*row.findDeep("Img_content_R"));
+    EXPECT_TRUE(until([&] { return row.findDeep("Img_frame_R")->active(); }));
+    EXPECT_TRUE(until([&] { return !row.findDeep("Img_frame_R")->active(); }));
+  }
   input().tap(*row.findDeep("Img_content_R"));
   EXPECT_TRUE(until([&] { return !chat.GetLocalVoicePath(*message).empty(); }));
   EXPECT_TRUE(row.findDeep("Img_frame_R")->active());  // the message plays
