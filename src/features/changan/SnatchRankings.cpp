@@ -41,10 +41,7 @@ void SnatchRankList::show(const std::vector<CLS_BankTop>& entries, SnatchRanking
 void SnatchZoneRanking::OnLoadedUIObj() {
   for (const auto& zone : zones_) {
     setOnClick([this] { RankingTogClick(); }, zone);
-    zone->changed.add(scope(), [this](bool) {  // hides the ranking of the other zone
-      ranking_ = {};
-      Tran_RankingArea.setActive(false);
-    });
+    zone->changed.add(scope(), [this](bool) { Tran_RankingArea.setActive(false); });  // hides the ranking of the other zone
   }
   setOnClick(
       [this] {
@@ -63,6 +60,7 @@ void SnatchZoneRanking::RankingTogClick() { GameMsgHandler::SendBankTop(zone());
 
 void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
   ranking_ = ranking;
+  Tran_RankingArea.setActive(true);
   showList();
 }
 
@@ -71,7 +69,6 @@ void SnatchZoneRanking::showList() {
   Txt_PersonageRanking.say(m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033");
   Btn_qbzxRankingHelp.setActive(!m_Person);
   Btn_qbzxPersonageRankingHelp.setActive(m_Person);
-  Tran_RankingArea.setActive(true);
   Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi, zone());
 }
 

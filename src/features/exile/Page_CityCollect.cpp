@@ -33,12 +33,13 @@ void Page_CityCollect::OnLoadedUIObj() {
   const auto showTab = [this] {
     showEntries({}, Tog_Collect->on());  // removes the other tab's entries
     Txt_NoItem.setActive(false);
-    RefreshList();
   };
-  for (const auto* tab : {&Tog_Collect, &Tog_Clan})
+  for (const auto* tab : {&Tog_Collect, &Tog_Clan}) {
     (*tab)->changed.add(scope(), [showTab](bool on) {
       if (on) showTab();
     });
+    setOnClick([this] { RefreshList(); }, *tab);
+  }
   entries_.fill = [this](SolCollectInfo& row, const CLS_ExileInfoMark& entry, bool isChosen) {
     row.show(entry, isChosen);
     row.tapped = [this, id = entry.Puid] { entries_.choose(id); };
@@ -54,6 +55,7 @@ void Page_CityCollect::OnLoadedUIObj() {
   listen([this](const G2C_Exile_ListMyGuild& answer) { RefreshListMyGuild(answer); });
   listen<G2C_Exile_MarkRemove>([this] { RefreshList(); });
   showTab();
+  RefreshList();
 }
 
 void Page_CityCollect::RefreshList() {

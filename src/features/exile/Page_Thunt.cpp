@@ -40,15 +40,13 @@ void Page_Thunt::OnLoadedUIObj() {
   everySecond([this] { showTime(); });
 
   openTab(*this, {&Tog_Info, &Tog_Rank}, UIDataManager::takeLink().tab == "Rank" ? std::optional(1) : std::nullopt);
-  const auto ask = [this](bool on) {
-    if (!on) return;
+  const auto ask = [this] {
     (Tog_Rank->on() ? Tran_Info : Tran_Rank).setActive(false);  // the server may refuse the content of the new tab
-    if (Tog_Rank->on()) return GameMsgHandler::Send_Thunt_ThuntTop();
-    showGradeAwards(ETreasureHuntLevel::低级龙脉);
-    GameMsgHandler::Send_Thunt_Info();
+    Tog_Rank->on() ? GameMsgHandler::Send_Thunt_ThuntTop() : GameMsgHandler::Send_Thunt_Info();
   };
-  for (const auto* tab : {&Tog_Info, &Tog_Rank}) (*tab)->changed.add(scope(), ask);
-  ask(true);
+  for (const auto* tab : {&Tog_Info, &Tog_Rank}) setOnClick(ask, *tab);
+  showGradeAwards(ETreasureHuntLevel::低级龙脉);
+  ask();
 }
 
 void Page_Thunt::showInfo() {

@@ -120,6 +120,7 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
   choose({});
   // Removes the orders of the previous tab, because a tap on them would now have another effect.
   rows_.show(0, [](SolTradeItem&, int) {});
+  Txt_NoOrder.setActive(false);
   GameMsgHandler::SendRequestList(manager.ExchangeMode);
 }
 
