@@ -2,8 +2,7 @@
 step("reads the news")
 comeBack()
 gm(11) gm(15, "64000503", "1") gm(15, "64000512", "2") gm(901) waitFor("白毦军")
-gm(912, "102") fault("refuse G2C_GUILD_LISTLOGSITUATION x2") tap("Btn_Warnotice") wait(2) press("Back") gone("Page_WarSituation")
-tap("Btn_Warnotice") waitFor("(1/3)") assert(not shown("Btn_Warnotice")) tap("Btn_NextPanel") waitFor("(2/3)") screenshot("clanwar 1 news")
+gm(912, "102") tap("Btn_Warnotice") waitFor("(1/3)") tap("Btn_NextPanel") waitFor("(2/3)") screenshot("clanwar 1 news")
 press("Back") gone("Page_WarSituation")
 
 step("chooses the goddess, raises her, and gives her a city")

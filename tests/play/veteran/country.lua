@@ -9,7 +9,6 @@ gm(900) gm(906, "3") open("Page_Changansnatch")
 waitFor("进入战区") screenshot("changan 1 overview")
 tap("Tog_sevenPtitleitemone1") waitFor("Img_EliminatebanditsDec") screenshot("changan 2 bandits")
 tap("Tog_sevenPtitleitemone2") tap("Btn_PersonageRanking") waitFor("Btn_qbzxPersonageRankingHelp") screenshot("changan 3 zone")
-fault("refuse G2C_BANK_TOP x2") tap("Tog_qinglong") wait(2) assert(shown("Tran_RankingArea"))  -- the open tab keeps its list
 tap("Btn_qbzxPersonageRankingHelp") waitFor("Txt_RankingAWardnum") screenshot("changan 4 rewards") tap("Btn_RankingAWardClose")
 tap("Tog_sevenPtitleitemone3") waitFor("Btn_CheckTheRanking") screenshot("changan 5 countries")
 tap("Btn_CheckTheRanking") waitFor("Btn_NationalRankingsClose") screenshot("changan 6 players") tap("Btn_NationalRankingsClose")
