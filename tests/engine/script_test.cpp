@@ -218,8 +218,8 @@ TEST_F(Script, EndlessLoopsEndWithAnError) {
   }
 }
 
-TEST_F(Script, AHotfixThatReturnsTheWrongTypeRunsTheOriginal) {
-  for (const char* wrong : {"'dear'", "nil", "{}", "", "self"}) {
+TEST_F(Script, AHotfixThatReturnsOrPassesTheWrongTypeRunsTheOriginal) {
+  for (const char* wrong : {"'dear'", "nil", "{}", "", "self", "original(2)"}) {
     environment.run(fmt::format("hotfix('Shop.price', function(self) return {} end)", wrong));
     EXPECT_EQ(shop.price(2), 20) << wrong;
   }

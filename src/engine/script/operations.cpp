@@ -118,7 +118,7 @@ struct Running {  // a hotfix that is running
   std::vector<void*> arguments{};    // the caller's arguments, or copies with the script's changes
   std::vector<Given> given{};        // the arguments that the script received
   std::vector<Value> copies{};
-  bool original = false;  // true if the script has called original()
+  bool original = false;  // true if original() has called the replaced version
   Value result{};         // result of original()
   Given givenResult{};
   Running* outer = std::exchange(innermost, this);
@@ -174,6 +174,11 @@ Value callBuiltIn(Operation& operation, void* const* arguments) {
 }
 
 Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const Function> functions);
+
+Value runOriginal(Running& running, void* const* arguments) {
+  running.original = true;
+  return runLast(running.operation, arguments, running.type, running.before);
+}
 
 std::string_view parameterAt(std::string_view declared, int number) {
   int depth = 0;  // depth of nested brackets; only commas at depth 0 separate parameters
@@ -233,8 +238,7 @@ Value callWith(lua_State* state, Operation& operation, int first, Running* runni
   }
   arguments.push_back(nullptr);
   synced::writeBack(state);
-  Value result = running ? runLast(operation, arguments.data(), running->type, running->before)
-                         : operation.call(operation, arguments.data());
+  Value result = running ? runOriginal(*running, arguments.data()) : operation.call(operation, arguments.data());
   if (result.at() && !result.isOwn())  // keeps the arguments, because the result may refer to them
     for (auto& value : values)
       if (value.at()) keep(std::move(value));
@@ -287,11 +291,10 @@ int callOperation(lua_State* state) {
 int original(lua_State* state) {
   auto* running = Running::innermost;
   if (!running) throw ScriptError("original() only works while a hotfix runs");
-  running->original = true;
   synced::writeBack(state);
   running->takeChanges(state, true);
-  running->result = lua_gettop(state) ? callWith(state, running->operation, 1, running)
-                                      : runLast(running->operation, running->arguments.data(), running->type, running->before);
+  running->result =
+      lua_gettop(state) ? callWith(state, running->operation, 1, running) : runOriginal(*running, running->arguments.data());
   running->showChanges(state);
   const int results = pushResult(state, running->result);
   running->givenResult = results ? Given(state, -1) : Given();
