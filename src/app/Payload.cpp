@@ -39,9 +39,10 @@ const void* Payload::converted(const script::Type& type, std::string_view name) 
   const int index = lua_gettop(state);
   const bool isOther = isOfOtherClass(state, index, type);
   script::Value value = isOther ? script::Value() : readArgument(state, index, type);
-  const auto wrong = wrongType(state, index, type, value);
+  const bool isRight = value.at() && wrongType(state, index, type, value).empty();
+  const auto wrong = mistake(state, index, type);
   lua_settop(state, index - 1);
-  if (value.at() && wrong.empty()) {
+  if (isRight) {
     sent_->isUsed = true;
     return script::keep(std::move(value));
   }

@@ -174,12 +174,14 @@ TEST_F(Scripts, SendAnyValueWithAnEvent) {
     MessageDispatcher.SendMessage("number", award.Count)
     MessageDispatcher.SendMessage("struct or list", award)
     MessageDispatcher.SendMessage("number", award)
-    MessageDispatcher.SendMessage("struct or list", PopUpData()))");
+    MessageDispatcher.SendMessage("struct or list", PopUpData())
+    MessageDispatcher.SendMessage("struct or list", "text"))");
   logs::listen({});
   EXPECT_EQ(heard, "5000000000 5000000000 ");
   EXPECT_EQ(logged,
             "chunk:14: the data of number must be a number\n"
-            "chunk:15: the data of struct or list must be a vector<CLS_AwardItem>\n");
+            "chunk:15: the data of struct or list must be a vector<CLS_AwardItem>\n"
+            "chunk:16: the data of struct or list must be a vector<CLS_AwardItem>\n");
 }
 
 TEST_F(Scripts, HearAnswersUnderTheirMessageName) {

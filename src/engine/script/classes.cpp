@@ -383,7 +383,7 @@ bool isOfOtherClass(lua_State* state, int index, const Type& type) {
   return expected && lua_isuserdata(state, index) ? !readPointer(state, index, *type.key) : known && known != expected;
 }
 
-// Returns what is wrong with a position or colour from a script. Both must not be nil. Returns "" for other structs, because
+// Returns what is wrong with a position or colour from a script. Neither may be nil. Returns "" for other structs, because
 // older updates may pass any value, such as 0, instead of an empty struct.
 static std::string_view positionOrColorMistake(lua_State* state, int index, const Type& type) {
   const auto* known = classOf(*type.key);

@@ -245,7 +245,8 @@ static int depth = 0;                                  // nesting depth: scripts
 
 // Lua hook that ends a script at the limit. If the script catches the error, the next instruction raises it again. Instructions
 // are counted instead of seconds, because slow phones need more time. But each 50 ns count as at least one instruction, so that a
-// loop with slow function calls ends after 5 seconds.
+// loop with slow function calls ends after 5 seconds. A single long pause, such as the time between two scripts, counts at most a
+// tenth of the limit. Play scripts have no limit, because they don't run inside call().
 static void countInstructions(lua_State* state, lua_Debug*) {
   using namespace std::chrono;
   static auto last = steady_clock::now();
