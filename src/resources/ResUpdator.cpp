@@ -321,8 +321,9 @@ Task<> ResUpdator::download(std::string folder, File file) {
     successiveFailures_ = 0;
   } else {
     const double now = engine().unscaledTime();
-    // If a download breaks off in the middle, the line has worked in the meantime, so the 30 seconds begin again.
-    const bool hasWorked = answer.status / 100 == 2 && now - begin > 3;
+    // If a download breaks off in the middle, the line has worked in the meantime, so the 30 seconds begin again. If it fails only
+    // after a minute, no more data has arrived.
+    const bool hasWorked = answer.status / 100 == 2 && now - begin > 3 && now - begin < minute;
     if (successiveFailures_++ == 0 || hasWorked) failingSince_ = now;
     // Asks the player if all downloads fail for 30 seconds, because with many files it takes minutes until one fails four times.
     const bool allFail = successiveFailures_ >= 18 && now - failingSince_ > 30;
