@@ -33,8 +33,8 @@ public:
       if (const auto left = change - DateTime::Now().Ticks / ticksPerSecond % day; 0 < left && left < longestScript)
         std::this_thread::sleep_for(std::chrono::seconds(left));
     const auto command =
-        fmt::format("{} {} --headless {} --data {} --play {} {} >{} 2>&1", environment, program("client"), servers, data.string(),
-                    (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options, log.string());
+        fmt::format("{} '{}' --headless {} --data '{}' --play '{}' {} >'{}' 2>&1", environment, program("client"), servers,
+                    data.string(), (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options, log.string());
     if (std::system(command.c_str()) == 0) return testing::AssertionSuccess();
     failed_ = true;
     auto failure = testing::AssertionFailure() << command << "\n";

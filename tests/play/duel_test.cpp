@@ -11,11 +11,12 @@ namespace {
 class SharedServers {
 public:
   SharedServers(const std::filesystem::path& data, const std::string& fault)
-      : output_(popen(fmt::format("echo $$; exec timeout 900 {} --data {} --login 0 --game 0 --resources 0 {} 2>{}/log",
-                                  PlayedClient::program("sandbox"), data.string(),
-                                  fault.empty() ? "" : fmt::format("--fault '{}'", fault), data.string())
-                          .c_str(),
-                      "r")) {
+      : output_(popen(
+            fmt::format("echo $$; exec timeout --foreground 900 '{}' --data '{}' --login 0 --game 0 --resources 0 {} 2>'{}/log'",
+                        PlayedClient::program("sandbox"), data.string(), fault.empty() ? "" : fmt::format("--fault '{}'", fault),
+                        data.string())
+                .c_str(),
+            "r")) {
     char resources[200], chat[200];
     if (std::fscanf(output_, "%d %199s %199s", &process_, resources, chat) != 3) throw std::runtime_error("no servers");
     options = fmt::format("--set ResourceServer={} --set ChatServer={}", resources, chat);
@@ -50,7 +51,7 @@ protected:
   void playOn(const std::string& servers, const std::string& script) {
     for (const auto& [lord, other, name] : {std::tuple(&first, &second, "first"), {&second, &first, "second"}}) {
       lord->servers = servers;
-      lord->environment = fmt::format("LORD={} OWN_DATA={} OTHER_DATA={}", name, lord->data.string(), other->data.string());
+      lord->environment = fmt::format("LORD={} OWN_DATA='{}' OTHER_DATA='{}'", name, lord->data.string(), other->data.string());
     }
     auto meanwhile = std::async(std::launch::async, [&] { return second.play(script); });
     EXPECT_TRUE(first.play(script));

@@ -46,7 +46,7 @@ TEST_P(PlayedWithFaults, Recovers) {
   const auto& [how, script] = GetParam();
   PlayedClient client(how + script);
   ASSERT_TRUE(client.createLord());
-  client.environment = fmt::format("HOW={} SCRIPT={}/tests/play/veteran/{}.lua", how, SOURCE_DIR, script);
+  client.environment = fmt::format("HOW={} SCRIPT='{}/tests/play/veteran/{}.lua'", how, SOURCE_DIR, script);
   EXPECT_TRUE(client.play("sweep.lua"));
 }
 
@@ -63,7 +63,7 @@ std::string displayOf(const std::string& script) {
 
 // If the environment variable PASSING is set, the tests below run with an update whose hotfixes only call the original functions.
 // The game must behave as before.
-std::string update() { return std::getenv("PASSING") ? " --package " + PlayedClient::program("update") : ""; }
+std::string update() { return std::getenv("PASSING") ? " --package '" + PlayedClient::program("update") + "'" : ""; }
 
 class Veteran : public testing::TestWithParam<std::string> {};
 

@@ -4,7 +4,7 @@ namespace {
 
 TEST(Play, AnInterruptedUpdateIsInstalledAtTheNextStart) {
   PlayedClient client("update");
-  const auto update = "--package " + (std::filesystem::canonical("/proc/self/exe").parent_path() / "update").string();
+  const auto update = "--package '" + (std::filesystem::canonical("/proc/self/exe").parent_path() / "update").string() + "'";
   EXPECT_TRUE(client.play("update_cut_off.lua", update));
   EXPECT_FALSE(std::filesystem::exists(client.data / "AssetBundles/dep.all"));
   EXPECT_TRUE(client.play("update.lua", update));
