@@ -111,7 +111,10 @@ void Page_Changansnatch::MainTogClick() {
   ShowTitle(*Tran_title, tab.title);
   if (tab.view == Ranking) Tran_qbzxRanking->RankingTogClick();
   else if (tab.view == CountryRanking) GameMsgHandler::SendBanktopCountry();
-  else GameMsgHandler::SendBankInfo();
+  else {
+    if (hasInfo_) showInfo();  // until the answer arrives
+    GameMsgHandler::SendBankInfo();
+  }
 }
 
 void Page_Changansnatch::DefaultShow() {
@@ -167,10 +170,8 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // --- answers ------------------------------------------------------------------------------------------------------------
 
-// Updates the open tab, except for the rankings. If the war has ended, closes the view of the war zone.
-void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
-  info = answer.BankInfo;
-  if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();
+// Updates the open tab, except for the rankings.
+void Page_Changansnatch::showInfo() {
   if (tabs_[0]->toggle().on()) {
     tabPanels_.show(Tran_remainingtime);
     Tran_remainingtime->show(info);
@@ -178,6 +179,14 @@ void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
     tabPanels_.show(Tran_Eliminatebandits);
     Tran_Eliminatebandits->show(info);
   }
+}
+
+// Updates the open tab. If the war has ended, closes the view of the war zone.
+void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
+  info = answer.BankInfo;
+  hasInfo_ = true;
+  if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();
+  showInfo();
   OpenTimeLimit();
   for (std::size_t i = 1; i < tabs_.size(); ++i) tabs_[i]->lock(!info.IsSignUp);
   if (const auto view = std::exchange(pendingView_, {}); view && info.IsCanFight) OpenInterface(*view);

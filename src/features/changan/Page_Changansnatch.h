@@ -1,6 +1,7 @@
 #pragma once
 // Screen of the event "Treasure of Chang'an". Clans sign up for a war zone. Their members fight bandits to earn bonuses, and then
-// attack the strongholds and the treasury. A tap on a tab sends a request; the tab's panel opens when the answer arrives.
+// attack the strongholds and the treasury. A tap on a tab sends a request; the tab's panel opens when the answer arrives. The
+// panels that show `info` open at once if it has arrived before.
 #include <array>
 #include <optional>
 
@@ -43,6 +44,7 @@ private:
   const Panels tabPanels_{&Tran_remainingtime, &Tran_Eliminatebandits, &Tran_qbzxRanking};  // panels inside Tran_Changansnatch
 
   CLS_BankInfo info;
+  bool hasInfo_ = false;                   // true once `info` has arrived
   std::optional<SnatchType> pendingView_;  // view that opens if the next G2C_Bank_Info says that the player can still fight
 
   void MainTogClick();
@@ -52,6 +54,7 @@ private:
   void OpenTimeLimit();
   void Btn_ParticipateInActivitiesClick();
   void TitleBack();
+  void showInfo();
 
   void Receive_G2C_Bank_Info(const G2C_Bank_Info& answer);
   void ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer);

@@ -59,6 +59,7 @@ assert(not shown("Page_Thunt/Tran_Info")) tap("Tog_Rank") waitFor("Page_Thunt/Tr
 press("Back") gone("Page_Thunt")
 gm(906, "3") open("Page_Changansnatch") tap("Tog_sevenPtitleitemone2") waitFor("Tran_RankingArea")
 fault("refuse G2C_BANK_TOP x2") tap("Tog_qinglong") wait(2) assert(shown("Tran_RankingArea"))  -- the open tab keeps its list
+fault("refuse G2C_BANK_INFO x2") tap("Tog_sevenPtitleitemone") wait(2) assert(shown("Btn_ParticipateInActivities"))  -- as it was
 tap("Img_CloseBtn") gone("Page_Changansnatch")
 gm(912, "102") fault("refuse G2C_GUILD_LISTLOGSITUATION x2") tap("Btn_Warnotice") wait(2) press("Back") gone("Page_WarSituation")
 tap("Btn_Warnotice") waitFor("Btn_NextPanel") assert(not shown("Btn_Warnotice")) press("Back") gone("Page_WarSituation")
