@@ -33,7 +33,7 @@ public:
   ChoiceList(UIBase& screen, const ControlBase& area, Setup setup = {}) : list_(screen, area, std::move(setup)) {}
 
   std::function<void(Row& row, const Entry& entry, bool isChosen)> fill;
-  // Runs at the end of open(), update(), choose() and chooseNone(). `entry` is null if nothing is chosen.
+  // Runs at the end of open(), update(), reorder(), choose() and chooseNone(). `entry` is null if nothing is chosen.
   std::function<void(const Entry* entry)> chosen;
   bool replacesLost = true;
   bool choosesFirst = true;  // false: open() and update() don't choose the first entry automatically
@@ -56,6 +56,13 @@ public:
     if (startsOver) chooseFirst();
     show(startsOver);
     if (wasInSight || startsOver) reveal();  // keeps the chosen entry in view, unless the player has scrolled away from it
+    notify();
+  }
+
+  // Shows the same entries in another order, from the top. The chosen entry stays chosen, even if it is out of view then.
+  void reorder(std::vector<Entry> entries) {
+    entries_ = std::move(entries);
+    show(true);
     notify();
   }
 

@@ -74,7 +74,7 @@ void EquipList::refresh() { cells_.update(sorted()); }
 
 void EquipList::sortBy(Order order) {
   order_ = order;
-  cells_.open(sorted());
+  cells_.reorder(sorted());
 }
 
 void EquipList::fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece, bool isChosen) {

@@ -139,7 +139,7 @@ TEST_F(Bag, ListsWornEquipmentFirst) {
   list.open(EquipList::Arms, 10);
   list.sortBy(EquipList::Order::Quality);
   EXPECT_EQ(order(), (Ids{14, 12, 11, 10}));
-  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the list begins at the top again
+  EXPECT_EQ(list.selected()->mInfo->Id, 10);
   list.open(EquipList::Arms, 12);
   player.WarriorEquip.erase(12);
   list.refresh();
