@@ -45,7 +45,7 @@ item(63000101, 3, "求贤令", "icon_ticket_draw", {"SysLink", "FieldBuild_draw_
 item(63000201, 2, "清剿令", "icon_ticket_bandits", {"SysLink", "Function_shop_main"})                       -- replaces the bandits on the world map
 item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "Function_shop_main"})               -- replaces the goods in the clan's shop
 item(63000401, 4, "改名帖", "icon_ticket_rename", {"CanTrade", 0})                                          -- changes the lord's name. Not sold, because renaming costs ingots instead.
-item(63000903, 4, "无双战帖", "icon_flag", {"SysLink", "Function_shop_main"})                               -- pays for a battle against a matchless general
+item(63000903, 4, "无双战帖", "icon_flag", {"SysLink", "FieldBuild_HuoDongFuBen"})                          -- pays for a battle against a matchless general
 item(63000501, 4, "夺城令", "icon_token", {"SysLink", "Function_SpecialActivity_SaiJi", "SellPrice", -1})      -- token of the season's contest for cities
 item(63000502, 3, "战神旌旗", "icon_flag", {"SysLink", "Function_SeasonActivity_Personal", "SellPrice", -1})   -- exchanged for awards in summer
 item(63000503, 4, "战神号角", "icon_horn", {"SysLink", "Function_SeasonActivity_Personal", "SellPrice", -1})    -- exchanged for awards in summer
@@ -67,9 +67,9 @@ end
 item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_story", "Link", "101|105|110"})    -- experience for a general
 item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_TiaoZhanFuBen"})
 item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000, "EffectTime", "Function_warrior_main", "SysLink", "Function_jw_main"})
-item(64000201, 4, "攻击丹", "icon_pill_red", {"SysLink", "Function_shop_main", "CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})             -- more attack for a general
-item(64000202, 4, "防御丹", "icon_pill_blue", {"SysLink", "Function_shop_main", "CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- more defence for a general
-item(64000203, 4, "谋略丹", "icon_pill_green", {"SysLink", "Function_shop_main", "CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})           -- more strategy for a general
+item(64000201, 4, "攻击丹", "icon_pill_red", {"SysLink", "Function_shop_jjc", "CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})              -- more attack for a general
+item(64000202, 4, "防御丹", "icon_pill_blue", {"SysLink", "Function_shop_jw", "CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})              -- more defence for a general
+item(64000203, 4, "谋略丹", "icon_pill_green", {"SysLink", "Function_shop_ws", "CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})             -- more strategy for a general
 item(64000204, 4, "攻城丹", "icon_pill_gold", {"CanUse", 1, "UseEffect", 26, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- more siege power for a general
 item(64000301, 2, "体力丹", "icon_stamina", {"SysLink", "Function_shop_main", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20, "NeedRedPoint", 1})  -- stamina
 item(64000401, 4, "护身符", "icon_rune", {"SysLink", "FieldBuild_smithy_Compose"})                          -- protects equipment if enhancing fails

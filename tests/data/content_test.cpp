@@ -97,12 +97,19 @@ protected:
 };
 
 TEST_F(Content, ItemsHaveTextsAndTheirLinksExist) {
+  constexpr std::pair<std::string_view, int> shopPages[]{
+      {"Function_shop_main", 0}, {"Function_shop_jjc", 1}, {"Function_shop_jw", 2}, {"Function_shop_ws", 3}};
   for (const auto& item : mConfigItemData) {
     expectText(item.Name), expectText(item.Desc), expectSprite(item.Icon);
     for (const auto link : split(item.SysLink, '|')) {
       expectLink(std::string(link));
-      if (link == "Function_shop_main")
-        EXPECT_TRUE(std::ranges::count(mConfigShopGoodsData, item.Id, &ConfigShopGoods::ConfigId)) << item.Name << " isn't sold";
+      for (const auto& [shop, page] : shopPages) {
+        const auto isSoldHere = [&](const ConfigShopGoods& goods) {
+          return goods.ConfigId == item.Id && goods.ShopTitle == page && goods.Display;
+        };
+        EXPECT_TRUE(link != shop || std::ranges::any_of(mConfigShopGoodsData, isSoldHere))
+            << item.Name << " isn't sold in " << shop;
+      }
     }
     if (item.IsBoxRoulette) expectAwards(item.BoxRoulette);
     EXPECT_TRUE(!item.KeyCost || mConfigItemData.ContainsKey(item.KeyCost));
