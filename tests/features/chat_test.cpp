@@ -14,6 +14,7 @@
 #include "engine/device.h"
 #include "engine/digest.h"
 #include "engine/input.h"
+#include "engine/ui/stage.h"
 #include "features/social/chat/SolLastItem.h"
 #include "sdk/IMManager.h"
 #include "sdk/record_json.h"
@@ -363,6 +364,34 @@ TEST_F(Chat, SlidingTheFingerAwayCancelsTheRecording) {
     play();
   }
   EXPECT_TRUE(chat.privateMessage.at(them).messages.empty());
+}
+
+// Otherwise, a tap would open the card of another player, or play another voice message.
+TEST_F(Chat, NewMessagesWaitWhileAFingerIsOnTheList) {
+  const auto hear = [&](const std::string& text) {
+    chat.FilterMessage({.sender = them, .receiver = chat.worldRoomName(), .text = text});
+    frames(2);
+  };
+  MainManager::OpenUI().OpenChat({});
+  frames(3);
+  Node& screen = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj;
+  const auto isShown = [&](std::string_view text) {
+    bool shown = false;
+    screen.visit(
+        [&](const Node& node) { shown |= node.name == "Txt_ChatL" && node.active() && node.get<ui::Text>()->text() == text; });
+    return shown;
+  };
+  hear("one");
+  EXPECT_TRUE(isShown("one"));
+  const auto area = ui::areaOf(*screen.findDeep("Tran_ChatArea"));
+  input().touch(0, TouchPhase::Began, (area.min + area.max) / 2.0f);
+  hear("two");
+  input().touch(0, TouchPhase::Moved, {1, 1});
+  hear("three");
+  EXPECT_FALSE(isShown("two"));
+  input().touch(0, TouchPhase::Ended, {1, 1});
+  frames(3);
+  EXPECT_TRUE(isShown("two") && isShown("three"));
 }
 
 TEST_F(Chat, AMessageThatFailsReturnsToTheInputField) {

@@ -6,6 +6,8 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/player_news.h"
+#include "engine/input.h"
+#include "engine/ui/stage.h"
 #include "handlers/Chat.h"
 #include "sdk/IMManager.h"
 #include "ui/Com_GeneralPlayerInfo.h"
@@ -94,6 +96,7 @@ void Page_Chat::redraw() {
 // --- messages -----------------------------------------------------------------------------------------------------------
 
 void Page_Chat::CreatScroll() {
+  isOutdated_ = false;
   const auto& chat = MainManager::Im();
   const auto with = IMManager::GetChatUserID(partner);
   switch (eChatChannel) {
@@ -127,7 +130,14 @@ void Page_Chat::received(const ChatMessage& message) {
     if (shown) MainManager::Im().MarkRead(partner);
     CreatPlayerScroll();
   }
-  if (shown) CreatScroll();
+  isOutdated_ |= shown;
+}
+
+// Shows new messages. If a finger is on the list, waits until it is lifted, because the list would move under the finger.
+void Page_Chat::onUpdate() {
+  for (const auto& touch : input().touches())
+    if (touch.phase == TouchPhase::Began) isTouched_ = ui::areaOf(*Tran_ChatArea).contains(touch.position);
+  if (isOutdated_ && (!isTouched_ || input().touches().empty())) CreatScroll();
 }
 
 // --- partners -----------------------------------------------------------------------------------------------------------

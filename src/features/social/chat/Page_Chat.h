@@ -12,6 +12,7 @@ class Page_Chat : public layout::Page_Chat<UIRefreshed<PopChatData>> {
 protected:
   void OnLoadedUIObj() override;
   void refresh(const PopChatData& data) override;
+  void onUpdate() override;
 
 private:
   struct Tab {
@@ -34,6 +35,8 @@ private:
   std::int64_t partner = 0;                        // id of the other player in the selected private conversation; 0: none
   std::pair<std::uint64_t, std::string> lastSent;  // id and text of the last text message that the player sent
   std::vector<ChatMessage> mChatList;              // all messages of the selected chat
+  bool isOutdated_ = false;                        // true: messages have arrived that `mChatList` doesn't contain yet
+  bool isTouched_ = false;                         // true if the last touch began on the list of messages
 
   void RefreshUi(EChatRoomType room);
   void redraw();
