@@ -42,6 +42,7 @@ void Page_Thunt::OnLoadedUIObj() {
   openTab(*this, {&Tog_Info, &Tog_Rank}, UIDataManager::takeLink().tab == "Rank" ? std::optional(1) : std::nullopt);
   const auto ask = [this] {
     (Tog_Rank->on() ? Tran_Info : Tran_Rank).setActive(false);  // the server may refuse the content of the new tab
+    if (ThuntData::Instance().mThuntInfoTime.DtEnd != DateTime()) showInfo();  // the data from an earlier answer
     Tog_Rank->on() ? GameMsgHandler::Send_Thunt_ThuntTop() : GameMsgHandler::Send_Thunt_Info();
   };
   for (const auto* tab : {&Tog_Info, &Tog_Rank}) setOnClick(ask, *tab);

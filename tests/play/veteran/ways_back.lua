@@ -56,6 +56,7 @@ fault("refuse G2C_ACITVITYRANK_LIST x2") open("Page_Scramble") wait(2) tap("ÂêçÂ
 press("Back") gone("Page_Scramble")
 open("Page_Thunt") waitFor("Page_Thunt/Tran_Info") fault("refuse G2C_THUNT_THUNTTOP x2") tap("Tog_Rank") wait(2)
 assert(not shown("Page_Thunt/Tran_Info")) tap("Tog_Rank") waitFor("Page_Thunt/Tran_Rank")
+fault("refuse G2C_THUNT_INFO x2") tap("Tog_Info") wait(2) assert(shown("Page_Thunt/Tran_Info"))
 press("Back") gone("Page_Thunt")
 gm(906, "3") open("Page_Changansnatch") tap("Tog_sevenPtitleitemone2") waitFor("Tran_RankingArea")
 fault("refuse G2C_BANK_TOP x2") tap("Tog_qinglong") wait(2) assert(shown("Tran_RankingArea"))  -- the open tab keeps its list
