@@ -16,6 +16,7 @@
 #include "engine/ui/plain.h"
 #include "handlers/Exchange.h"
 #include "net/AwaitedRequests.h"
+#include "net/other_choice.h"
 #include "ui/Page_help.h"
 #include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
@@ -127,6 +128,9 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
 // --- orders -------------------------------------------------------------------------------------------------------------
 
 void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
+  const auto owner = tab().own ? EDesignFlag::Self : EDesignFlag::Other;
+  if (isForOtherChoice(&C2G_Exchange_List::DesignMode, int(tab().mode))) return;
+  if (isForOtherChoice(&C2G_Exchange_List::DesignFlag, int(owner))) return;
   const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());

@@ -34,6 +34,8 @@ press("Back") gone("Page_CocNew")
 
 step("steps a price from the lowest that is allowed")
 follow("FieldBuild_exchange") waitFor("Sol_Trade_Item(Clone)") screenshot("market 6 exchange")
+-- If the server refuses the orders of this tab, a background refresh requests those of the previous tab again.
+fault("refuse G2C_EXCHANGE_LIST x2") tap("Tog_Sold") wait(1) lookAgain() wait(1) assert(not shown("Sol_Trade_Item(Clone)"))
 tap("Tog_Pending_Buy") tap("Btn_Pendding_Buy_Price_Plus")
 local lowest = text("Txt_Price_Shuru")
 tap("Btn_Pendding_Buy_Price_Minus") assert(lowest ~= "0" and text("Txt_Price_Shuru") == lowest)
