@@ -13,6 +13,7 @@
 #include "handlers/Equip.h"
 #include "handlers/Login.h"
 #include "net/Refused.h"
+#include "net/other_choice.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
@@ -54,6 +55,7 @@ void EnhancePanel::OnLoadedUIObj() {
   setOnClick([this] { ClickOneKeyIntensify(); }, Btn_OneKeyIntensify);
   setOnClick([this] { setRepeating(false); }, Btn_CancleIntensify);
   listen([this](const G2C_Equip_IntensifyInfo& answer) {
+    if (piece_ && isForOtherChoice(&C2G_Equip_IntensifyInfo::EquipUid, piece_->id())) return;
     mUpData = answer.IntensityInfo;
     fill();
   });

@@ -42,6 +42,11 @@ press("Back") assert(not answered() and shown("Page_WorkShop") and cover("Btn_In
 
 step("enhances a crude one as far as is safe, and buys a rune for the next step")
 tap("Btn_OneKeyIntensify") waitFor("粗制长刀+3") gone("Btn_CancleIntensify")
+-- If the server refuses the data of this piece, a background refresh requests those of the previous piece again.
+gm(16, "22101") wait(0.5) tap("头盔") waitFor("Btn_OneKeyIntensify")
+fault("refuse G2C_EQUIP_INTENSIFYINFO x2") tap("武器") wait(1.5) lookAgain() wait(1)
+assert(text("Tran_EquipDetail/Txt_ItemName") == "粗制长刀+3")
+tap("头盔") waitFor("Btn_OneKeyIntensify") tap("武器") waitFor("Tran_EquipDetail/Tran_MeRes")
 tap("Tog_UseRiotRune") tap("Btn_Intensify") tap("Btn_Sure") tap("Btn_StrengSuccess")
 press("Back") gone("Page_WorkShop")
 
