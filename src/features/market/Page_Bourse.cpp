@@ -225,12 +225,15 @@ void Page_Bourse::confirm() {
 
 // --- past trades --------------------------------------------------------------------------------------------------------
 
-void Page_Bourse::showTradeLog() {
+int Page_Bourse::tradeLogType() const {
   constexpr int purchases = 1, sales = 2;
-  GameMsgHandler::SendRequestTransactionLogList(Tog_Sold_Journal->on() ? sales : purchases);
+  return Tog_Sold_Journal->on() ? sales : purchases;
 }
 
+void Page_Bourse::showTradeLog() { GameMsgHandler::SendRequestTransactionLogList(tradeLogType()); }
+
 void Page_Bourse::ReceiveTradeLogList() {
+  if (isForOtherChoice(&C2G_GetTransactionLogList::Type, tradeLogType())) return;
   Tran_Trade_Panel.setOpen(false);
   Tran_Trade_Journal.setOpen(true);
   const auto& trades = BourseManager::Instance().TradgeLogList;

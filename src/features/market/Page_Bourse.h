@@ -45,6 +45,7 @@ private:
   void choose(std::optional<CLS_DesignInfo> order);
   void showDeal();
   void confirm();
+  int tradeLogType() const;  // C2G_GetTransactionLogList::Type for the open tab of past trades
   void showTradeLog();
   void ReceiveTradeLogList();
 };

@@ -5,6 +5,7 @@
 #include "data/building_rows.h"
 #include "data/warrior_lists.h"
 #include "handlers/Auction.h"
+#include "net/other_choice.h"
 #include "stores/CocInfoMgr.h"
 #include "ui/Page_help.h"
 #include "ui/chosen_tab.h"
@@ -66,6 +67,8 @@ void Page_CocNew::requestLog(EAuctionLogType type) {
 }
 
 void Page_CocNew::showLog(const Payload& data) {
+  const auto type = Img_BuyDes->on() ? EAuctionLogType::Buy : EAuctionLogType::Sell;
+  if (isForOtherChoice(&C2G_Auction_GetLog::AuctionLogType, int(type))) return;
   const auto trades = data.get(std::vector<CLS_AuctionLog>{});
   Txt_TranstionText.setActive(trades.empty());
   trades_.show(
