@@ -7,6 +7,7 @@
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"
 #include "handlers/Bank.h"
+#include "net/other_choice.h"
 #include "ui/LordHead.h"
 
 using enum SnatchRankingType;
@@ -59,6 +60,7 @@ std::int32_t SnatchZoneRanking::zone() const {
 void SnatchZoneRanking::RankingTogClick() { GameMsgHandler::SendBankTop(zone()); }
 
 void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
+  if (isForOtherChoice(&C2G_Bank_Top::WarZoneID, zone())) return;
   ranking_ = ranking;
   Tran_RankingArea.setActive(true);
   showList();
