@@ -5,6 +5,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Login.h"
 #include "net/Handlers.h"
+#include "net/other_choice.h"
 #include "protocol/social/Guild.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/ClanDataManager.h"
@@ -46,7 +47,9 @@ void cancelEntering() {
 }
 
 void keepSiege(const Received<G2C_Strategy_FightInfo>& answer) {
-  const auto& fight = siege().CityInfo = answer.body.CityInfo;
+  const auto& fight = answer.body.CityInfo;
+  // Keeps the data of the besieged city while the siege screen is open.
+  if (!siege().EnterBigMapPvp || !isForOtherChoice(&C2G_Strategy_FightInfo::Uid, map().CurClickid)) siege().CityInfo = fight;
   if (auto* city = mapCities().DictCity.find(fight.Uid)) city->CityInfoBase = fight.CityInfoBase;
   mapCities().InitWorldMapCityData();
 }

@@ -8,6 +8,7 @@
 #include "features/city/Page_CityUI.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
+#include "net/other_choice.h"
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "stores/BigMapPvpDataPro.h"
@@ -61,7 +62,9 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().open("Page_PvpTheBigCity"); }, Btn_Scores);
   setOnClick([] { Page_help::Open("901019"); }, Btn_HelpRes);
 
-  listen<G2C_Strategy_FightInfo>([this] { SetBigMapPvpData(); });
+  listen<G2C_Strategy_FightInfo>([this] {
+    if (!isForOtherChoice(&C2G_Strategy_FightInfo::Uid, map().CurClickid)) SetBigMapPvpData();
+  });
   listen([this](const G2C_Strategy_NotifyRefreshWallHp& push) {
     wallChanged(push.CityUid, push.CampUid, [&push](CLS_CountInfo& wall) { wall = push.WallHp; });
   });
