@@ -110,6 +110,7 @@ struct Window::State {
   void trimHeapWhenIdle();
   void show();
   void paint(double budget);
+  glm::vec2 pixelsPerPoint() const;      // SDL measures the window in points, which can be larger than pixels
   glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels from the bottom left
 };
 
@@ -158,11 +159,14 @@ Window::~Window() = default;
 
 // --- input ------------------------------------------------------------------------------------------------------------
 
-glm::vec2 Window::State::pixels(int x, int y) const {
+glm::vec2 Window::State::pixelsPerPoint() const {
   glm::ivec2 size{1};
   SDL_GetWindowSize(window.get(), &size.x, &size.y);
-  const glm::vec2 all(painter->size());
-  return {float(x) * all.x / float(size.x), all.y - float(y) * all.y / float(size.y)};
+  return glm::vec2(painter->size()) / glm::vec2(size);
+}
+
+glm::vec2 Window::State::pixels(int x, int y) const {
+  return glm::vec2(0, painter->size().y) + glm::vec2(x, -y) * pixelsPerPoint();
 }
 
 void Window::State::takeEvents() {
@@ -242,8 +246,9 @@ void Window::State::showKeyboard() {
   const auto& field = input().textField;
   if (headless || bool(field) == bool(SDL_IsTextInputActive())) return;
   if (!field) return SDL_StopTextInput();
-  const SDL_Rect area{int(field->min.x), painter->size().y - int(field->max.y), int(field->max.x - field->min.x),
-                      int(field->max.y - field->min.y)};
+  const glm::vec2 corner = glm::vec2(field->min.x, float(painter->size().y) - field->max.y) / pixelsPerPoint();
+  const glm::vec2 size = (field->max - field->min) / pixelsPerPoint();
+  const SDL_Rect area{int(corner.x), int(corner.y), int(size.x), int(size.y)};
   SDL_SetTextInputRect(&area);
   SDL_StartTextInput();
 }
