@@ -133,6 +133,8 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && hasDisplay(SDL_GetCurrentVideoDriver()))
       window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
                                     settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+    // On Wayland, SDL can't show a surface without its acceleration.
+    if (window && SDL_GetCurrentVideoDriver() == std::string_view("wayland")) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "1");
     if (window && fast) gpuRenderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
     const SDL_Surface* const shown = window && !gpuRenderer ? SDL_GetWindowSurface(window.get()) : nullptr;
     if (!gpuRenderer && !shown) throw std::runtime_error("can't open a display: try --headless");
