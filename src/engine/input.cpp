@@ -91,6 +91,11 @@ void DeviceInput::wheelTurned(glm::vec2 pixels, float notches) {
   ui::wheel().turn(hits.empty() ? nullptr : hits.front(), notches);
 }
 
+std::string DeviceInput::takeComposing() {
+  restartsInputMethod |= !composing_.empty();
+  return std::exchange(composing_, {});
+}
+
 // --- the UI under a point ---------------------------------------------------------------------------------------------
 
 bool DeviceInput::overInterface(int finger) const {

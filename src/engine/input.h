@@ -31,9 +31,11 @@ public:
   bool takeKeyUp(Key key) { return now_.up.erase(key) > 0; }
   const std::string& typed() const { return now_.text; }
   const std::string& composing() const { return composing_; }  // unfinished text of an input method, such as pinyin
+  std::string takeComposing();                                 // returns the unfinished text and ends its composition
 
   // Area of the text field that has the cursor. While an area is set, a phone shows its keyboard.
   std::optional<PixelArea> textField;
+  bool restartsInputMethod = false;  // set by takeComposing(), because the input method still has the text
 
   // --- the UI under a point
   bool overInterface(int finger = 0) const;                // true while the finger is on an element of the UI

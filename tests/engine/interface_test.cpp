@@ -1,3 +1,5 @@
+#include <SDL.h>
+
 #include "engine/display.h"
 #include "engine/input.h"
 #include "engine/ui/button.h"
@@ -15,6 +17,7 @@
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "engine/utf8.h"
+#include "engine/window.h"
 #include "engine_fixture.h"
 
 namespace {
@@ -656,6 +659,96 @@ TEST_F(Interface, AHiddenInputFieldLosesTheCursor) {
   node.setActive(false);
   EXPECT_FALSE(input().textField || field.focused());
   EXPECT_EQ(heard(), Words{"刘备"});
+}
+
+TEST_F(Interface, AnInputFieldKeepsUnfinishedLettersWhenItLosesTheCursor) {
+  Node& node = box(canvas, "field", {300, 50}, {0, 200});
+  auto& field = node.add<ui::Input>();
+  Node& next = box(canvas, "next", {300, 50}, {0, -200});
+  next.add<ui::Input>();
+  Node& button = box(canvas, "button", {300, 50});
+  button.add<ui::PointerTarget>().click.add([&](const auto&) { said.push_back("sent " + field.text()); });
+  field.changed.add([&](const std::string& text) { said.push_back("changed " + text); });
+  field.ended.add([&](const std::string& text) { said.push_back("ended " + text); });
+  const struct {
+    const char* what;
+    std::function<void()> end;
+    Words also;
+  } cases[]{
+      {"button", [&] { input().tap(button); }, {"sent 刘备王"}},
+      {"next field", [&] { input().tap(next); }},
+      {"Tab", [&] { input().press(Key::Tab); }},
+      {"Enter", [&] { input().press(Key::Enter); }},
+      {"Back", [&] { input().press(Key::Back); }},
+      {"destroyed", [&] { node.destroy(); }},
+  };
+  for (const auto& [what, end, also] : cases) {
+    field.setText("刘备");
+    input().tap(node);
+    untilIdle();
+    input().textComposed("王");
+    frames(1);
+    said.clear();
+    end();
+    untilIdle();
+    Words expected{"changed 刘备王", "ended 刘备王"};
+    expected.insert(expected.end(), also.begin(), also.end());
+    EXPECT_EQ(heard(), expected) << what;
+    EXPECT_EQ(input().composing() + next.get<ui::Input>()->text(), "") << what;
+  }
+}
+
+TEST_F(Interface, UnfinishedLettersCanBeLongerThanTheInputFieldAllows) {
+  Node& node = box(canvas, "field", {300, 50});
+  node.addChild("Text").setRect(Rect::fill());
+  auto& shown = node.child("Text")->add<ui::Text>();
+  auto& field = node.add<ui::Input>();
+  field.setLimit(3);
+  using enum ui::Input::Kind;
+  for (const auto& [kind, seen, kept] :
+       {std::tuple(Any, "liubei", "liu"), std::tuple(Password, "••••••", "liu"), std::tuple(Number, "liubei", "")}) {
+    field.setText("");
+    field.setKind(kind);
+    input().tap(node);
+    untilIdle();
+    input().textComposed("liubei");
+    frames(1);
+    EXPECT_EQ(shown.text(), seen);
+    field.leave();
+    EXPECT_EQ(field.text(), kept);
+  }
+}
+
+// An input method delivers its unfinished letters when it stops, although the field already contains them.
+TEST_F(Interface, TheNextFieldDoesntGetLettersOfThePreviousOne) {
+  setenv("SDL_VIDEODRIVER", "dummy", 1);
+  Window window({.size = {640, 360}});
+  unsetenv("SDL_VIDEODRIVER");
+  Node& node = box(canvas, "field", {300, 50});
+  auto& field = node.add<ui::Input>();
+  field.ended.add([&](const std::string& text) {
+    said.push_back(text);
+    field.setText("");
+    field.focus();  // as in the chat, so that the player can write the next message
+  });
+  const auto deliver = [](SDL_EventType type, const char* text) {
+    SDL_Event event{.type = type};
+    SDL_strlcpy(type == SDL_TEXTEDITING ? event.edit.text : event.text.text, text, sizeof event.text.text);
+    SDL_PushEvent(&event);
+  };
+  field.focus();
+  window.run(2);
+  deliver(SDL_TEXTEDITING, "好");
+  window.frame();
+  input().press(Key::Enter);
+  window.frame();
+  engine().post([&] { deliver(SDL_TEXTINPUT, "好"); });
+  window.run(3);
+  EXPECT_EQ(heard(), Words{"好"});
+  EXPECT_EQ(field.text(), "");
+  deliver(SDL_TEXTINPUT, "吗");
+  window.run(2);
+  EXPECT_EQ(field.text(), "吗");
 }
 
 TEST_F(Interface, AnInputFieldScrollsToTheCursorAndByDragging) {

@@ -418,6 +418,22 @@ TEST_F(Chat, AMessageThatFailsReturnsToTheInputField) {
   EXPECT_EQ(messages.size(), 1u);
 }
 
+TEST_F(Chat, APlayerWhoIsExpelledDoesntTellEverybodyWhatHeWroteToHisClan) {
+  UserDataManagerServer::SetUserInfoBase({.Puid = 1007, .GuildUid = 5});
+  MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::GUILDE});
+  frames(3);
+  auto& field = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj->findDeep("Ipt_Input")->get<ui::Input>();
+  field.focus();
+  input().type("今晚");
+  frames(2);
+  input().textComposed("攻城");
+  frames(1);
+  UserDataManagerServer::SetUserInfoBase({.Puid = 1007});
+  frames(2);
+  EXPECT_FALSE(field.focused());
+  EXPECT_EQ(field.text() + input().composing(), "");
+}
+
 TEST_F(Chat, OnALatePhoneThePlayersMessagesStillComeLast) {
   DateTime::useClock([] { return (std::time(nullptr) - 600) * 1000; });
   chat.ClearMessage();

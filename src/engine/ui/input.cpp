@@ -40,6 +40,7 @@ void Input::leave() {
 void Input::loseCursor() {
   if (!std::exchange(focused_, false)) return;
   input().textField.reset();
+  insert(utf8::decode(input().takeComposing()));  // the player sees unfinished letters as part of the text
   show();
   ended(text_);
 }

@@ -42,8 +42,8 @@ void Page_Chat::OnLoadedUIObj() {
   });
   listen<LordChanged>([this] {  // the player may have been expelled from his clan
     if (eChatChannel != EChatRoomType::GUILDE || UserDataManagerClient::IsInClan()) return;
+    Ipt_Input->leave();      // adds unfinished letters to the text, so the field is emptied afterwards
     Ipt_Input->setText("");  // otherwise, everybody could read what he has written to his clan
-    Ipt_Input->leave();
     lastSent = {};
     RefreshUi(EChatRoomType::WORLD);
     if (!MainManager::UI().isOpen("Page_Clan")) prompt("Clan_Expelled");  // if it is open, handlers/Info.cpp tells him
