@@ -124,6 +124,7 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
+  SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");  // otherwise SDL splits unfinished text after 10 Chinese letters
   if (headless) {
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // otherwise SDL catches the signals that end the program
     drawInMemory(settings.size);
@@ -217,6 +218,7 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_KEYUP: takeKey(event.key); break;
     case SDL_TEXTINPUT: input().textEntered(event.text.text); break;
     case SDL_TEXTEDITING: input().textComposed(event.edit.text); break;
+    case SDL_TEXTEDITING_EXT: input().textComposed(Owned<char, SDL_free>(event.editExt.text).get()); break;  // a longer text
     default: break;
   }
 }
@@ -256,7 +258,7 @@ void Window::State::showKeyboard() {
   SDL_StartTextInput();
   // Discards unfinished letters of the previous field, because input methods also deliver them when they stop.
   SDL_PumpEvents();
-  SDL_FlushEvents(SDL_TEXTEDITING, SDL_TEXTINPUT);
+  SDL_FlushEvents(SDL_TEXTEDITING, SDL_TEXTEDITING_EXT);
 }
 
 // --- frames -----------------------------------------------------------------------------------------------------------
