@@ -248,14 +248,16 @@ void Window::State::takeKey(const SDL_KeyboardEvent& event) {
 
 void Window::State::showKeyboard() {
   const auto& field = input().textField;
-  const bool stops = std::exchange(input().restartsInputMethod, false) || !field;
-  if (headless || stops != bool(SDL_IsTextInputActive())) return;
-  if (stops) return SDL_StopTextInput();
+  bool& restarts = input().restartsInputMethod;
+  const bool isActive = SDL_IsTextInputActive();
+  if (headless || (isActive ? field && !restarts : !field)) return;
+  if (isActive) return SDL_StopTextInput();
   const glm::vec2 corner = glm::vec2(field->min.x, float(painter->size().y) - field->max.y) / pixelsPerPoint();
   const glm::vec2 size = (field->max - field->min) / pixelsPerPoint();
   const SDL_Rect area{int(corner.x), int(corner.y), int(size.x), int(size.y)};
   SDL_SetTextInputRect(&area);
   SDL_StartTextInput();
+  if (!std::exchange(restarts, false)) return;  // otherwise, letters typed during a long frame would be lost
   // Discards unfinished letters of the previous field, because input methods also deliver them when they stop.
   SDL_PumpEvents();
   SDL_FlushEvents(SDL_TEXTEDITING, SDL_TEXTEDITING_EXT);

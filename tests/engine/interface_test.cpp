@@ -726,7 +726,8 @@ TEST_F(Interface, TheNextFieldDoesntGetLettersOfThePreviousOne) {
   unsetenv("SDL_VIDEODRIVER");
   Node& node = box(canvas, "field", {300, 50});
   auto& field = node.add<ui::Input>();
-  field.ended.add([&](const std::string& text) {
+  Scope scope;  // the field still has the cursor when the test ends
+  field.ended.add(scope, [&](const std::string& text) {
     said.push_back(text);
     field.setText("");
     field.focus();  // as in the chat, so that the player can write the next message
@@ -736,8 +737,12 @@ TEST_F(Interface, TheNextFieldDoesntGetLettersOfThePreviousOne) {
     SDL_strlcpy(type == SDL_TEXTEDITING ? event.edit.text : event.text.text, text, sizeof event.text.text);
     SDL_PushEvent(&event);
   };
+  window.frame();
+  engine().post([&] { deliver(SDL_TEXTINPUT, "在"); });  // typed during the frame in which the field gets the cursor
   field.focus();
   window.run(2);
+  EXPECT_EQ(field.text(), "在");
+  field.setText("");
   deliver(SDL_TEXTEDITING, "好");
   window.frame();
   input().press(Key::Enter);
