@@ -416,6 +416,14 @@ TEST_F(Chat, AMessageThatFailsReturnsToTheInputField) {
   sendText();
   EXPECT_EQ(field.text(), "在吗？");
   EXPECT_EQ(messages.size(), 1u);
+
+  input().tap(*screen.findDeep("Btn_Send"));
+  EXPECT_TRUE(until([&] { return field.text().empty(); }));
+  field.focus();
+  input().textComposed("你");  // the player is already writing the next message
+  EXPECT_TRUE(until([&] { return std::exchange(said, 0) != 0; }));
+  field.leave();
+  EXPECT_EQ(field.text(), "你");
 }
 
 TEST_F(Chat, APlayerWhoIsExpelledDoesntTellEverybodyWhatHeWroteToHisClan) {

@@ -199,6 +199,7 @@ void Page_Chat::BtnSendClick() {
 void Page_Chat::MessageSended(const ChatMessageState& state) {
   using LanguageManager::GetTextByKey;
   if (state.code == ChatService::Success) return redraw();
-  if (state.reqID == lastSent.first && Ipt_Input->text().empty()) Ipt_Input->setText(lastSent.second);
+  const bool isEmpty = Ipt_Input->text().empty() && input().composing().empty();
+  if (state.reqID == lastSent.first && isEmpty) Ipt_Input->setText(lastSent.second);
   prompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
 }
