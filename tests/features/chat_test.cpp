@@ -388,6 +388,8 @@ TEST_F(Chat, NewMessagesWaitWhileAFingerIsOnTheList) {
   hear("two");
   input().touch(0, TouchPhase::Moved, {1, 1});
   hear("three");
+  chat.onMessageSended({.code = ChatService::Success});  // the player's own message has arrived
+  frames(2);
   EXPECT_FALSE(isShown("two"));
   input().touch(0, TouchPhase::Ended, {1, 1});
   frames(3);

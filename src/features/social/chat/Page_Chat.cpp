@@ -198,7 +198,11 @@ void Page_Chat::BtnSendClick() {
 
 void Page_Chat::MessageSended(const ChatMessageState& state) {
   using LanguageManager::GetTextByKey;
-  if (state.code == ChatService::Success) return redraw();
+  if (state.code == ChatService::Success) {
+    if (eChatChannel == EChatRoomType::PRIAVATE) CreatPlayerScroll();
+    isOutdated_ = true;
+    return;
+  }
   const bool isEmpty = Ipt_Input->text().empty() && input().composing().empty();
   if (state.reqID == lastSent.first && isEmpty) Ipt_Input->setText(lastSent.second);
   prompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
