@@ -79,7 +79,9 @@ int play(const Options& options) {
   keepHeapWarm();
   Font::openInBackground();
   if (!options.data.empty()) files::useFolder(options.data);
-  const Ending ending;
+  // thread_local, because exit() destroys such objects before all static objects, which the engine uses until its end. Scripts
+  // can call exit(), and X11 calls it if the display goes away.
+  static thread_local const Ending ending;
   std::optional<Sandbox> servers;
   if (options.sandbox) servers.emplace(files::folder() / "servers", options.package);
   for (const auto& [name, value] : options.settings) device().provide(name, [value](const std::string&) { return value; });

@@ -3,6 +3,12 @@
 
 TEST(Play, TheCharacterEditorPlaysSkills) { EXPECT_TRUE(PlayedClient("editor").play("editor.lua", "--scene modelScene")); }
 TEST(Play, TheWidgetGalleryShowsAllPages) { EXPECT_TRUE(PlayedClient("gallery").play("gallery.lua", "--gallery")); }
+TEST(Play, AScriptThatCallsExitEndsTheClientWhichSavesItsSettings) {
+  const PlayedClient client("exit");
+  EXPECT_TRUE(client.play("exit.lua", "--gallery"));
+  std::ifstream settings(client.data / "preferences.json");
+  EXPECT_TRUE(std::string(std::istreambuf_iterator<char>(settings), {}).contains("changed at the end"));
+}
 TEST(Play, ATestBattleNeedsNoPlayerAndSavesItsRecord) {
   const PlayedClient client("test-battle");
   EXPECT_TRUE(client.play("test_battle.lua", "--scene battleTest"));
