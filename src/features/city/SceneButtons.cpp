@@ -3,7 +3,6 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "data/features.h"
-#include "data/tables/functions.h"
 #include "data/unlocks.h"
 #include "features/buildings/CityManager.h"
 #include "features/city/Page_CityUI.h"
@@ -97,7 +96,7 @@ void SceneButtons::Btn_newShijieClick() {
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
   std::optional<int> level;
-  if (!ExileArmyManager::canEnter()) level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
+  if (!ExileArmyManager::canEnter()) level = UIDataManager::requiredLevel(exile).value_or(0);
   const bool early = !UIDataManager::IsUnlock(exile, false);
   GameHelper::ShowLock(screen, screen.Btn_FightBig.node(), level, {.isShowLevelTips = early});
   GameHelper::ShowLock(screen, screen.Btn_FightSmall.node(), level, {.isShowLevelTips = false});
