@@ -272,6 +272,8 @@ def hooked(text, sources, stem):
         result = re.sub(r'\s+', ' ', STORAGE.sub('', function.result)).strip()
         waits = 'Task<' in result and bool(re.search(r'\bco_(await|return|yield)\b', masked[brace:end]))
         edits.extend(names + [(brace + 1, hook(function, sources.has_this(function), result, given, waits, home))])
+        if scope and scope.is_class or 'inline' in function.result:
+            edits.append((function.begin + ACCESS.match(masked[function.begin:brace]).end(), 'KEEP_FOR_SCRIPTS '))
 
     def declared(scope, start, end):
         if scope and scope.kind == 'class' and (name := reference_of(masked[start:end])):
@@ -347,28 +349,29 @@ def main(source, output, *arguments):
     files = below(places, '.h', '.cpp')
     sources = Sources(files + below(records, '.h'))
 
-    # Lists of headers, keyed by folder. The generated file records.cpp makes their types (`alone`) or variables (`spaces`)
-    # available to scripts.
+    # Lists of headers, keyed by folder. The generated file records.cpp makes their types (`alone`), or their variables and
+    # functions (`spaces`), available to scripts.
     alone, spaces = defaultdict(list), defaultdict(list)
     for path in files + below(records, '.h'):
         if path in files:
             classes = [] if path.suffix == '.h' else sources.classes[path] + sources.classes.get(path.with_suffix('.h'), [])
             once = '#pragma once\n' if path.suffix == '.h' else ''
-            text = path.read_text()
+            text = hooked(path.read_text(), sources, path.stem)
             head = f'{once}#include "engine/script/operation.h"\n#line 1 "{os.path.relpath(path, output.parent)}"\n'
             known = [] if path.suffix == '.h' else sources.enumerations.get(path.with_suffix('.h'), [])
-            write(output / path.relative_to(source), head + hooked(text, sources, path.stem) + members(classes) + enumerations(known))
+            write(output / path.relative_to(source), head + text + members(classes) + enumerations(known))
         folder = path.relative_to(source).parts[0] if path in files else str(path.relative_to(source).parent)
         if path.suffix == '.h' and (path not in files or path.with_suffix('.cpp') not in files) \
                 and (sources.classes[path] or sources.enumerations[path]):
             alone[folder].append(path)
-        if any(sources.variables[path].values()):
+        if any(sources.variables[path].values()) or (path in files and path.suffix == '.h' and 'KEEP_FOR_SCRIPTS' in text):
             spaces[folder].append(path)
     write(output / 'event_names.inc', event_names(files))
     folders = [each for each in places + [each for folder in records for each in [folder, *folder.rglob('*')]] if each.is_dir()]
     for folder in folders:
         headers, others = alone[str(folder.relative_to(source))], spaces[str(folder.relative_to(source))]
-        write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/variables.h"\n'
+        write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/operation.h"\n'
+              '#include "engine/script/variables.h"\n#undef KEEP_FOR_SCRIPTS\n#define KEEP_FOR_SCRIPTS [[gnu::used]]\n'
               + ''.join(f'#include "{path.relative_to(source)}"\n' for path in dict.fromkeys(headers + others))
               + members([scope for path in headers for scope in sources.classes[path]])
               + enumerations([each for path in headers for each in sources.enumerations[path]]) + variables(others, sources))

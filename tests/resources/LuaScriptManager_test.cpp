@@ -329,7 +329,8 @@ TEST_F(Scripts, CanCallHelpersWithTheirOldArguments) {
 
     local node = MainManager.UI():root():children()[1]
     assert(TweenHelper.ExecuteTween(ETweenType.LocalMove, node, {x = 5, y = 0, z = 0}, 0.05, Ease.Linear, function() hear("there") end))
-    assert(not TweenHelper.ExecuteTween(ETweenType.LocalMoveX, node, {x = 5, y = 0, z = 0}, 0.05)))");
+    assert(not TweenHelper.ExecuteTween(ETweenType.LocalMoveX, node, {x = 5, y = 0, z = 0}, 0.05))
+    TweenHelper.PauseAll() TweenHelper.UnPauseAll())");  // no C++ code calls these two
   frames(20);
   EXPECT_EQ(evaluate<std::string>("heard"), "called a abcd timer plain there ");
 }

@@ -97,6 +97,10 @@ struct Signature {
 
 }  // namespace script
 
+// The build writes this macro before each function that is defined in a header. In the generated files records.cpp, it is
+// [[gnu::used]], because the compiler would otherwise drop functions that only scripts call.
+#define KEEP_FOR_SCRIPTS
+
 #define OPERATION(name, declared, member, operation, ...)                                                                       \
   using HookSignature_ = script::Signature<__VA_ARGS__>;                                                                        \
   [[gnu::section("operations"), gnu::used]] static constinit script::Operation operationHook_{                                  \
