@@ -2,6 +2,7 @@
 // Reads the rows of a table with design data from a Lua script. Only read_table.cpp and the source files that
 // scripts/templates.py generates include this header.
 #include <algorithm>
+#include <deque>
 #include <memory>
 #include <vector>
 
@@ -16,6 +17,8 @@ namespace tables {
 // Returns true if the tables have changed since version `generation` (0: not read yet). Sets `generation` to the current version.
 bool isStale(unsigned& generation);
 void keep(std::shared_ptr<const void> rows);
+// Lets C++ code keep pointers to rows that scripts pass: `release` receives these rows instead of deleting them.
+void keepRowsOfScripts(const std::type_info& row, void (*release)(void* row));
 void logMissingRow(std::string_view table, const std::string& id);
 void logInvalidRow(std::string_view table, std::string_view key, std::string_view why);  // logs "<table>[<key>]: this key <why>"
 std::vector<std::string> idsOf(const ScriptTable& table, std::string_view name);
@@ -73,6 +76,11 @@ void DataConfigDictionary<Row>::read() const {
   tables::keep(rows);
   rows_ = rows->data();
   size_ = rows->size();
+  tables::keepRowsOfScripts(typeid(Row*), [](void* row) {
+    static auto& kept = *new std::deque<std::unique_ptr<const Row>>;
+    kept.emplace_back(static_cast<const Row*>(row));
+    if (kept.size() > 100'000) kept.pop_front();  // limits the memory
+  });
 }
 
 template <class Row>
