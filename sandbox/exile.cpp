@@ -163,6 +163,11 @@ CLS_ExileInfoSimple exile::baseOf(Player& player) {
 
 const OrderedMap<std::int32_t, std::int64_t>& exile::guardOf(Player& player) { return player.of<Exile>().Generals; }
 
+std::int32_t exile::garrisonOf(Player& player) {
+  const auto& fort = player.of<Exile>();
+  return fort.Bu + fort.Qi + fort.Gong;
+}
+
 void exile::refreshHome(Player& player) {
   if (const auto home = player.of<Exile>().Home; home.StateId != 0) tellOthers(player, home, home);
 }

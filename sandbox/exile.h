@@ -19,6 +19,7 @@ inline constexpr int slotsOnMap = 40;
 
 CLS_ExileInfoSimple baseOf(Player& player);                             // creates the player's home if he has none
 const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // generals who defend the player's fort
+std::int32_t garrisonOf(Player& player);                                // number of soldiers in the player's fort
 void moveAtRandom(Player& player);
 // Notifies all other online players that the player's home has changed, so that their clients request the map again. Call it when
 // he has joined or left a clan, and before he is deleted.

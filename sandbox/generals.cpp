@@ -45,7 +45,7 @@ void strengthen(Player& lord, const ConfigWarrior& config, Attributes& attribute
 
 // Returns how much an attribute adds to the combat power of a general, or to the score of a piece of equipment.
 double worth(int attribute, double value) {
-  if (attribute == int(EPassiveType::兵力)) return value / 5;
+  if (attribute == int(EPassiveType::兵力)) return value / generals::soldiersPerPower;
   return attribute < int(EPassiveType::命中) ? value : value / 20;
 }
 

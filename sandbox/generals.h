@@ -4,6 +4,8 @@
 
 namespace generals {
 
+inline constexpr int soldiersPerPower = 5;  // number of soldiers that add 1 to the combat power
+
 CLS_WarriorInfo* find(Player& player, std::int64_t id);  // null if the player has no such general
 CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses the request if the player has no such general
 // Call it before generals are sold or used up. Refuses the request if one of them is locked, equipped or busy, or if the player

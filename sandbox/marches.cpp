@@ -127,9 +127,11 @@ Force forceOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
   return {powerOf(generals), sumOf(EPassiveType::兵力, generals)};
 }
 
-// Returns the strength of a lord's defence, including the armies that help him.
+// Returns the strength of a lord's defence, including the soldiers in his fort and the armies that help him.
 Force defenceOf(Player& lord) {
   auto all = forceOf(generalsOf(lord, guardOf(lord)));
+  const auto garrison = garrisonOf(lord);
+  all = {all.power + garrison / generals::soldiersPerPower, all.soldiers + garrison};
   for (const auto& [id, other] : lord.world.players)
     for (const auto& army : armiesOf(*other)) {
       if (!helps(army, lord)) continue;

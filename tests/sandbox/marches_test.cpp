@@ -76,6 +76,22 @@ TEST_F(Marches, ScoutsAndRaidsSendReports) {
   EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));
 }
 
+TEST_F(Marches, SoldiersInTheFortDefendIt) {
+  constexpr std::int32_t soldiers = 100;
+  player.gain({.Type = EAwardType::步兵兵力, .Count = soldiers});
+  ASSERT_TRUE(lord.ask<G2C_Exile_DefenseSoldiers>(C2G_Exile_DefenseSoldiers{soldiers}));
+  Player& enemy = *(lord.player = &world.create(1002));
+  enemy.base.Level = 30;
+  exile::giveFort(enemy);
+  ASSERT_TRUE(lord.ask<G2C_Exile_Scout>(C2G_Exile_Scout{.PuidOpp = player.id()}));
+  for (int tries = 0; tries < 100 && !exile::armiesOf(enemy).empty(); ++tries) pass(1);
+  const auto mails = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+  const auto report = std::ranges::find(mails, 侦查邮件侦查成功, &CLS_MailInfo::MailType);
+  ASSERT_NE(report, mails.end());
+  const auto defence = lord.ask<G2C_Mail_Read>(C2G_Mail_Read{report->Id})->Details.ListScout.at(0);
+  EXPECT_EQ(std::pair(defence.Soldier, defence.CombatPower), std::pair(soldiers, soldiers / 5));
+}
+
 TEST_F(Marches, ThePracticeRaidOfTheTutorialSparesFriends) {
   const auto raided = [&] {
     player.warriors.at(0).InExileAtt = false;
