@@ -12,6 +12,7 @@ enum class Bonus {
   铁矿产量,
   银两产量,
   建造速度 = 301,
+  研究速度,
   武将攻击 = 401,  // bonuses 401 to 405 are added to the general's attribute; all others are in 1/10000
   武将防御,
   武将谋略,
@@ -19,6 +20,7 @@ enum class Bonus {
   武将攻城,
   兵种攻击 = 500,  // plus the number of the troop type: 501 is for infantry
   部队防御 = 505,
+  部队兵力,
 };
 
 struct BonusRule {

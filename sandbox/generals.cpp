@@ -38,9 +38,9 @@ void strengthen(Player& lord, const ConfigWarrior& config, Attributes& attribute
                                          {Bonus::武将兵力, 兵力},
                                          {Bonus::武将攻城, 攻城}})
     attributes[int(attribute)] += bonuses.get(int(bonus));
-  sciences::strengthen(lord, troopType, attributes);
   attributes[int(攻击)] *= float(1 + shareOf(bonuses, Bonus(int(Bonus::兵种攻击) + troopType)));
   attributes[int(防御)] *= float(1 + shareOf(bonuses, Bonus::部队防御));
+  attributes[int(兵力)] *= float(1 + shareOf(bonuses, Bonus::部队兵力));
 }
 
 // Returns how much an attribute adds to the combat power of a general, or to the score of a piece of equipment.

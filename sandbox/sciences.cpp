@@ -1,6 +1,7 @@
 #include "sciences.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "answers.h"
 #include "bonuses.h"
@@ -32,8 +33,7 @@ std::vector<Science>& all(Player& player) {
 }
 
 int secondsOf(Player& player, const Science& science) {
-  const Building academy{.Type = int(EBuildingType::计策府), .Level = fief::levelOf(player, EBuildingType::计策府)};
-  return int(configOf(science).LearnTime / (1 + fief::configOf(academy).ResearchSpd / 10'000.0));
+  return int(configOf(science).LearnTime / (1 + shareOf(bonusesOf(player), Bonus::研究速度)));
 }
 
 void checkRequirements(Player& player, const ConfigScience& config) {
@@ -80,10 +80,20 @@ const EverySecond research{[](Player& player) {
     if (sciences::finishResearchIfDue(player, science)) player.tell(G2C_Science_Notify{sciences::describe(player, science)});
 }};
 
-const BonusRule development{[](Player& player, Bonuses& all) {
-  constexpr std::pair<std::int32_t, Bonus> raised[]{{21, Bonus::粮草产量}, {22, Bonus::银两产量}, {23, Bonus::建造速度}};
-  for (const auto& [science, bonus] : raised)
-    all[int(bonus)] += 10'000 * float(configOf(sciences::scienceOf(player, science)).EffectValue);
+const BonusRule effects{[](Player& player, Bonuses& all) {
+  using enum Bonus;
+  constexpr std::pair<std::int32_t, Bonus> raised[]{{1, 兵种攻击},  {2, 兵种攻击},  {3, 兵种攻击},  {4, 部队兵力}, {11, 兵种攻击},
+                                                    {12, 部队防御}, {21, 粮草产量}, {22, 银两产量}, {23, 建造速度}};
+  for (const auto& [science, bonus] : raised) {
+    const auto& config = configOf(sciences::scienceOf(player, science));
+    const float value = std::round(10'000 * float(config.EffectValue));
+    if (bonus != 兵种攻击) all[int(bonus)] += value;
+    else
+      for (int troopType = 1; troopType <= 4; ++troopType)
+        if (config.WarriorJobType == 0 || config.WarriorJobType == troopType) all[int(bonus) + troopType] += value;
+  }
+  const Building academy{.Type = int(EBuildingType::计策府), .Level = fief::levelOf(player, EBuildingType::计策府)};
+  all[int(研究速度)] += float(fief::configOf(academy).ResearchSpd);
 }};
 
 }  // namespace
@@ -109,17 +119,6 @@ CLS_ScienceInfo sciences::describe(Player& player, const Science& science) {
           .IsInLearning = science.Research.Running,
           .LearnEndMs = science.Research.left(),
           .CompleteNeed = goldToSkip(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
-}
-
-void sciences::strengthen(Player& player, std::int32_t troopType, OrderedMap<std::int32_t, float>& attributes) {
-  static constexpr std::pair<std::int32_t, EPassiveType> raised[]{{1, EPassiveType::攻击},  {2, EPassiveType::攻击},
-                                                                  {3, EPassiveType::攻击},  {4, EPassiveType::兵力},
-                                                                  {11, EPassiveType::攻击}, {12, EPassiveType::防御}};
-  for (const auto& [science, attribute] : raised) {
-    const auto& config = configOf(scienceOf(player, science));
-    if (config.WarriorJobType == 0 || config.WarriorJobType == troopType)
-      attributes[int(attribute)] *= float(1 + config.EffectValue);
-  }
 }
 
 std::vector<CLS_ScienceInfo> sciences::underWay(Player& player) {

@@ -16,7 +16,4 @@ bool finishResearchIfDue(Player& player, Science& science);  // returns true if 
 CLS_ScienceInfo describe(Player& player, const Science& science);
 std::vector<CLS_ScienceInfo> underWay(Player& player);
 
-// Raises the attributes of a general by the effects of the player's sciences.
-void strengthen(Player& player, std::int32_t troopType, OrderedMap<std::int32_t, float>& attributes);
-
 }  // namespace sciences

@@ -9,7 +9,11 @@
 #include "../sandbox/clans.h"
 #include "../sandbox/generals.h"
 #include "../sandbox/royal_city.h"
+#include "../sandbox/sciences.h"
+#include "../sandbox/tables.h"
+#include "data/tables/warriors.h"
 #include "direct_client.h"
+#include "protocol/core/Buff.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/world/Country.h"
 
@@ -43,6 +47,21 @@ TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
   king.wait(25 * 60);  // 25 hours: the first policy has expired, because it lasts one day
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{attack}));
   EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.1f / 1.05f);  // the season's bonus is 5 %, too
+}
+
+TEST_F(WithWorld, TheListOfBonusesIncludesSciences) {
+  DirectClient lord{world};
+  auto& general = lord.player->warriors.at(0);
+  const auto troopType = known<ConfigWarrior>(general.ConfigId).Job;
+  const auto listed = [&](int bonus) { return lord.ask<G2C_Buff_InfoAll>(C2G_Buff_InfoAll{})->DictBuff.get(bonus); };
+  const auto attack = [&] {
+    generals::refresh(*lord.player, general);
+    return general.CombatProperty.get(int(EPassiveType::攻击));
+  };
+  const auto before = attack() / (10'000 + listed(int(Bonus::兵种攻击) + troopType));
+  sciences::scienceOf(*lord.player, troopType).Level = 5;  // the sciences 1 to 3 are for the troop types 1 to 3
+  EXPECT_NEAR(attack() / (10'000 + listed(int(Bonus::兵种攻击) + troopType)) / before, 1, 0.0001);
+  EXPECT_GT(listed(int(Bonus::兵种攻击) + troopType), 1000);
 }
 
 TEST_F(WithWorld, TalentsCountFromTheirAdvancementLevelOn) {
