@@ -124,6 +124,7 @@ void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
 }
 
 void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking) {
+  if (keepsResult()) return;
   if (stage_ == Stage::First) showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward1Data);
   else showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward2Data);
   MainManager::KingdomBattle().WinNum = ranking.KingWinCount;
@@ -132,6 +133,7 @@ void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& rank
 
 // Shows the award chests. The id of a chest is also the number of victories that the player needs to open it.
 void Page_KingdomBattleUI::FreshAwardBox() {
+  if (keepsResult()) return;
   std::vector<ChestBar::Counted> chests;
   for (const auto& row : ConfigUtil::mConfigKingCityAwardData) chests.push_back({row.Id, row.Id, row.Award});
   const auto& contest = MainManager::KingdomBattle();

@@ -3,6 +3,7 @@
 // armies); in the second stage, he fights other players.
 #include "features/contests/ContestRanking.h"
 #include "layouts/Page_KingdomBattleUI.h"
+#include "net/current_request.h"
 #include "ui/ChestBar.h"
 #include "ui/MatchingWindow.h"
 
@@ -21,6 +22,8 @@ private:
   std::optional<Stage> stage_;  // the stage that is shown
 
   static Stage stageOf(const G2C_King_Info& data);
+  // True if the contest is over and a background refresh is handled. Its answers already contain the next contest's data.
+  bool keepsResult() const { return stage_ == Stage::None && isBackgroundRefresh(); }
 
   void announceEnd();  // says that the contest is over, then closes the screen
   void LoadStageInfo(const G2C_King_Info& data);
