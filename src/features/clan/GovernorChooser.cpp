@@ -20,11 +20,14 @@ void SolClanCityMemeberItem::SetClanCityMemeberItem(const CLS_GuildMbsInfo& memb
 void GovernorChooser::OnLoadedUIObj() {
   makeWindow(*this, node(), "Info_ShiliChooseBoss");
   setOnClick([this] { ClickYesChangeClanCityManagement(); }, Btn_Clan_City_Memeber_Sure);
-  members_.choosesFirst = false;
+  members_.choosesFirst = members_.replacesLost = false;
   members_.fill = [this](SolClanCityMemeberItem& row, const CLS_GuildMbsInfo& member, bool isChosen) {
     row.SetClanCityMemeberItem(member, isChosen);
     row.tapped = [this, id = idOf(member)] { members_.choose(id); };
   };
+  listen([this](const G2C_Guild_ListMbs& clan) {  // the server also sends the list when a member has joined or left
+    if (node().activeSelf()) members_.update(clan.ListMember);
+  });
 }
 
 void GovernorChooser::CreatClanCityMemeber(const std::vector<CLS_GuildMbsInfo>& members, std::int32_t city) {
