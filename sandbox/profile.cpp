@@ -26,6 +26,10 @@ std::string greeting(Player& player) {
   const auto unread = player.misc[EFlagInt::未读邮件数目];
   const auto& buildings = fief::buildingsOf(player);
   const auto builds = std::ranges::any_of(buildings, [](const Building& each) { return each.Growth.Running; });
+  const auto canBuild = std::ranges::any_of(buildings, [&](const Building& each) {
+    const auto& config = fief::configOf(each);
+    return config.CanUp && player.base.Level >= config.RoleLevel;
+  });
   const auto task = nextTask(player);
   const std::pair<bool, std::string> reminders[]{
       {waits(可以签到) && isOpen(signing), "日常玩法：今日还未签到"},
@@ -33,7 +37,7 @@ std::string greeting(Player& player) {
       {unread > 0, fmt::format("邮件：{}封未读", unread)},
       {waits(七日试炼可领), "开服：七日试炼有奖励可领"},
       {!task.empty(), "章节任务：" + task},
-      {!builds, "工匠都闲着：选一座建筑升级吧"},
+      {!builds && canBuild, "工匠都闲着：选一座建筑升级吧"},
       {events::isOn(events::twicePoints) && isOpen(season), "周末赛季积分双倍：出征正当时"},
   };
   std::string text = ui::plain(player.base.Name) + "，欢迎回来！";
