@@ -17,6 +17,7 @@
 #include "engine/split.h"
 #include "events.h"
 #include "lineups.h"
+#include "mails.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"
 #include "tables.h"
@@ -316,6 +317,9 @@ const Answers atTheWalls{
       if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // the city was conquered during this battle
         player.tell(G2C_Info_PushGameNotify{
             {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
+        if (holder->Uid != player.base.GuildUid)
+          post(player, {.MailInfo = {.Title = "城池已被占领"},  // title: the city has been taken
+                        .Body = fmt::format("主公攻城之时，{}已被势力“{}”抢先占领。", configOf(at.City).Name, holder->Name)});
         return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};
       }
       if (!player.base.GuildUid)  // the player has been expelled from his clan during this battle

@@ -4,14 +4,17 @@
 #include "../sandbox/royal_city.h"
 #include "direct_client.h"
 #include "protocol/battle/MansionBoss.h"
+#include "protocol/battle/Pve.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/City.h"
 #include "protocol/economy/Wall.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/social/GuildSalary.h"
+#include "protocol/social/Mail.h"
 #include "protocol/social/RedPacket.h"
 #include "protocol/world/Bank.h"
 #include "protocol/world/Camp.h"
+#include "protocol/world/Strategy.h"
 
 namespace {
 
@@ -137,6 +140,32 @@ TEST_F(Clans, MissedWarReportsAreSentAtTheNextLogin) {
   EXPECT_TRUE(isTold());
   EXPECT_TRUE(lord.ask<G2C_Guild_ListLogSituation>(C2G_Guild_ListLogSituation{}));
   EXPECT_FALSE(isTold());
+}
+
+TEST_F(Clans, AMailSaysThatAnotherClanHasTakenTheBesiegedCity) {
+  constexpr std::int32_t city = 605, innerCity = 1, westernWall = 2, lineUp = int(ETeamType::城战系统);
+  DirectClient client{world};
+  Player &lord = *client.player, &rival = world.create(1002);
+  clans::join(lord, false);
+  clans::found(rival, "桃园");
+  const auto attack = [&](Player& by, std::int32_t camp) {
+    client.player = &by;
+    by.gain({.Type = EAwardType::全兵种兵力, .Count = 10'000});
+    client.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{lineUp, {{0, by.warriors.at(0).Id}}}});
+    EXPECT_TRUE(client.ask<G2C_Strategy_Attack>(C2G_Strategy_Attack{city, camp}));
+    return client.ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{lineUp})->BattleCode;
+  };
+  const auto report = [&](Player& by, std::int64_t battle) {
+    client.player = &by;
+    EXPECT_TRUE(client.ask<G2C_Strategy_AttackWallBalance>(
+        C2G_Strategy_AttackWallBalance{.BattleCode = battle, .WallHpDamage = 1'000'000'000}));
+  };
+  const auto late = attack(lord, westernWall);
+  for (const auto camp : {westernWall, innerCity}) report(rival, attack(rival, camp));
+  ASSERT_EQ(clans::holderOf(world, city), &clans::of(rival));
+  report(lord, late);
+  const auto mails = client.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+  EXPECT_EQ(std::ranges::count(mails, "城池已被占领", &CLS_MailInfo::Title), 1);
 }
 
 TEST_F(Clans, AcceptAnAllianceAfterSomeTime) {
