@@ -10,11 +10,13 @@ namespace LastingKeys {
 inline constexpr std::string_view recentOrder = "randomDataKeyForPlayerPrefs";
 // Orders in an app store that the game server hasn't delivered (data/pending_purchases.h), in protectedStore().
 inline constexpr std::string_view orders = "orders";
+// The payload of the order that the game server delivered last, in protectedStore().
+inline constexpr std::string_view deliveredOrder = "deliveredOrder";
 // Battle results that the game server hasn't answered (net/AwaitedRequests.h), in protectedStore().
 inline constexpr std::string_view battleResults = "battleResult";
 // 1 if the player wants notifications (sdk/KestoSDK.h), in preferences(). He chooses beside the terms, and in the settings.
 inline constexpr std::string_view notifications = "isShowPushMessage";
 
-inline constexpr std::array all{recentOrder, orders, battleResults, notifications};
+inline constexpr std::array all{recentOrder, orders, deliveredOrder, battleResults, notifications};
 
 }  // namespace LastingKeys

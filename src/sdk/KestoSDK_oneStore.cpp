@@ -1,7 +1,9 @@
 // Purchases in the app store ONE store. The game registers an order with the publisher before the player pays. If the result of
 // the payment gets lost, the game requests the order's state from the publisher.
 
+#include "data/lasting_keys.h"
 #include "engine/device.h"
+#include "engine/protected_store.h"
 #include "sdk/KestoSDK.h"
 #include "sdk/platform/PlatformServices.h"
 #include "sdk/record_json.h"
@@ -53,6 +55,8 @@ void KestoSDK::listenToOneStore() {
   auto& one = *platform().oneStore;
   const auto consume = [this, &one](const OneStorePlugin::Purchase& paid) {
     const auto receipt = recordJson::write(paid);
+    // The order has been delivered, but its payment isn't marked as used yet.
+    if (paid.developerPayload == protectedStore().get(LastingKeys::deliveredOrder)) return one.consume(receipt);
     // Saves the payment first, because the store forgets consumed ones.
     auto order = findOrCreateOrder(paid);
     order.purchase.PurchaseID = paid.purchaseId;

@@ -16,7 +16,9 @@
 #include "data/lasting_keys.h"
 #include "data/pending_purchases.h"
 #include "engine/device.h"
+#include "engine/files.h"
 #include "engine/preferences.h"
+#include "engine/protected_store.h"
 #include "sdk/SDKManager.h"
 #include "sdk/order_check.h"
 #include "sdk/platform/PlatformServices.h"
@@ -454,6 +456,20 @@ TEST_F(Publisher, APaymentInOneStoreGoesToItsBuyerAlthoughHeLogsOutBeforeTheAnsw
   UserDataManagerServer::SetUserUUID(8);
   EXPECT_TRUE(until([&] { return StoreOrders::find(order.purchase.PayLoad)->accepted; }));
   EXPECT_EQ(StoreOrders::find(order.purchase.PayLoad)->buyer.account, 7);
+}
+
+// The game has ended before the store marked the payment as used, so the store still lists it.
+TEST_F(Publisher, AnOfferOfOneStoreCanBeBoughtAgainAfterItsDeliveryAtTheNextStart) {
+  restart(StoreType::OneStore);
+  enterShop();
+  EXPECT_EQ(buy("401"), "401");
+  const auto delivered = StoreOrders::paid().at(0).purchase;
+  StoreOrders::remove(delivered.PayLoad);
+  protectedStore().set(LastingKeys::deliveredOrder, delivered.PayLoad);
+  files::write("standins/onestore.json", "[" + delivered.Receipt + "]");
+  restart(StoreType::OneStore);
+  enterShop();
+  EXPECT_EQ(buy("401"), "401");
 }
 
 TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosedUnlessThePlayerIsCharged) {
