@@ -210,6 +210,7 @@ void Page_BattleSettlement::ShowFail() {
     GameHelper::ShowLock(*this, button->node(), UIDataManager::requiredLevel(availableLink(link)));
     setOnClick(
         [this, link] {
+          if (!UIDataManager::IsUnlock(availableLink(link), true)) return;
           MainManager::Goto().mPlayerGoBattleEvent = {};  // the line-up screen must not start this battle again
           BackCity(availableLink(link));
         },

@@ -7,6 +7,7 @@ gm(11)
 follow("FieldBuild_battle_tower") tap("Btn_Enter") tap("Btn_OneKeyArray") tap("Btn_Fighting")
 waitFor("Page_SystemGuide", 60) wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide")
 tap("Btn_pause") tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2")
+waitFor("再战一次", 30) gm(1, "1") wait(0.5) tap("强化装备") wait(0.5) gm(1, "40")  -- advice that isn't unlocked changes nothing
 tap("再战一次", 30) waitFor("Page_PreBattle", 30) gone("Page_NetWait") tap("Btn_OneKeyArray") tap("Btn_Fighting")
 tap("Btn_v", 60) tap("Img_Recont", 30) waitFor("Tran_Detail") press("Back") gone("Tran_Detail") leave()
 waitFor("第2层", 30) press("Back") waitFor("Btn_Generals")
