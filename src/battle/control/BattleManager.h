@@ -85,6 +85,9 @@ public:
   void settle(bool victory);  // applies the server's result, which may arrive before this client's battle has ended
   void PassEnd();             // skips the battle; the player's combat power, without unused reserves, decides if he wins
   static void ExitBattle();
+  // After a battle, the client usually sends a request before it opens the next scene. If the server refuses this request, the
+  // player returns to his own city, because that needs no request.
+  static void goToFiefIfRefused();
   static void ReturnToCity();  // leaves the scene of a finished battle; does nothing before the battle has finished
   void Clear();
 

@@ -92,16 +92,15 @@ void BattleManager::ExitBattle() {
   Instance->Clear();
 }
 
-// After a battle, the client usually sends a request before it opens the next scene. If the server refuses this request, the
-// player returns to his own city, because that needs no request.
-static void goToFiefIfRefused() {
+void BattleManager::goToFiefIfRefused() {
   static Scope way;
   way.end();
   MessageDispatcher::AddListener(way, DispatcherName::SceneSwitchEvent, [](const Message&) { way.end(); });
   MessageDispatcher::AddListener(way, DispatcherName::ServerFailEvent, [](const Message&) {
     const auto& scene = MainManager::Scene();
     if (!scene.IsBattle() || BattleManager::Instance) way.end();
-    else if (scene.IsCanLoad()) MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
+    else if (scene.IsCanLoad())
+      MainManager::Goto().ClearEvent(), MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
   });
 }
 

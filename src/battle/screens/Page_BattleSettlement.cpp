@@ -226,7 +226,8 @@ void Page_BattleSettlement::ShowFail() {
   setOnClick(
       [this, retry] {
         if (!retry.starts_with("BigMap")) return BackCity(retry);
-        battle().Clear();
+        BattleManager::goToFiefIfRefused();
+        if (BattleManager::Instance) battle().Clear();
         MainManager::WMap().EnterMapSceneAfterRecive([retry] { MainManager::Goto().OnGoTo(retry); });
       },
       Btn_Replay);

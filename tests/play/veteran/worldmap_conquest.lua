@@ -31,8 +31,19 @@ tap("Btn_AtkOrDef") fights() waitFor("Btn_Bandits", 60) gone("Page_LoadLayer")
 look("city605_PZ") waitFor("[白毦军] 建宁") screenshot("conquest 3 taken")
 tap("Btn_world") waitForWords("Txt_InfoEx", "攻占了建宁") press("Back") gone("Page_WorldMap")
 
+step("loses at a resource point, and tries again")
+local function attacks()
+  tap("Btn_Resource") waitFor("1/3") tap("Btn_Left") tap("Tran_Icon1/Img_Icon") waitFor("占领者") tap("Page_CollectionList/Img_state")
+end
+local function loses()
+  tap("Btn_OneKeyArray") tap("Btn_Fighting") gone("Page_PreBattle") waitFor("Btn_Automatic", 60)
+  BattleManager.Instance:EndBattle(false, true) waitFor("再战一次", 30)
+end
+attacks() loses() fault("refuse G2C_STRATEGY_MAP x2") tap("再战一次")  -- the server refuses the map, so he is back in his fief
+waitFor("Btn_Generals", 30) gone("Page_LoadLayer") tap("Btn_WorldBig") waitFor("Btn_Bandits", 30) gone("Page_LoadLayer")
+attacks() loses() tap("再战一次") waitFor("Page_PreBattle", 30) gone("Page_NetWait")
+
 step("holds a resource point, and gives it up")
-tap("Btn_Resource") waitFor("1/3") tap("Btn_Left") tap("Tran_Icon1/Img_Icon") waitFor("占领者")
-tap("Page_CollectionList/Img_state") fights() waitFor("小型资源点:1", 60)
+fights() waitFor("小型资源点:1", 60)
 tap("Page_Collection/Btn_Info") waitFor("详情") screenshot("conquest 4 own points")
 tap("详情") tap("Page_CollectionList/Img_state") tap("Tran_GiveUp/Btn_Sure") waitFor("尚未占领任何资源点")
