@@ -179,6 +179,15 @@ std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
   return awards;
 }
 
+// Mails the player if another clan has taken the city during his attack.
+void mailIfTaken(Player& attacker) {
+  const auto city = attacker.of<AtTheWalls>().City;
+  const auto* holder = clans::holderOf(attacker.world, city);
+  if (!holder || holder->Uid == attacker.base.GuildUid || siegeOf(attacker.world, city).PeaceUntil <= DateTime::Now()) return;
+  post(attacker, {.MailInfo = {.Title = "城池已被占领"},  // title: the city has been taken
+                  .Body = fmt::format("主公攻城之时，{}已被势力“{}”抢先占领。", configOf(city).Name, holder->Name)});
+}
+
 // Notifies the clan that holds the city, and updates the city on all players' maps.
 void alarm(Player& attacker, std::int32_t city) {
   if (const auto* holder = clans::holderOf(attacker.world, city))
@@ -301,6 +310,7 @@ const Answers atTheWalls{
 
     answer([](Player& player, const C2G_Strategy_AttackNpcBalance& request) {
       lineups::end(player, ETeamType::城战系统, request.BattleCode);
+      mailIfTaken(player);
       if (EBattleResult(request.BattleResult) != EBattleResult::胜利) return G2C_Strategy_AttackNpcBalance{};
       const auto& at = player.of<AtTheWalls>();
       const auto seconds = clans::holderOf(player.world, at.City)
@@ -312,14 +322,12 @@ const Answers atTheWalls{
     }),
     answer([](Player& player, const C2G_Strategy_AttackWallBalance& request) {
       lineups::end(player, ETeamType::城战系统, request.BattleCode);
+      mailIfTaken(player);
       const auto at = player.of<AtTheWalls>();
       const auto* holder = clans::holderOf(player.world, at.City);
       if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // the city was conquered during this battle
         player.tell(G2C_Info_PushGameNotify{
             {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
-        if (holder->Uid != player.base.GuildUid)
-          post(player, {.MailInfo = {.Title = "城池已被占领"},  // title: the city has been taken
-                        .Body = fmt::format("主公攻城之时，{}已被势力“{}”抢先占领。", configOf(at.City).Name, holder->Name)});
         return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};
       }
       if (!player.base.GuildUid)  // the player has been expelled from his clan during this battle
@@ -333,6 +341,7 @@ const Answers atTheWalls{
     }),
     answer([](Player& player, const C2G_Strategy_AttackPlayerBalance& request) {
       return duels::report(player, [&](Player& opponent) {
+        mailIfTaken(player.of<AtTheWalls>().Attacks ? player : opponent);
         auto [winner, loser] = request.BattleResult ? std::tie(player, opponent) : std::tie(opponent, player);
         const auto& at = winner.of<AtTheWalls>();
         using enum EGameNotifyType;

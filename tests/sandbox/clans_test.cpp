@@ -145,8 +145,8 @@ TEST_F(Clans, MissedWarReportsAreSentAtTheNextLogin) {
 TEST_F(Clans, AMailSaysThatAnotherClanHasTakenTheBesiegedCity) {
   constexpr std::int32_t city = 605, innerCity = 1, westernWall = 2, lineUp = int(ETeamType::城战系统);
   DirectClient client{world};
-  Player &lord = *client.player, &rival = world.create(1002);
-  clans::join(lord, false);
+  Player &lord = *client.player, &rival = world.create(1002), &ally = world.create(1003);
+  for (auto* member : {&lord, &ally}) clans::join(*member, false);
   clans::found(rival, "桃园");
   const auto attack = [&](Player& by, std::int32_t camp) {
     client.player = &by;
@@ -160,12 +160,18 @@ TEST_F(Clans, AMailSaysThatAnotherClanHasTakenTheBesiegedCity) {
     EXPECT_TRUE(client.ask<G2C_Strategy_AttackWallBalance>(
         C2G_Strategy_AttackWallBalance{.BattleCode = battle, .WallHpDamage = 1'000'000'000}));
   };
-  const auto late = attack(lord, westernWall);
+  const auto late = attack(lord, westernWall), lateAgainstGuards = attack(ally, westernWall);
   for (const auto camp : {westernWall, innerCity}) report(rival, attack(rival, camp));
   ASSERT_EQ(clans::holderOf(world, city), &clans::of(rival));
+  const auto countMails = [&] {
+    const auto mails = client.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+    return std::ranges::count(mails, "城池已被占领", &CLS_MailInfo::Title);
+  };
   report(lord, late);
-  const auto mails = client.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
-  EXPECT_EQ(std::ranges::count(mails, "城池已被占领", &CLS_MailInfo::Title), 1);
+  EXPECT_EQ(countMails(), 1);
+  client.player = &ally;
+  EXPECT_TRUE(client.ask<G2C_Strategy_AttackNpcBalance>(C2G_Strategy_AttackNpcBalance{.BattleCode = lateAgainstGuards}));
+  EXPECT_EQ(countMails(), 1);
 }
 
 TEST_F(Clans, AcceptAnAllianceAfterSomeTime) {
