@@ -82,8 +82,8 @@ const EverySecond research{[](Player& player) {
 
 const BonusRule effects{[](Player& player, Bonuses& all) {
   using enum Bonus;
-  constexpr std::pair<std::int32_t, Bonus> raised[]{{1, 兵种攻击},  {2, 兵种攻击},  {3, 兵种攻击},  {4, 部队兵力}, {11, 兵种攻击},
-                                                    {12, 部队防御}, {21, 粮草产量}, {22, 银两产量}, {23, 建造速度}};
+  constexpr std::pair<std::int32_t, Bonus> raised[]{{1, 兵种攻击}, {2, 兵种攻击},  {3, 兵种攻击},  {11, 兵种攻击}, {12, 部队防御},
+                                                    {4, 部队兵力}, {21, 粮草产量}, {22, 银两产量}, {23, 建造速度}};
   for (const auto& [science, bonus] : raised) {
     const auto& config = configOf(sciences::scienceOf(player, science));
     const float value = std::round(10'000 * float(config.EffectValue));
