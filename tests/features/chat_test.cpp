@@ -366,7 +366,7 @@ TEST_F(Chat, SlidingTheFingerAwayCancelsTheRecording) {
   EXPECT_TRUE(chat.privateMessage.at(them).messages.empty());
 }
 
-// Otherwise, a tap would open the card of another player, or play another voice message.
+// If the list moved under the finger, the tap would open the card of another player, or play another voice message.
 TEST_F(Chat, NewMessagesWaitWhileAFingerIsOnTheList) {
   const auto hear = [&](const std::string& text) {
     chat.FilterMessage({.sender = them, .receiver = chat.worldRoomName(), .text = text});

@@ -170,7 +170,7 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // --- answers ------------------------------------------------------------------------------------------------------------
 
-// Updates the open tab, except for the rankings.
+// Shows `info` in the open tab, unless the tab contains a ranking.
 void Page_Changansnatch::showInfo() {
   if (tabs_[0]->toggle().on()) {
     tabPanels_.show(Tran_remainingtime);
@@ -181,7 +181,7 @@ void Page_Changansnatch::showInfo() {
   }
 }
 
-// Updates the open tab. If the war has ended, closes the view of the war zone.
+// Stores and shows the new data. If the war has ended, closes the view of the war zone.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
   hasInfo_ = true;
