@@ -20,6 +20,7 @@ const script::operations::Successors registration{{{"BattleManager", "BattleTime
                                                    {"BattleManager", "Citadels"},
                                                    {"BattleManager", "FocusBuff"},
                                                    {"BattleManager", "InspireBuff"},
+                                                   {"BattleManager_result", "BattleManager"},
                                                    {"Com_BuildInfoNew", "FinishNow"},
                                                    {"WorldMapManager", "MapCities"}}};
 
