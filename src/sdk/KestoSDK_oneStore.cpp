@@ -55,7 +55,7 @@ void KestoSDK::listenToOneStore() {
   auto& one = *platform().oneStore;
   const auto consume = [this, &one](const OneStorePlugin::Purchase& paid) {
     const auto receipt = recordJson::write(paid);
-    // The order has been delivered, but its payment isn't marked as used yet.
+    // If the order has already been delivered, only marks its payment as used.
     if (paid.developerPayload == protectedStore().get(LastingKeys::deliveredOrder)) return one.consume(receipt);
     // Saves the payment first, because the store forgets consumed ones.
     auto order = findOrCreateOrder(paid);
