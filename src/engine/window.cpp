@@ -258,8 +258,8 @@ void Window::State::showKeyboard() {
   SDL_SetTextInputRect(&area);
   SDL_StartTextInput();
   if (!std::exchange(restarts, false)) return;  // otherwise, letters typed during a long frame would be lost
-  // Discards unfinished letters of the previous field. An input method delivers them when it stops, but SDL keeps them until the
-  // next start, however late that is.
+  // Discards unfinished letters of the previous field. An input method delivers them when it stops, but SDL keeps them until
+  // text input starts again, however late that is.
   SDL_PumpEvents();
   SDL_FlushEvents(SDL_TEXTEDITING, SDL_TEXTEDITING_EXT);
 }
