@@ -1,7 +1,10 @@
 #include "ui/AwardIcons.h"
 
+#include <algorithm>
+
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "engine/ui/layout.h"
 #include "ui/UIManager.h"
 #include "ui/claims.h"
 
@@ -9,6 +12,22 @@ void AwardIcons::show(std::span<const CLS_AwardItem> awards) {
   while (cells_.size() < awards.size())
     cells_.push_back(template_ ? template_->make() : MainManager::UI().createUI<SolAwordItem>(owner_, node()));
   for (std::size_t i = 0; i < cells_.size(); ++i) cells_[i]->node().setActive(i < awards.size() && cells_[i]->setItem(awards[i]));
+  fit();
+}
+
+// Makes the row smaller if its awards don't fit. On the screen, it still covers the same area as in its layout.
+void AwardIcons::fit() {
+  const auto* row = node().get<ui::Layout>();
+  if (!row || row->settings().fitWidth) return;  // the player can scroll the row
+  const float gap = row->settings().spacing.x, room = node().size().x * shrink_;
+  float width = -gap;
+  for (const auto& cell : cells_)
+    if (cell->node().activeSelf()) width += cell->node().size().x + gap;
+  const float shrink = room / std::max(room, width), change = shrink / shrink_;
+  if (change == 1) return;
+  node().setScale(node().scale() * glm::vec3(change, change, 1));
+  node().changeRect([&](Rect& rect) { rect.sizeDelta += node().size() / change - node().size(); });
+  shrink_ = shrink;
 }
 
 void AwardIcons::show(std::string_view awards) { show(parseAwards(awards)); }

@@ -1,5 +1,5 @@
 #pragma once
-// A row of awards. A tap on an award shows details about it.
+// A row of awards. If they don't fit, the row gets smaller. A tap on an award shows details about it.
 #include <optional>
 #include <span>
 #include <string_view>
@@ -24,4 +24,7 @@ private:
   UIBase& owner_;
   std::optional<RowTemplate<SolAwordItem>> template_;
   std::vector<Ref<SolAwordItem>> cells_;
+  float shrink_ = 1;  // current scale, relative to the scale in the layout
+
+  void fit();
 };
