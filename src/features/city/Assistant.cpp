@@ -89,6 +89,7 @@ void Assistant::select(EAssistantTitleType type) {
     tab.title->Select(tab.title->Type == type);
     tab.list.setActive(tab.title->Type == type);
   }
+  screen.Scrr_Jobs->setVerticalPosition(1);
 }
 
 void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
