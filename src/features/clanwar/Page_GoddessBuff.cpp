@@ -29,8 +29,8 @@ private:
 };
 
 class Page_GoddessBuff : public layout::Page_GoddessBuff<UIRefreshed<CLS_GoddessInfo>> {
-  RowTemplate<SolGoddessBuf> now_{this, "Window/Tran_GoddessBuf/Sol_GoddessBuf"};
-  RowTemplate<SolGoddessBuf> next_{this, "Window/Tran_GoddessBufEx/Sol_GoddessBuf"};
+  RowTemplate<SolGoddessBuf> now_{this, "Window/Now/Tran_GoddessBuf/Sol_GoddessBuf"};
+  RowTemplate<SolGoddessBuf> next_{this, "Window/Next/Tran_GoddessBufEx/Sol_GoddessBuf"};
   Rows<SolGoddessBuf> BuffList{now_}, NextBuffList{next_};
 
   void OnLoadedUIObj() override { setOnClick(closer(), Btn_Close); }
