@@ -38,7 +38,7 @@ private:
 
   Tran Tran_ThePartyAtmosphere{this, "Tran_ThePartyAtmosphere"};
   RowTemplate<Line> Sol_banquetdec{this, "Tran_ThePartyAtmosphere/Tran_banquetdecArea/Sol_banquetdec"};
-  RowTemplate<Reward> Sol_reward{this, "Tran_ThePartyAtmosphere/Tran_rewards/Sol_reward"};
+  RowTemplate<Reward> Sol_reward{this, "Tran_ThePartyAtmosphere/Gifts/Tran_rewards/Sol_reward"};
   Button Btn_PartyAtmosphereClose{this, "Tran_ThePartyAtmosphere/Btn_PartyAtmosphereClose"};
 
   Rows<Box> boxes_{Sol_box};
