@@ -44,6 +44,10 @@ public:
                   [this] { playEffect(screen, "eff_ui_wj_shuxingtisheng", Tran_ProAttriSlider.node(), 1); });
   }
 
+  void open(const CLS_WarriorInfo& general) override {
+    screen.Scrr_Fetters->setVerticalPosition(1);
+    show(general);
+  }
   void show(const CLS_WarriorInfo& general) override {
     showLevel(general);
     showValues(general);
@@ -61,7 +65,8 @@ private:
   static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Attribute/Tran_base/{}", control); }
 
   Slider Tran_ProAttriSlider{&screen, path("Tran_Level/Tran_ProAttriSlider")};
-  RowTemplate<SolWarriorFetter> Sol_WarriorFetter{&screen, path("Tran_Fetter/Tran_WarriorFetters/Sol_WarriorFetter")};
+  RowTemplate<SolWarriorFetter> Sol_WarriorFetter{&screen,
+                                                  path("Tran_Fetter/Scrr_Fetters/Tran_WarriorFetters/Sol_WarriorFetter")};
 
   Rows<SolWarriorFetter> fetters_{Sol_WarriorFetter};
 

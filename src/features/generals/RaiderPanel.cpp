@@ -15,7 +15,12 @@ public:
   using GeneralPanel::GeneralPanel;
 
   void load() override {
-    screen.setOnClick([this] { screen.Tran_Raider.setActive(true); }, screen.Btn_Raiders);
+    screen.setOnClick(
+        [this] {
+          screen.Scrr_Partners->setVerticalPosition(1);
+          screen.Tran_Raider.setActive(true);
+        },
+        screen.Btn_Raiders);
     screen.setOnClick([this] { close(); }, Img_RaidersBg);
   }
 
@@ -29,7 +34,7 @@ private:
   static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Raider/{}", control); }
 
   Image Img_RaidersBg{&screen, path("Img_RaidersBg")};
-  RowTemplate<Com_HeroHeadIconBig> partner_{&screen, path("Tran_Partners/Com_HeroHeadIconBig")};
+  RowTemplate<Com_HeroHeadIconBig> partner_{&screen, path("Scrr_Partners/Tran_Partners/Com_HeroHeadIconBig")};
 
   Rows<Com_HeroHeadIconBig> partners_{partner_};
 
