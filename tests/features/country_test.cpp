@@ -7,6 +7,7 @@
 #include "features/changan/DamageBoxes.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "handlers_fixture.h"
+#include "net/ScreenRequests.h"
 #include "net/send.h"
 #include "protocol/world/Metro.h"
 #include "stores/CountryManager.h"
@@ -155,6 +156,18 @@ TEST_F(CountryScreens, TheFirstUnfinishedTargetIsChosen) {
   }
   receive(G2C_Country_TargetInfo{});
   EXPECT_TRUE(shown("Btn_GetTarAward").empty());
+}
+
+TEST_F(CountryScreens, IfARefreshRemovesTheChosenTargetAnotherOneIsChosen) {
+  using enum ECountryTargetState;
+  openCountry(0);
+  send(C2G_Country_TargetInfo{});
+  receive(G2C_Country_TargetInfo{{{101, {.State = 已领取}}, {102, {.State = 未完成}}}});
+  EXPECT_EQ(text("Txt_TargetName"), "开疆拓土");
+  frames(2);
+  ScreenRequests::Instance().refresh();
+  receive(G2C_Country_TargetInfo{{{101, {.State = 未完成}}}});
+  EXPECT_EQ(text("Txt_TargetName"), "立足一方");
 }
 
 TEST_F(CountryScreens, TheMeritChestIsLockedAfterClaimingAndOnANewDay) {

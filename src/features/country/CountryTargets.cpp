@@ -38,7 +38,7 @@ void CountryTargets::RefreshCountryTargetInfo() {
   Sld_targetSlider->setValue(progress);
   if (const auto* row = ConfigUtil::mConfigCountryData[country.CountryId]) Img_CounIcon.show(row->Icon2);
 
-  if (isBackgroundRefresh()) return ClickState(selected_);
+  if (isBackgroundRefresh() && selected_ < OurTarget.size()) return ClickState(selected_);
   const auto open = std::ranges::find_if(OurTarget, [](const Target& one) { return one.state == 已完成 || one.state == 未完成; });
   ClickState(open != OurTarget.end() ? std::size_t(open - OurTarget.begin()) : OurTarget.size() - 1);
 }
