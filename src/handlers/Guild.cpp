@@ -73,7 +73,9 @@ void applicationAnswered(const Received<G2C_Guild_ApplyAction>& answer) {
 const Handlers handlers{
     on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsReceived).reads().announce("UI_G2C_Guild_ClanDetails"),
     on<G2C_Guild_List>("_receiveClanJoinList").reads().announce("UI_G2C_Guild_List"),
-    on<G2C_Guild_SearchName>("_receiveSearchClan").reads().announce("UI_G2C_SearchClan"),
+    on<G2C_Guild_SearchName>("_receiveSearchClan", [](const auto& answer) { clan().updateAllies(answer.body.ListGuildInfoBase); })
+        .reads()
+        .announce("UI_G2C_SearchClan"),
     acts<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().requestOwnClan(ClanDetailsType::ThisClanOpen); }),
     acts<G2C_Guild_TryJoin>("_receiveApplyClan").announce("UI_JoinClan"),
     on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().announce("UI_G2C_Guild_ListInvite"),

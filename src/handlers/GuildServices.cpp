@@ -46,7 +46,10 @@ const Handlers handlers{
     acts<G2C_Guild_SetCityLeader>("_receiveSetCityLeader").announce("UI_G2C_Guild_SetCityLeader"),
     acts<G2C_Guild_RemoveCityLeader>("_receiveRemoveCityLeader").announce("UI_G2C_Guild_RemoveCityLeader"),
 
-    on<G2C_Guild_ListDiplomacy>("_receiveAllianceList").reads().announce("UI_G2C_Guild_ListDiplomacye"),
+    on<G2C_Guild_ListDiplomacy>("_receiveAllianceList",
+                                [](const auto& answer) { clan().updateAllies(answer.body.ListGuildInfoBase); })
+        .reads()
+        .announce("UI_G2C_Guild_ListDiplomacye"),
     acts<G2C_Guild_AllianceApply>("_receiveAllianceApply").announce("UI_G2C_Guild_AllianceApply"),
     acts<G2C_Guild_AllianceRemove>("_receiveAllianceRemove").announce("UI_G2C_Guild_AllianceRemove"),
     on<G2C_Guild_ListAllianceApply>("_receiveListAllianceApply").reads().announce("UI_G2C_Guild_ListAllianceApply"),

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "data/UserDataManagerServer.h"
 #include "data/account.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
@@ -55,6 +56,16 @@ void ClanDataManager::setMembers(std::vector<CLS_GuildMbsInfo> all) {
 
 bool ClanDataManager::isLeader() { return EGuildOffice(lord().GuildOffice) == EGuildOffice::诸侯; }
 bool ClanDataManager::isAlly(std::int64_t clan) { return std::ranges::count(lordMisc().ListAlliance, clan) > 0; }
+
+void ClanDataManager::updateAllies(const std::vector<CLS_GuildInfoBase>& clans) {
+  for (const auto& clan : clans) {
+    if (clan.IsAlliance == isAlly(clan.Uid)) continue;
+    auto misc = lordMisc();
+    if (clan.IsAlliance) misc.ListAlliance.push_back(clan.Uid);
+    else std::erase(misc.ListAlliance, clan.Uid);
+    UserDataManagerServer::SetUserInfoMisc(misc);
+  }
+}
 
 void ClanDataManager::requestOwnClan(ClanDetailsType reason) {
   SetClanDetails(reason);

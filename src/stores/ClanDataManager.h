@@ -38,6 +38,7 @@ public:
   void setMembers(std::vector<CLS_GuildMbsInfo> all);
   static bool isLeader();
   static bool isAlly(std::int64_t clan);  // the clan is an ally of the player's clan
+  static void updateAllies(const std::vector<CLS_GuildInfoBase>& clans);  // stores which of these clans are allies
 
   void SetClanDetails(ClanDetailsType reason) { clanDetails = reason; }
   ClanDetailsType GetClanDetails() const { return clanDetails; }

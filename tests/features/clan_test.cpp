@@ -82,6 +82,14 @@ TEST_F(Clan, TheMemberListUpdatesTheCountAndTheLeader) {
   EXPECT_EQ(clan::own().LeaderName, "刘备");
 }
 
+TEST_F(Clan, ListsOfClansUpdateTheAllies) {
+  const auto isAlly = clan::data().isAlly;
+  receive(G2C_Guild_ListDiplomacy{{{.Uid = 51, .IsAlliance = true}, {.Uid = 52, .IsAlliance = true}, {.Uid = 53}}});
+  EXPECT_TRUE(isAlly(51) && isAlly(52) && !isAlly(53));
+  receive(G2C_Guild_SearchName{{{.Uid = 52}, {.Uid = 53, .IsAlliance = true}}});
+  EXPECT_TRUE(isAlly(51) && !isAlly(52) && isAlly(53));
+}
+
 TEST_F(Clan, ApplicantsRefreshIfTheClanGetsFullWhileAcceptingAll) {
   GameMsgHandler::SendRequestApplyAction(0, EHandleAction::同意全部);
   sent.clear();
