@@ -230,6 +230,8 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        [&] {
          if (tab != "main" && tab != "recommend") return opensNothing(mGotoId);
          if (!UIDataManager::IsUnlock("Function_friend_" + tab, true)) return;
+         // Recreates an open screen, because only a new screen reads the link's tab.
+         if (auto* friends = tab == "recommend" ? manager.GetTargetUI("Page_Friend") : nullptr) manager.removeUI(*friends);
          manager.open("Page_Friend", act);
        }},
       {"mail",

@@ -56,6 +56,9 @@ visits({
   {"Function_TFMY", "Page_AutumnAtk"},
 })
 
+follow("Function_friend_main") waitFor("Page_Friend") follow("Function_friend_recommend") waitFor("申请好友", 30)
+press("Back") gone("Page_Friend")
+
 step("follows the links into the fief")
 visits({
   {"FieldBuild_auction", "Page_CocNew"},
