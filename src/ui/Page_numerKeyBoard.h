@@ -8,7 +8,10 @@
 class Page_numerKeyBoard : public layout::Page_numerKeyBoard<UIRefreshed<NumerKeyBoardData>> {
 protected:
   void OnLoadedUIObj() override;
-  void OnRelease() override { input().textField.reset(); }
+  void OnRelease() override {
+    input().textField.reset();
+    input().takeComposing();  // otherwise, unfinished letters would appear in the next text field
+  }
   void onUpdate() override;  // reads the keys of a hardware keyboard
   void refresh(const NumerKeyBoardData& request) override;
 

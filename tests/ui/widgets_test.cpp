@@ -94,9 +94,12 @@ TEST_F(Widgets, TheKeypadOpensWhereThereIsRoomAndReportsEachKey) {
     frames(4);
     Node& keys = *manager.GetTargetUI("Page_numerKeyBoard")->mUIShowObj->findDeep("Img_keyBoardBg");
     EXPECT_EQ(keys.worldPosition().y < field.worldPosition().y, high);
+    input().textComposed("liu");  // unfinished letters mustn't appear in the next text field
     for (const char* key : {"Btn_0", "Btn_cancel", "Btn_7", "Btn_ok"})
       tap("Page_numerKeyBoard", "RImg_bg/Img_keyBoardBg/" + std::string(key));
     EXPECT_EQ(std::exchange(said, {}), (std::vector<std::string>{"1", "1", "7", "7"}));
+    frames(4);
+    EXPECT_EQ(input().composing(), "");
   }
 }
 
