@@ -10,7 +10,7 @@ namespace LastingKeys {
 inline constexpr std::string_view recentOrder = "randomDataKeyForPlayerPrefs";
 // Orders in an app store that the game server hasn't delivered (data/pending_purchases.h), in protectedStore().
 inline constexpr std::string_view orders = "orders";
-// The payload of the order that the game server delivered last, in protectedStore().
+// The ids of the orders that the game server delivered last (data/pending_purchases.h), in protectedStore().
 inline constexpr std::string_view deliveredOrder = "deliveredOrder";
 // Battle results that the game server hasn't answered (net/AwaitedRequests.h), in protectedStore().
 inline constexpr std::string_view battleResults = "battleResult";

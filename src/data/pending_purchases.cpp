@@ -1,5 +1,7 @@
 #include "data/pending_purchases.h"
 
+#include <fmt/ranges.h>
+
 #include <algorithm>
 #include <nlohmann/json.hpp>
 #include <set>
@@ -11,6 +13,7 @@
 #include "engine/fields.h"
 #include "engine/protected_store.h"
 #include "engine/saving.h"
+#include "engine/split.h"
 
 namespace {
 
@@ -99,6 +102,20 @@ bool StoreOrders::ensureBuyer(StoreOrder& order) {
   if (order.buyer.account != 0 || LordId::current().account == 0) return true;
   order.buyer = LordId::current();
   return trySave(order);
+}
+
+void StoreOrders::rememberDelivered(const CLS_PurchaseData& purchase) {
+  constexpr std::size_t most = 40;
+  const auto before = protectedStore().get(LastingKeys::deliveredOrder);
+  auto ids = split(before, '\n');
+  ids.insert(ids.begin(), {purchase.PayLoad, purchase.PurchaseID});
+  ids.resize(std::min(ids.size(), most));
+  protectedStore().set(LastingKeys::deliveredOrder, fmt::format("{}", fmt::join(ids, "\n")));
+}
+
+bool StoreOrders::isDelivered(std::string_view id) {
+  const auto ids = protectedStore().get(LastingKeys::deliveredOrder);
+  return !id.empty() && std::ranges::count(split(ids, '\n'), id) > 0;
 }
 
 bool OfferSales::isUnderWay(int offer) {

@@ -37,6 +37,9 @@ bool areSaved();                        // false if the last change couldn't be 
 void remove(std::string_view id);       // `id` is the payload or the purchase id
 // If the order has no buyer, makes the current lord (if any) its buyer, and saves it. Returns false if the storage is full.
 bool ensureBuyer(StoreOrder& order);
+// Remembers the order on this device, because the store may report its payment again after the delivery.
+void rememberDelivered(const CLS_PurchaseData& purchase);
+bool isDelivered(std::string_view id);  // true if this is the payload or the purchase id of one of the last delivered orders
 
 }  // namespace StoreOrders
 

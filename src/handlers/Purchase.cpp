@@ -10,11 +10,9 @@
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "app/prompt.h"
-#include "data/lasting_keys.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
-#include "engine/protected_store.h"
 #include "handlers/Preference.h"
 #include "net/AwaitedRequests.h"
 #include "net/Handlers.h"
@@ -114,7 +112,7 @@ void tryLater(const CLS_PurchaseData& purchase) {
 void answered(const Received<G2C_Purchase_Complete>& answer) {
   const auto purchase = std::exchange(reported, {});
   if (answer.header.Success()) {
-    protectedStore().set(LastingKeys::deliveredOrder, purchase.PayLoad);
+    StoreOrders::rememberDelivered(purchase);
     settle(answer.body.PurchaseData);
     StoreOrders::remove(purchase.PurchaseID);
     track(answer.body.PurchaseData);

@@ -1,9 +1,7 @@
 // Purchases in the app store ONE store. The game registers an order with the publisher before the player pays. If the result of
 // the payment gets lost, the game requests the order's state from the publisher.
 
-#include "data/lasting_keys.h"
 #include "engine/device.h"
-#include "engine/protected_store.h"
 #include "sdk/KestoSDK.h"
 #include "sdk/platform/PlatformServices.h"
 #include "sdk/record_json.h"
@@ -56,12 +54,13 @@ void KestoSDK::listenToOneStore() {
   const auto consume = [this, &one](const OneStorePlugin::Purchase& paid) {
     const auto receipt = recordJson::write(paid);
     // If the order has already been delivered, only marks its payment as used.
-    if (paid.developerPayload == protectedStore().get(LastingKeys::deliveredOrder)) return one.consume(receipt);
+    if (StoreOrders::isDelivered(paid.developerPayload)) return one.consume(receipt);
     // Saves the payment first, because the store forgets consumed ones.
     auto order = findOrCreateOrder(paid);
     order.purchase.PurchaseID = paid.purchaseId;
     order.purchase.Receipt = receipt;
     StoreOrders::save(order);
+    if (paid.developerPayload.empty()) refused(completed(order, true));  // the publisher can't find this order
     if (StoreOrders::areSaved()) return one.consume(receipt);
     oneStore_.mustSearch = true;  // the next purchase tries again to save it
     oneStoreConsumed(paid);

@@ -44,6 +44,7 @@ void KestoSDK::BuyProductID() {
 
 // Saves a payment with its order, and sends the receipt to the publisher.
 void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
+  if (StoreOrders::isDelivered(paid.transactionId)) return platform().store->confirm(paid);
   const auto isOfBuyer = [&paid](const std::string& payload) { return paid.account.empty() || isOf(paid.account, payload); };
   StoreOrder order{
       .purchase = {.PayLoad = !paid.payload.empty() ? paid.payload : newPayload(paid.account.empty() ? m_UID : paid.account),

@@ -458,18 +458,28 @@ TEST_F(Publisher, APaymentInOneStoreGoesToItsBuyerAlthoughHeLogsOutBeforeTheAnsw
   EXPECT_EQ(StoreOrders::find(order.purchase.PayLoad)->buyer.account, 7);
 }
 
-// The game has ended before the store marked the payment as used, so the store still lists it.
-TEST_F(Publisher, AnOfferOfOneStoreCanBeBoughtAgainAfterItsDeliveryAtTheNextStart) {
-  restart(StoreType::OneStore);
-  enterShop();
-  EXPECT_EQ(buy("401"), "401");
-  const auto delivered = StoreOrders::paid().at(0).purchase;
-  StoreOrders::remove(delivered.PayLoad);
-  protectedStore().set(LastingKeys::deliveredOrder, delivered.PayLoad);
-  files::write("standins/onestore.json", "[" + delivered.Receipt + "]");
-  restart(StoreType::OneStore);
-  enterShop();
-  EXPECT_EQ(buy("401"), "401");
+// The game has ended before the store knew that the payments were settled, so the store reports them again.
+TEST_F(Publisher, ADeliveredPaymentIsOnlyConfirmedAtTheNextStartAndItsOfferCanBeBoughtAgain) {
+  for (const auto& [store, file] : {std::pair(StoreType::Google, "store"), {StoreType::OneStore, "onestore"}}) {
+    restart(store);
+    enterShop();
+    std::string payments;
+    for (const auto* offer : {"401", "402"}) {
+      EXPECT_EQ(buy(offer), offer);
+      const auto delivered = StoreOrders::paid().at(0).purchase;
+      payments += (payments.empty() ? "" : ",") + delivered.Receipt;
+      StoreOrders::rememberDelivered(delivered);
+      StoreOrders::remove(delivered.PayLoad);
+    }
+    const auto stored = fmt::format("standins/{}.json", file);
+    files::write(stored, "[" + payments + "]");
+    restart(store);
+    enterShop();
+    EXPECT_EQ(buy("401"), "401");
+    EXPECT_EQ(StoreOrders::all().size(), 1u) << "a payment would be delivered twice";
+    EXPECT_TRUE(until([&] { return files::read(stored) == "[]"; }));
+    StoreOrders::remove(StoreOrders::all().at(0).purchase.PayLoad);
+  }
 }
 
 TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosedUnlessThePlayerIsCharged) {
@@ -546,6 +556,15 @@ TEST_F(Publisher, APurchaseWorksAfterAFailedSetUpOfOneStore) {
   for (const auto* offer : {"402", "403"}) EXPECT_EQ(buy(offer), offer);
   EXPECT_EQ(connections, 0);
   EXPECT_EQ(logins, 1);
+}
+
+TEST_F(Publisher, APaymentInOneStoreWithoutAPayloadIsReportedToThePlayer) {
+  restart(StoreType::OneStore);
+  enterShop();
+  EXPECT_EQ(buy("401"), "401");
+  platform().oneStore->purchaseFound({.productId = "offer_402", .purchaseId = "a number"});
+  EXPECT_EQ(refused, Texts{"a number"});
+  EXPECT_EQ(StoreOrders::all().size(), 2u);
 }
 
 }  // namespace
