@@ -81,7 +81,11 @@ void KestoSDK::listenToOneStore() {
   one.purchaseFound.add(scope(), consume);
   one.purchasePaid.add(scope(), consume);
   one.consumed.add(scope(), [this](const auto& paid) { oneStoreConsumed(paid); });
-  one.paymentError.add(scope(), failed);
+  one.paymentError.add(scope(), [=, this](const std::string& why) {
+    // The reason may be an earlier payment that isn't marked as used, so the next purchase searches for it.
+    oneStore_.mustSearch |= why != OneStorePlugin::canceled;
+    failed(why);
+  });
   one.consumeError.add(scope(), [=, this](const std::string& why) {
     // If the player has just paid, the next purchase tries once more to mark this payment as used.
     oneStore_.mustSearch |= !oneStore_.payloadInOpenWindow.empty();

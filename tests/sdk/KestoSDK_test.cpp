@@ -558,6 +558,36 @@ TEST_F(Publisher, APurchaseWorksAfterAFailedSetUpOfOneStore) {
   EXPECT_EQ(logins, 1);
 }
 
+struct SlowOneStore : OneStorePlugin {  // lists its purchases when the test says so
+  void connectService(const std::string&) override { serviceAvailable(), serviceConnection("onConnected"); }
+  void login() override { loginIntent(loggedIn); }
+  void consume(const std::string& json) override { consumed(recordJson::parse<Purchase>(json)); }
+};
+
+// The store doesn't sell a product before its earlier payment is marked as used. At first, the store can't list its payments.
+TEST_F(Publisher, ASaleThatOneStoreRefusesWorksTheNextTime) {
+  struct BusyStore : SlowOneStore {
+    std::optional<Purchase> unused = Purchase{.productId = "offer_401", .purchaseId = "1", .developerPayload = "delivered"};
+    bool isBusy = true;
+
+    void getPurchases() override {
+      if (std::exchange(isBusy, false)) queryError("busy");
+      else if (unused) purchaseFound(*unused);
+      else queryError(nothingToConsume);
+    }
+    void consume(const std::string& json) override { unused.reset(), SlowOneStore::consume(json); }
+    void buyProduct(const std::string& product, const std::string&, const std::string& payload) override {
+      if (unused && unused->productId == product) paymentError("already owned");
+      else purchasePaid({.productId = product, .purchaseId = "2", .developerPayload = payload});
+    }
+  };
+  restart(StoreType::OneStore);
+  platform().oneStore = std::make_unique<BusyStore>();
+  StoreOrders::rememberDelivered({.PayLoad = "delivered"});
+  enterShop();
+  for (const auto* result : {"PurchaseError 0", "PurchaseError 0", "401"}) EXPECT_EQ(buy("401"), result);
+}
+
 TEST_F(Publisher, APaymentInOneStoreWithoutAPayloadIsReportedToThePlayer) {
   restart(StoreType::OneStore);
   enterShop();

@@ -136,6 +136,9 @@ private:
   }
 
   Task<> sell(std::string productId, std::string payload) {
+    co_await nextFrame();
+    const auto productOf = [](const Sale& each) { return each.payment.productId; };
+    if (std::ranges::count(till_.unfinished(), productId, productOf) > 0) co_return paymentError("RESULT_ITEM_ALREADY_OWNED");
     const auto sale = co_await till_.take(productId, payload);
     if (!sale) co_return paymentError(canceled);
     co_await http().post(publisher_ + "paid", recordJson::write(sale->payment));  // like a real store, notifies the publisher
