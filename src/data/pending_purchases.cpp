@@ -3,6 +3,7 @@
 #include <fmt/ranges.h>
 
 #include <algorithm>
+#include <map>
 #include <nlohmann/json.hpp>
 #include <set>
 #include <string>
@@ -42,6 +43,8 @@ struct Offers {
   int paying = 0;
   std::set<int> delivered;
 };
+
+std::map<std::string, int> accepted;  // isn't cleared at logout, because a purchase may continue if its buyer returns
 
 }  // namespace
 
@@ -142,3 +145,6 @@ void OfferSales::markRefreshed(ERechargeType type) {
   });
   if (refreshed > 0) notifyChanged<OffersChanged>();
 }
+
+int OfferSales::acceptedPayments(const std::string& offer) { return accepted[offer]; }
+void OfferSales::countAcceptedPayment(const std::string& offer) { ++accepted[offer]; }

@@ -136,6 +136,7 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
   order.accepted = true;
   if (order.buyer.account == 0) order.buyer = LordId::current();
   StoreOrders::save(order);
+  if (order.buyer.isCurrent()) OfferSales::countAcceptedPayment(order.purchase.configID);
   for (const auto& id : {data.PurchaseID, data.PayLoad}) {  // the publisher may have refused the receipt at first
     putOff.erase(id);
     MainManager::UI().WithdrawPopUp(supportText(id));

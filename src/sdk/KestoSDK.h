@@ -90,6 +90,8 @@ public:
   void ShowPurchaseWindow(const std::string& productID, OnSuccessPurchaseComplete success, OnFail fail);
   bool IsPurchasing() const { return purchase_.has_value(); }
   static constexpr char storageFull[] = "the order can't be saved";  // error message if the device's storage is full
+  // Error message if an earlier payment for the same product has been found or accepted since the purchase began.
+  static constexpr char alreadyPaid[] = "the player has already paid for it";
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
   void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);
   void PutPreOrder(const std::string& payload, OnSuccessPutPreOrder success, OnFail fail);
@@ -132,6 +134,7 @@ private:
     OnSuccessPurchaseComplete success;
     OnFail fail;
     LordId buyer = LordId::current();
+    int acceptedPayments = 0;  // OfferSales::acceptedPayments() when the purchase began
     std::string payload = {};  // empty until the payment begins
     std::unique_ptr<Scope> timeout = std::make_unique<Scope>();
   };
@@ -154,6 +157,7 @@ private:
   std::vector<StoreOrder> openOrders() const;
   void InitPurchaseModule();
   void beginPayment();
+  std::string reasonNotToPay() const;
 
   // --- Google Play and the App Store
   struct {

@@ -26,6 +26,7 @@ struct PutPreOrderDataInternal {
 
 void KestoSDK::startOneStore() {
   if (!oneStore_.IsOnestoreIAPInitialized) return platform().oneStore->connectService(device().call("OneStorePublicKey"));
+  if (oneStore_.IsLoginProgress) return;  // the payment begins when earlier purchases are marked as used
   std::exchange(oneStore_.mustSearch, false) ? platform().oneStore->login() : beginPayment();
 }
 
@@ -114,11 +115,12 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
   const auto productID = purchase_->productID, payload = purchase_->payload;
   const auto failed = [=, this](KestoErrorType type, int code, const std::string& message) {
     StoreOrders::remove(payload);  // the payment window wasn't opened, so the player can't have paid
-    failPurchase(type, code, message);
+    if (isAwaited(payload)) failPurchase(type, code, message);
   };
-  const auto registered = [=, this, buyer = purchase_->buyer] {
+  const auto registered = [=, this] {
     kestoLog("SendPreOrderData success");
-    if (!buyer.isCurrent()) return failed(PurchaseError, 0, "the buyer has logged out");
+    const auto reason = isAwaited(payload) ? reasonNotToPay() : "the purchase has ended";
+    if (!reason.empty()) return failed(PurchaseError, 0, reason);
     oneStore_.payloadInOpenWindow = payload;
     platform().oneStore->buyProduct(productID, "inapp", payload);
   };

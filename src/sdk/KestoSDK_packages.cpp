@@ -2,6 +2,7 @@
 #include <fmt/format.h>
 
 #include "engine/device.h"
+#include "engine/engine.h"
 #include "sdk/KestoSDK.h"
 #include "sdk/platform/PlatformServices.h"
 
@@ -20,7 +21,7 @@ void KestoSDK::listenToPackages() {
   package.initialized.add(scope(), [this] {
     kestoLog("Store IAP OnInitialized: PASS");
     packages_.starting = false, packages_.ready = true;
-    beginPayment();
+    engine().scheduler.after(scope(), 0, [this] { beginPayment(); });  // the store reports pending purchases first
   });
   package.initializeFailed.add(scope(), [this](const std::string& reason) {
     packages_.starting = false;

@@ -121,6 +121,7 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   kestoLog("ShowPurchaseWindow called");
   if (purchase_) return callIfSet(fail, PurchaseError, 0, "another purchase is under way");
   purchase_ = {productID, std::move(success), std::move(fail)};
+  purchase_->acceptedPayments = OfferSales::acceptedPayments(GetUniqueIDFromProduct(productID));
   // If the player pays after this timeout, the purchase is recovered later.
   engine().scheduler.after(*purchase_->timeout, paymentTimeout, [this] {
     packages_.starting = false;
@@ -153,16 +154,21 @@ void KestoSDK::InitPurchaseModule() {
   m_StoreType == StoreType::OneStore ? startOneStore() : startPackages();
 }
 
-void KestoSDK::beginPayment() {
-  oneStore_.IsLoginProgress = false;
-  if (!purchase_ || !purchase_->payload.empty()) return;
-  if (!purchase_->buyer.isCurrent()) return failPurchase(PurchaseError, 0, "the buyer has logged out");
-  kestoLog("InitPurchaseModule success after call");
-  // The store may just have reported an earlier payment for this product.
+// Returns why the payment window of the current purchase mustn't open, or "" if it may. The answer can change during each wait.
+std::string KestoSDK::reasonNotToPay() const {
+  if (!purchase_->buyer.isCurrent()) return "the buyer has logged out";
   const auto isSame = [this](const StoreOrder& order) {
     return order.isPaid() && order.purchase.ProductID == purchase_->productID && order.buyer.isCurrent();
   };
-  if (std::ranges::any_of(openOrders(), isSame)) return failPurchase(PurchaseError, 0, "the player has already paid for it");
+  const auto accepted = OfferSales::acceptedPayments(GetUniqueIDFromProduct(purchase_->productID));
+  return accepted > purchase_->acceptedPayments || std::ranges::any_of(openOrders(), isSame) ? alreadyPaid : "";
+}
+
+void KestoSDK::beginPayment() {
+  oneStore_.IsLoginProgress = false;
+  if (!purchase_ || !purchase_->payload.empty()) return;
+  if (const auto reason = reasonNotToPay(); !reason.empty()) return failPurchase(PurchaseError, 0, reason);
+  kestoLog("InitPurchaseModule success after call");
   purchase_->payload = newPayload(m_UID);
   preferences().setText(LastingKeys::recentOrder, purchase_->payload);
   preferences().save();  // saves immediately, because the game may be closed while the store's window is open

@@ -125,8 +125,12 @@ void SDKManager::Pay(int configId) {
   const auto notReady = [buyer] {
     if (buyer.isCurrent()) prompt("Store_notReady");
   };
-  if (mPurchaseProductData.empty())
-    return LoadProducts([=, this] { mPurchaseProductData.empty() || !buyer.isCurrent() ? notReady() : Pay(configId); }, notReady);
+  const auto listed = [=, this, accepted = OfferSales::acceptedPayments(std::to_string(configId))] {
+    if (mPurchaseProductData.empty() || !buyer.isCurrent()) return notReady();
+    // If an earlier payment was accepted meanwhile, the player has received his goods, or Pay() tells him that they are coming.
+    if (OfferSales::isUnderWay(configId) || OfferSales::acceptedPayments(std::to_string(configId)) == accepted) Pay(configId);
+  };
+  if (mPurchaseProductData.empty()) return LoadProducts(listed, notReady);
   const auto* product = productOf(configId);
   if (!product) return notReady();
   UTLog::Log("{}", recordJson::write(*product));
@@ -143,8 +147,11 @@ void SDKManager::Pay(int configId) {
         OfferSales::setPaying(0);
         if (!buyer.isCurrent()) return;
         if (message == KestoSDK::storageFull) prompt("Store_storageFull");
-        else if (!OfferSales::isUnderWay(configId)) prompt("결제가 실패되었습니다");
-        else if (type != KestoErrorType::ReceiptError) prompt("Purchase_PaidAndComing");  // a refused receipt has its own message
+        else if (OfferSales::isUnderWay(configId)) {
+          if (type != KestoErrorType::ReceiptError) prompt("Purchase_PaidAndComing");  // a refused receipt has its own message
+        } else if (message != KestoSDK::alreadyPaid) {  // otherwise, he has just received his goods
+          prompt("결제가 실패되었습니다");
+        }
         UIDataManager::CheckRecentOrderState(5);  // the purchase may have been paid despite the error
       });
 }

@@ -482,6 +482,67 @@ TEST_F(Publisher, ADeliveredPaymentIsOnlyConfirmedAtTheNextStartAndItsOfferCanBe
   }
 }
 
+// The game ended while the player paid. At the next start, he buys the offer again before the store has reported his payment.
+TEST_F(Publisher, APaymentThatTheStoreReportsWhileItStartsIsntPaidAgain) {
+  int opened = 0;
+  paymentWindow = [&](Answer<bool> pays) { ++opened, pays(true); };
+  for (const auto& [store, file] : {std::pair(StoreType::Google, "store"), {StoreType::OneStore, "onestore"}}) {
+    restart(store);
+    enterShop();
+    EXPECT_EQ(buy("401"), "401");
+    auto order = StoreOrders::paid().at(0);
+    files::write(fmt::format("standins/{}.json", file), "[" + order.purchase.Receipt + "]");
+    StoreOrders::remove(order.purchase.PayLoad);
+    order.purchase.PurchaseID = order.purchase.Receipt = "", order.accepted = false;
+    StoreOrders::save(order);
+    restart(store);
+    enterShop();
+    opened = 0;
+    EXPECT_EQ(buy("401"), "PurchaseError 0");
+    EXPECT_EQ(opened, 0);
+    if (store == StoreType::OneStore) EXPECT_EQ(checkOrder(), "401");
+    EXPECT_TRUE(until([] { return StoreOrders::paid().at(0).accepted; }));
+    StoreOrders::remove(order.purchase.PayLoad);
+  }
+}
+
+// The publisher accepts an earlier payment while the player's new purchase of the same offer waits for its payment window.
+TEST_F(Publisher, ThePaymentWindowDoesntOpenIfAnEarlierPaymentIsAcceptedMeanwhile) {
+  enum Wait { ForProducts, ForStore, ForRegistration };
+  int opened = 0;
+  paymentWindow = [&](Answer<bool> pays) { ++opened, pays(false); };
+  const auto readsMessage = [] { return MainManager::UI().GetTargetUI("Page_HurryTemplate") != nullptr; };
+  for (const auto& [store, wait] : {std::pair(StoreType::Google, ForProducts),
+                                    {StoreType::Google, ForStore},
+                                    {StoreType::OneStore, ForProducts},
+                                    {StoreType::OneStore, ForStore},
+                                    {StoreType::OneStore, ForRegistration}})
+    for (const bool isDelivered : {true, false}) {
+      SCOPED_TRACE(fmt::format("store {}, wait {}, delivered {}", int(store), int(wait), isDelivered));
+      restart(store);
+      auto& shop = SDKManager::Instance();
+      opened = 0;
+      if (wait != ForProducts) {
+        shop.LoadProducts();
+        ASSERT_TRUE(until([&] { return !shop.mPurchaseProductData.empty(); }));
+      }
+      shop.Pay(402);
+      if (wait == ForRegistration) ASSERT_TRUE(until([] { return !StoreOrders::all().empty(); }));
+      UIDataManager::SendPurchaseComplete({.PayLoad = "earlier", .ProductID = "offer_402", .UniqueID = "402", .PurchaseID = "1"});
+      if (isDelivered) StoreOrders::remove("earlier");
+      ASSERT_TRUE(until([&] { return !shop.mPurchaseProductData.empty() && !sdk().IsPurchasing(); }));
+      EXPECT_EQ(opened, 0);
+      if (isDelivered) EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr) << "he has his goods";
+      else EXPECT_TRUE(until(readsMessage)) << "his goods are coming";
+
+      StoreOrders::remove("earlier");
+      shop.Pay(402);
+      ASSERT_TRUE(until([&] { return !sdk().IsPurchasing(); }));
+      EXPECT_EQ(opened, 1) << "he can buy the offer again";
+      EXPECT_TRUE(until(readsMessage)) << "he has closed the payment window";
+    }
+}
+
 TEST_F(Publisher, ACanceledOrderOfOneStoreIsClosedUnlessThePlayerIsCharged) {
   restart(StoreType::OneStore);
   enterShop();
@@ -563,6 +624,21 @@ struct SlowOneStore : OneStorePlugin {  // lists its purchases when the test say
   void login() override { loginIntent(loggedIn); }
   void consume(const std::string& json) override { consumed(recordJson::parse<Purchase>(json)); }
 };
+
+// The game asks the store about an open order. Before the store answers, the player buys the same offer again.
+TEST_F(Publisher, APaymentInOneStoreBeginsAfterTheSearchForEarlierPayments) {
+  restart(StoreType::OneStore);
+  platform().oneStore = std::make_unique<SlowOneStore>();
+  enterShop();
+  const auto payload = sdk().GetUID() + "638000000000000000";
+  StoreOrders::save({{.PayLoad = payload, .ProductID = "offer_401", .configID = "401", .StoreTypeText = "onestore"}});
+  EXPECT_EQ(outcome([&](auto fail) { sdk().SendPreOrderDataWithOneStore("offer_401", payload, ok(), fail); }), "ok");
+  EXPECT_EQ(checkOrder(), "PurchaseError 0");
+  std::string error;
+  sdk().ShowPurchaseWindow("offer_401", {}, [&](auto, auto, const auto& message) { error = message; });
+  platform().oneStore->purchaseFound({.productId = "offer_401", .purchaseId = "1", .developerPayload = payload});
+  EXPECT_EQ(error, KestoSDK::alreadyPaid);
+}
 
 // The store doesn't sell a product before its earlier payment is marked as used. At first, the store can't list its payments.
 TEST_F(Publisher, ASaleThatOneStoreRefusesWorksTheNextTime) {

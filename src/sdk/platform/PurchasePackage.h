@@ -26,6 +26,7 @@ public:
   virtual void restoreTransactions(std::function<void(bool)> done) { done(false); }  // only for the App Store
 
   // --- events, on the main thread
+  // The store sends `purchased` for its pending purchases directly after `initialized`, in the same frame.
   Signal<> initialized;
   Signal<const std::string&> initializeFailed;  // sent with the reason
   Signal<const Purchase&> purchased;
