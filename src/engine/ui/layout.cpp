@@ -33,6 +33,8 @@ std::vector<Layout::Child> Layout::shownChildren() const {
 void Layout::fit(glm::vec2 content) {
   const Padding& padding = settings_.padding;
   content += glm::vec2(padding.left + padding.right, padding.top + padding.bottom);
+  // Otherwise, a few children would stand at the left of a scroll view, although the row has the alignment "center".
+  if (shareOf(settings_.align).x > 0 && node().parent()) content.x = std::max(content.x, node().parent()->size().x);
   node().changeRect([&](Rect& rect) {
     for (const int axis : {0, 1}) {
       if (!(axis == 0 ? settings_.fitWidth : settings_.fitHeight)) continue;

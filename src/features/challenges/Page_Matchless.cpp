@@ -5,6 +5,7 @@
 #include "data/ConfigUtil.h"
 #include "data/ShopData.h"
 #include "data/UserDataManagerClient.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/lord.h"
 #include "data/player_news.h"
@@ -69,7 +70,7 @@ void SolMatchlessItem::InitData(const ConfigActiveCopy& Section) {
 }
 
 void SolLevelGet::show(const CLS_AwardItem& award) {
-  Img_Levelicon.show(UIDataManager::GetIconNameByAwardType(award.Type));
+  Img_Levelicon.show(awardLook(award.Type, award.ConfigId).value_or(AwardLook()).Icon);
   Txt_levelCount.show(award.Count);
 }
 

@@ -38,7 +38,7 @@ class DailyGiftTab : public BoonsTab {
   Button Btn_DailyGiftBox{this, "upleft/Btn_DailyGiftBox"};
   Tran Img_treasureBox_5Effect{this, "upleft/Btn_DailyGiftBox/Img_treasureBox_5"};
   Tran Img_FreeGet{this, "upleft/Btn_DailyGiftBox/Img_FreeGet"}, Img_AlreadyGot{this, "upleft/Btn_DailyGiftBox/Img_AlreadyGot"};
-  RowTemplate<SolDailyGift> Sol_DailyGift{this, "Tran_Item_DailyGift/Sol_DailyGift"};
+  RowTemplate<SolDailyGift> Sol_DailyGift{this, "Bags/Tran_Item_DailyGift/Sol_DailyGift"};
   Rows<SolDailyGift> _dailyGiftItemList{Sol_DailyGift};
 
   OrderedMap<std::int32_t, std::int32_t> bought_;
@@ -88,7 +88,9 @@ class DailyGiftTab : public BoonsTab {
   }
 
   void LoadGiftBoxInfo() {
-    if (!hasBoxData()) return;
+    const bool known = hasBoxData();
+    Btn_DailyGiftBox.setActive(known);
+    if (!known) return;
     const bool free = bought_.get(box_->Id) < box_->Number;
     Img_FreeGet.setActive(free);
     Img_treasureBox_5Effect.setActive(free);

@@ -47,7 +47,7 @@ private:
   OfferButton Btn_Get1{this, "Btn_Get1", "Txt_Get1"};
   Button Btn_Get2{this, "Btn_Get2"};
   Text Txt_Cost{this, "Btn_Get2/Image/Txt_Cost"};
-  RowTemplate<SolBoonsAwardItem> Sol_BoonsAwardItem{this, "Tran_Award/Sol_BoonsAwardItem"};
+  RowTemplate<SolBoonsAwardItem> Sol_BoonsAwardItem{this, "Awards/Tran_Award/Sol_BoonsAwardItem"};
   Rows<SolBoonsAwardItem> awards_{Sol_BoonsAwardItem};
   const ConfigGetEnergy* mcfgData = nullptr;
 
@@ -78,7 +78,7 @@ private:
 };
 
 class StaminaTab : public BoonsTab {
-  RowTemplate<SolSpiritGetItem> Sol_SpiritGetItem{this, "Tran_SpiritGet/Sol_SpiritGetItem"};
+  RowTemplate<SolSpiritGetItem> Sol_SpiritGetItem{this, "Meals/Tran_SpiritGet/Sol_SpiritGetItem"};
   Rows<SolSpiritGetItem> meals_{Sol_SpiritGetItem};
   Scope nextMeals_;
 

@@ -42,7 +42,7 @@ private:
   Rows<SolNumberItem> mStrengItemList{Sol_NumberItem};
 
   RowTemplate<SolStrengSuccessAwardItem> Sol_StrengSuccessAwardItem{
-      this, "Tran_StrengSuccess/Tran_AwardItem/Sol_StrengSuccessAwardItem"};
+      this, "Tran_StrengSuccess/Remains/Tran_AwardItem/Sol_StrengSuccessAwardItem"};
   Rows<SolStrengSuccessAwardItem> mAwardItemIconList{Sol_StrengSuccessAwardItem};
 
   void ShowResult(const News& news);
