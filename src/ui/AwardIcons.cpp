@@ -1,6 +1,7 @@
 #include "ui/AwardIcons.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -23,6 +24,8 @@ void AwardIcons::fit() {
   float width = -gap;
   for (const auto& cell : cells_)
     if (cell->node().activeSelf()) width += cell->node().size().x + gap;
+  // The place for one award becomes a square of 2 x 2 or 3 x 3 smaller ones.
+  if (row->settings().kind == ui::Layout::Kind::Grid) width = std::ceil(std::sqrt(width / room) - 0.01f) * room;
   const float shrink = room / std::max(room, width), change = shrink / shrink_;
   if (change == 1) return;
   node().setScale(node().scale() * glm::vec3(change, change, 1));
