@@ -97,6 +97,20 @@ TEST_F(Interface, RowsColumnsAndGridsPlaceTheirChildren) {
   }
 }
 
+TEST_F(Interface, ACentredRowInAScrollViewStaysInTheMiddleUntilItIsTooLong) {
+  Node& view = box(canvas, "view", {300, 100});
+  Node& row = box(view, "row", {0, 100});
+  row.changeRect([](Rect& rect) { rect.anchorMin = rect.anchorMax = rect.pivot = {0, 0.5f}; });
+  row.add<Layout>().set({.kind = Layout::Kind::Row, .align = ui::Align::Center, .fitWidth = true});
+  const auto firstAndWidth = [&] { return std::pair(corners(row).front().x, row.size().x); };
+  for (int i = 0; i < 2; ++i) box(row, "entry", {50, 100});
+  frames(1);
+  EXPECT_EQ(firstAndWidth(), std::pair(100.f, 300.f));
+  for (int i = 0; i < 6; ++i) box(row, "entry", {50, 100});
+  frames(1);
+  EXPECT_EQ(firstAndWidth(), std::pair(0.f, 400.f));
+}
+
 TEST_F(Interface, ReplacedEntriesTakeTheOldPositions) {
   Node& panel = box(canvas, "panel", {300, 200});
   panel.add<Layout>().set({.kind = Layout::Kind::Column, .align = ui::Align::TopLeft});
