@@ -24,7 +24,7 @@ void AwardIcons::fit() {
   float width = -gap;
   for (const auto& cell : cells_)
     if (cell->node().activeSelf()) width += cell->node().size().x + gap;
-  // The place for one award becomes a square of 2 x 2 or 3 x 3 smaller ones.
+  // A grid is the place for a single award. Several awards share it as 2 x 2 or 3 x 3 smaller icons.
   if (row->settings().kind == ui::Layout::Kind::Grid) width = std::ceil(std::sqrt(width / room) - 0.01f) * room;
   const float shrink = room / std::max(room, width), change = shrink / shrink_;
   if (change == 1) return;
