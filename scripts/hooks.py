@@ -42,8 +42,9 @@ def closing(text, at):
 def split(text):
     """Returns the parts between top-level commas, each with its position."""
     parts, depth, start = [], 0, 0
-    for i, c in enumerate(text):
-        depth += (c in '(<[{') - (c in ')>]}' and text[i - 1] != '-')
+    masked = without_noise(text)
+    for i, c in enumerate(masked):
+        depth += (c in '(<[{') - (c in ')>]}' and masked[i - 1] != '-')
         if c == ',' and depth == 0:
             parts.append((start, text[start:i]))
             start = i + 1
@@ -54,7 +55,7 @@ class Scope:
     """A namespace, a class or a template that is being read."""
 
     def __init__(self, kind, name, outer):
-        self.kind, self.name, self.fields, self.references = kind, name, [], []
+        self.kind, self.name, self.fields, self.references = kind, name.rpartition('::')[2], [], []
         self.path = '::'.join(filter(None, [outer.path if outer else '', name]))
         self.is_template = kind == 'template' or bool(outer and outer.is_template)
 
@@ -208,7 +209,7 @@ class Sources:
             self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared,
                                       lambda name, values: path.suffix == '.h' and self.enumerations[path].append((name, values)))
             names.update(scope.name for scope in self.classes[path])
-            namespaces.update(re.findall(r'\bnamespace (\w+)', masked))
+            namespaces.update(re.findall(r'\bnamespace (?:\w+::)*(\w+)', masked))
         self.namespaces = namespaces - names
 
     def parameters(self, function, defined):
@@ -231,7 +232,7 @@ def hook(function, has_this, result, given, waits, stem):
     short = function.owner.rpartition('::')[2] or stem
     own = [('const ' if function.is_const else '') + function.owner + '*'] if has_this else []
     types = [result] + own + [f'decltype({n})' for n in given]
-    text = re.sub(r'\s+', ' ', re.sub(r'//[^\n]*', '', function.text)).strip()
+    text = re.sub(r'\s+', ' ', NOISE.sub(lambda m: '' if m[0].startswith('//') else m[0], function.text)).strip()
 
     def argument(i, name, initial):
         value = f'script::at<decltype({name})>(all_[{i}])'
@@ -240,7 +241,8 @@ def hook(function, has_this, result, given, waits, stem):
         return f'all_[{i}] ? {value} : script::Plain<decltype({name})>' + (initial if initial[0] == '{' else f'({initial})')
     arguments = ', '.join(argument(i + has_this, name, part.partition(' = ')[2]) for i, (name, (_, part)) in enumerate(zip(given, split(text))))
     call = (f'script::at<{own[0]}>(all_[0])->' if has_this else '') + (f'{function.owner}::' if function.owner else '') + function.name
-    declared = text.replace('\\', '').replace('"', "'")
+    # Leaves out commas and brackets in strings, because parameterAt() in operations.cpp would read them as code.
+    declared = NOISE.sub(lambda m: re.sub('[,()<>]', '', m[0]), text).replace('\\', '').replace('"', "'")
     return (f' OPERATION("{short}.{function.name}", "{declared}", {str(has_this).lower()}, ({call}({arguments})), {", ".join(types)}) '
             f'{"co_return co_await" if waits else "return"} HookSignature_::replaced({", ".join(["operationHook_"] + ["this"] * has_this + given)});')
 
@@ -371,6 +373,7 @@ def main(source, output, *arguments):
     for folder in folders:
         headers, others = alone[str(folder.relative_to(source))], spaces[str(folder.relative_to(source))]
         write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/operation.h"\n'
+              '#pragma clang diagnostic ignored "-Wunused-private-field"\n'  # the code that lists a field can be in another file
               '#include "engine/script/variables.h"\n#undef KEEP_FOR_SCRIPTS\n#define KEEP_FOR_SCRIPTS [[gnu::used]]\n'
               + ''.join(f'#include "{path.relative_to(source)}"\n' for path in dict.fromkeys(headers + others))
               + members([scope for path in headers for scope in sources.classes[path]])
