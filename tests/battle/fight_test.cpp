@@ -55,6 +55,30 @@ TEST_F(Fight, AHotfixAppliesToARunningBattle) {
   EXPECT_EQ(victim.SoldiersNum(), left);
 }
 
+TEST_F(Fight, AScriptCanKeepPartsOfABattleUntilTheyAreDestroyed) {
+  army(Blue, {0, 0, 0});
+  MainManager::Lua().Init();
+  auto& lua = *MainManager::Lua().mLuaEnv;
+  lua.run(R"(
+    local battle = BattleManager.Instance
+    local army = battle:GetSlefArmyData()
+    local group = army.mAllSoldierMap[1]
+    local state = group.soldierFormation
+    local mode, skills, skill = battle.gPvxCtr, state.skillCtr, state.mSkillList[2]
+    assert(mode.checkTime == 2 and mode.ShowBirthRange, "PveMode's own members")
+    assert(group == army.mSoldierGroupList[1] and skill == skills:GetAngerSkillInfo() and skill.ID == 2001)
+    BattleSceneConfig.Instance.MaxDistance = BattleSceneConfig.Instance.MaxDistance + 1
+    kept = {army, group, state, mode, skills, skill})");
+  EXPECT_EQ(BattleSceneConfig::Instance->MaxDistance, BattleLayout().MaxDistance + 1);
+  battle.node().destroy();
+  frames(1);
+  lua.run(R"(
+    for i = 1, 6 do
+      local found, why = pcall(function() return kept[i].ID end)
+      assert(not found and why:find("destroyed"), why)
+    end)");
+}
+
 // If the player gives an order, the army stops fighting and obeys.
 TEST_F(Fight, AnArmyFollowsOrders) {
   auto& sent = army(Blue, {0, 0, 0}, 100000);

@@ -25,7 +25,7 @@ struct BattleWarriorData {  // a general in a battle
   int mCombatPower = 0;
 };
 
-struct SoldierFormationInfo {  // state of a group in a battle
+struct SoldierFormationInfo : Object {  // state of a group in a battle
   SoldierFormationInfo();
   ~SoldierFormationInfo();
 
@@ -48,7 +48,7 @@ struct SoldierFormationInfo {  // state of a group in a battle
   std::unique_ptr<SkillManager> skillCtr;              // null until the group first enters the field
 };
 
-struct GroupInfo {
+struct GroupInfo : Object {
   std::int64_t ID = 0;    // the general's id
   int posIndex = 0;       // position in the line-up
   glm::vec3 birthPos{0};  // where the group enters the field; zero: at a spawn point of its side
@@ -59,7 +59,7 @@ struct GroupInfo {
   float mCdTime = 0;         // counts up to a set number of seconds; then the player can send this reserve onto the field
 };
 
-struct BattleArmyData {
+struct BattleArmyData : Object {
   using Groups = std::vector<GroupInfo*>;
 
   Battle::BattleCamp Camp = Battle::BattleCamp::Null;

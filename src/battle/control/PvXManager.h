@@ -10,6 +10,7 @@
 #include "battle/control/AutoBuattleAI.h"
 #include "battle/control/battle_types.h"
 #include "battle/units/SkillPer.h"
+#include "engine/object.h"
 
 class Formation;
 class Node;
@@ -31,7 +32,7 @@ struct FightRules {
   float soldiersFirstAttack = 0;  // delay of the soldiers' first attack
 };
 
-class PvXManager {
+class PvXManager : public Object {
 public:
   explicit PvXManager(const FightRules& fightRules = {}) : rules(fightRules) {}
   virtual ~PvXManager() = default;

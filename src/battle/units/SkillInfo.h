@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "battle/units/SkillPer.h"
+#include "engine/object.h"
 
 struct ConfigSkill;
 struct ConfigSkillData;
@@ -14,7 +15,7 @@ struct SkillEffectInfo {
   float val = 0;
 };
 
-class SkillInfo {
+class SkillInfo : public Object {
 public:
   static std::unique_ptr<SkillInfo> NewSkill(int id);  // `id`: ConfigSkillData::Id. Returns null if there is no such skill
 

@@ -3,11 +3,13 @@
 #include <memory>
 #include <vector>
 
+#include "engine/object.h"
+
 class Formation;
 class SkillHurtEvent;
 class SkillInfo;
 
-class SkillManager {
+class SkillManager : public Object {
 public:
   explicit SkillManager(Formation& own) : ownFormation(own) {}
 

@@ -189,6 +189,19 @@ const Class* baseOf(const Class& known) {
   return base ? nearestClass(*base) : nullptr;
 }
 
+FoundField findField(const std::type_info& type, void* object, std::string_view name) {
+  if (const auto* known = classOfType(type))
+    if (const auto field = std::ranges::find(known->fields, name, &Field::name); field != known->fields.end())
+      return {&*field, field->at(object)};
+  if (const auto* single = dynamic_cast<const abi::__si_class_type_info*>(&type))
+    return findField(*single->__base_type, object, name);
+  if (const auto* several = dynamic_cast<const abi::__vmi_class_type_info*>(&type))
+    for (const auto& base : std::span(several->__base_info, several->__base_count))
+      if (const auto found = findField(*base.__base_type, static_cast<char*>(object) + base.__offset(), name); found.field)
+        return found;
+  return {};
+}
+
 // --- records ------------------------------------------------------------------------------------------------------------
 
 namespace {
@@ -317,6 +330,12 @@ void pushPointer(lua_State* state, const void* pointer, const std::type_info& ke
   if (!pointer || !known) return lua_pushnil(state);
   if (known->toObject) return pushObject(state, known->toObject(const_cast<void*>(pointer)));
   pushInstance(state, const_cast<void*>(pointer), *known);
+}
+
+void pushOwned(lua_State* state, const void* pointer, const std::type_info& key) {
+  const auto* known = classOf(key);
+  if (known && known->toObject) pushPointer(state, pointer, key);
+  else lua_pushnil(state);
 }
 
 // Converts the object to the class `known`, or returns null. Accepts a node instead of its component, and a component instead of

@@ -41,6 +41,13 @@ const Class* classNamed(std::string_view name);         // name without namespac
 const Class* nearestClass(const std::type_info& type);  // the class itself, or its nearest registered base class
 const Class* baseOf(const Class& known);
 
+struct FoundField {
+  const Field* field = nullptr;  // null if there is no such field
+  void* at = nullptr;
+};
+// Finds a field of an object of the class `type`. Searches this class first, then all its base classes.
+FoundField findField(const std::type_info& type, void* object, std::string_view name);
+
 // Registers an enumeration, so that scripts can write EGoodsType.道具.
 bool registerEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
 bool pushEnumeration(lua_State* state, std::string_view name);  // returns false if there is no such enumeration

@@ -449,15 +449,8 @@ Operation* operationOf(const std::type_info& type, std::string_view name) {
   return nullptr;
 }
 
-struct Found {
-  const Field* field = nullptr;
-  void* at = nullptr;
-};
-Found fieldOf(const Instance& instance, std::string_view name) {
-  for (const auto* known = nearestClass(*instance.type); known; known = baseOf(*known))
-    if (const auto field = std::ranges::find(known->fields, name, &Field::name); field != known->fields.end())
-      return {&*field, field->at(instance.object ? known->fromObject(instance.object) : instance.at)};
-  return {};
+FoundField fieldOf(const Instance& instance, std::string_view name) {
+  return findField(*instance.type, instance.object ? dynamic_cast<void*>(instance.object) : instance.at, name);
 }
 
 }  // namespace

@@ -50,6 +50,9 @@ void* readPointer(lua_State* state, int index, const std::type_info& key);
 // Passes a shared object by reference, so that scripts change the object itself and not a copy. Returns false if the caller must
 // pass a copy instead.
 bool pushShared(lua_State* state, const std::shared_ptr<void>& value, const std::type_info& key);
+// Passes an object that a std::unique_ptr owns. Pushes nil if its class isn't derived from Object, because a script could then
+// use the object after its destruction.
+void pushOwned(lua_State* state, const void* pointer, const std::type_info& key);
 std::shared_ptr<void> readShared(lua_State* state, int index, const std::type_info& key);
 AnyRef readHandle(lua_State* state, int index, const std::type_info& key);
 
@@ -74,6 +77,10 @@ template <class T>
 inline constexpr bool isShared = false;
 template <class T>
 inline constexpr bool isShared<std::shared_ptr<T>> = true;
+template <class T>
+inline constexpr bool isUnique = false;
+template <class T>
+inline constexpr bool isUnique<std::unique_ptr<T>> = true;
 template <class T>
 inline constexpr bool isHandle = false;
 template <class T>
@@ -116,6 +123,7 @@ void push(lua_State* state, const T& value) {
   else if constexpr (isHandle<T>) pushObject(state, value.object());
   else if constexpr (std::is_pointer_v<T> && !std::is_class_v<std::remove_pointer_t<T>>) lua_pushnil(state);
   else if constexpr (std::is_pointer_v<T>) pushPointer(state, value, typeid(std::remove_const_t<std::remove_pointer_t<T>>*));
+  else if constexpr (isUnique<T>) pushOwned(state, value.get(), typeid(std::remove_const_t<typename T::element_type>*));
   else if constexpr (isOptional<T> || isShared<T>) {
     if constexpr (isShared<T>)
       if (value && pushShared(state, std::const_pointer_cast<std::remove_const_t<typename T::element_type>>(value),

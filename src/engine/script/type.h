@@ -20,8 +20,8 @@ struct Type {
 };
 
 template <class T>
-inline constexpr bool isTemplate =
-    isList<T> || isArray<T> || isMap<T> || isOptional<T> || isShared<T> || isCallback<T> || std::same_as<T, Function>;
+inline constexpr bool isTemplate = isList<T> || isArray<T> || isMap<T> || isOptional<T> || isShared<T> || isUnique<T> ||
+                                   isCallback<T> || std::same_as<T, Function>;
 
 // Returns whether a value of this type can be created from a script's value. For a container, this depends on its elements.
 template <class T>
