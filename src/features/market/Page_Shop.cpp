@@ -84,17 +84,15 @@ void Page_Shop::openPage(std::int32_t page) {
 }
 
 void Page_Shop::showPage(bool fromStart) {
-  tabs_.show(
-      dictPage,
-      [this](SolshopPageListItem& tab, const auto& entry, int index) {
-        tab.onTap = [this, index, id = entry.first] {
-          chosenTab<std::size_t>(*this) = std::size_t(index);
-          openPage(id);
-        };
-        tab.RefreshItem(entry.second);
-        tab.SetSelect(entry.first == currentPageType);
-      },
-      fromStart);
+  tabs_.show(dictPage, [this](SolshopPageListItem& tab, const auto& entry, int index) {
+    tab.onTap = [this, index, id = entry.first] {
+      chosenTab<std::size_t>(*this) = std::size_t(index);
+      openPage(id);
+    };
+    tab.RefreshItem(entry.second);
+    tab.SetSelect(entry.first == currentPageType);
+  });
+  if (fromStart) tabs_->reveal(int(std::ranges::find(dictPage, currentPageType, &Pages::value_type::first) - dictPage.begin()));
   goods_.show(
       dictPage[currentPageType].DictGoods,
       [this](Solitem& cell, const auto& entry) {
