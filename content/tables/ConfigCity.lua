@@ -6,7 +6,8 @@
 -- Neigbhors: cities to which roads lead, joined by "|".
 -- ReviveTime: seconds until defeated guards return. If a clan holds the city, GuardReviveTime in ConfigBuilding applies instead.
 -- Commander: name of the defender if no player holds the city.
--- CityBuffId: the city's bonuses at level 1 (ConfigCityBuff), joined by "|".
+-- CityBuffId: the city's bonuses at level 1 (ConfigCityBuff), joined by "|". The government office and the siege screen only
+--   show the first one.
 -- Num: number of the city in the 3D scene of the world map.
 -- BuildLimit: highest level of the city's buildings.
 -- FirstAward: awards for conquering the city while it belongs to no clan.

@@ -3,7 +3,7 @@
 #include "app/Util.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
-#include "engine/format.h"
+#include "engine/split.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
 
@@ -40,12 +40,13 @@ void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
   state_->show(*inner, costs);
 }
 
-// Shows the city's bonus at each of the government office's ten levels. ConfigCity::CityBuffId is the id of the bonus at level 1
-// (ConfigCityBuff::Id). The next id is the bonus at level 2, and so on.
+// Shows the city's first bonus at each of the government office's ten levels. ConfigCity::CityBuffId begins with the id of the
+// bonus at level 1 (ConfigCityBuff::Id). The next id is the bonus at level 2, and so on.
 void Page_GovernmentHouse::showBuffs() {
   const auto* config = ConfigUtil::mConfigCityData[city()];
   const auto* office = cityBuilding(EBuildingType::府衙);
-  const int first = config ? parseInt(config->CityBuffId).value_or(0) : 0, present = office ? office->Level : 0;
+  const auto ids = splitInts(config ? std::string_view(config->CityBuffId) : "", '|');
+  const int first = ids.empty() ? 0 : ids.front(), present = office ? office->Level : 0;
   std::vector<const ConfigCityBuff*> buffs;
   for (int i = 0; i < 10; ++i)
     if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + i)) buffs.push_back(buff);

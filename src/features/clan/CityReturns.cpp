@@ -2,6 +2,7 @@
 
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
+#include "engine/split.h"
 #include "features/clan/clan_screens.h"
 #include "handlers/City.h"
 #include "ui/TextColorManager.h"
@@ -14,7 +15,8 @@ int levelsShown(const std::vector<const ConfigCityBuff*>& levels) { return std::
 
 bool grants(std::int32_t cityId, const std::vector<const ConfigCityBuff*>& levels) {
   const auto* city = ConfigUtil::mConfigCityData.find(cityId);
-  return city && std::ranges::count(levels, parseInt(city->CityBuffId).value_or(0), &ConfigCityBuff::Id) > 0;
+  return city && std::ranges::any_of(splitInts(city->CityBuffId, '|'),
+                                     [&](int id) { return std::ranges::count(levels, id, &ConfigCityBuff::Id) > 0; });
 }
 
 Color colourOf(std::int32_t country) {
