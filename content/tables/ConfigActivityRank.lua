@@ -1,4 +1,5 @@
 -- Each row is a rank race: players or clans compete for a high rank. Races of players also offer a task and two gift bags.
+-- The game only knows these eight races.
 -- RankAward1 to RankAward5: awards for five ranges of ranks. Constant 469 in GlobalConfig contains the ranges.
 -- RankAwardWeek1 to RankAwardWeek5: the same awards after the server's first days, when they are given weekly instead of daily.
 -- RankAwardForce: awards in the race of clans. One award for each rank, joined by "|".

@@ -1,4 +1,5 @@
 -- Each row is a stronghold in the Chang'an event. Players conquer them one after the other. The last one contains the treasure.
+-- The map has room for eleven rows.
 -- Prepose: stronghold that must be conquered first. 0 = none.
 -- TotalHp: hit points of the wall. All players of a war zone fight against the same wall.
 -- TotalArmy: soldiers of the defenders.

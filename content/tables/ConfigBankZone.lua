@@ -1,4 +1,5 @@
 -- Each row is a war zone of the Chang'an event. The leader of a clan chooses one.
+-- The screen has room for four rows.
 ConfigBankZone = {
   ["1"] = {Id = 1, Name = "LangIns_20190628_029", Resource = "changan_zone_dragon"},
   ["2"] = {Id = 2, Name = "LangIns_20190628_030", Resource = "changan_zone_tiger"},

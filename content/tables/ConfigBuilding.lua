@@ -14,7 +14,7 @@
 -- DefendArmy: soldiers that can defend the lord's exile base.
 -- SpyCost: price of sending scouts, written like an award.
 -- WallHp, WallDefence: hit points and defence of a wall.
--- WallItemCost: price of repairing the wall, written like an award. "0" = none.
+-- WallItemCost: price of repairing the wall, written like an award, with at most four parts. "0" = none.
 -- WallTrap1Max, WallTrap2Max, WallTrap3Max: how many traps of each kind (ConfigWallTrap) the wall can have.
 -- GuardNum: number of guards in a city. StageId: the guards are the enemies of this battle (ConfigStage) and of the next three.
 -- GuardReviveTime: seconds until a defeated guard returns.

@@ -1,4 +1,5 @@
 -- Each row is a donation that members can make to their clan.
+-- The screen has room for three rows.
 -- Name: don't change it, because the donation screen finds its sprites by these names.
 -- MoneyType, Price: price of a donation. 1 = silver, 2 = ingots.
 -- Exp, Fund: experience and funds for the clan.

@@ -1,4 +1,4 @@
--- Each row is a gift bag that players can buy every day. The last row must be the free one.
+-- Each row is a gift bag that players can buy every day. The last row must be the free one, with `Number` 1.
 -- Id: the same as the id of its product in ConfigRecharge.
 -- Number: how often a player can get it per day.
 -- Price: price in Korean won. The real price is in ConfigRecharge.

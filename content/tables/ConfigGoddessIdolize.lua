@@ -1,4 +1,5 @@
 -- Each row is a gift that gives the clan's goddess experience.
+-- The screen has room for three rows.
 -- ItemCost: item that the player gives.
 -- GoddessExp: experience for the goddess.
 -- DayLimit: how often a player can give it per day.

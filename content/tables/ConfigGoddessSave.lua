@@ -1,4 +1,5 @@
 -- Each row is a gift that shortens the captivity of the clan's goddess.
+-- The screen has room for three rows.
 -- ItemCost: item that the player gives.
 -- TimeCut: reduction of the captivity, in seconds.
 -- DayLimit: how often a player can give it per day.

@@ -22,7 +22,7 @@
 -- MaxTradePrice: usual price in the trading house. The tax rate is higher for the part of a price above it.
 -- Link: battles of the story in which the item can be won (ConfigStation), joined by "|". "0" = none.
 -- SysLink: navigation links to other places where players get the item, joined by "|". "0" = none.
--- IsBoxRoulette: 1 = a chest with a wheel of prizes. BoxRoulette: the prizes, written like awards.
+-- IsBoxRoulette: 1 = a chest with a wheel of prizes. BoxRoulette: its prizes, written like awards; at most 18.
 -- KeyCost: item that opens the chest.
 ConfigItem = {}
 

@@ -3,7 +3,7 @@
 -- EquipType: tab of the workshop that shows the product. 11 to 14 and 81 to 84 = as in ConfigEquip; 101 = items.
 -- BuildingLevel: level that the workshop needs.
 -- Templet: the product (ConfigEquip or ConfigItem).
--- material: price, written like an award.
+-- material: price, written like an award, with at most four parts.
 ConfigSmith = {}
 local id = 0
 local function recipe(kind, list, level, product, material)

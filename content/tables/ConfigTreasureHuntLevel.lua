@@ -1,4 +1,4 @@
--- Each row is a level of treasures on the exile maps. Level 1 is the best.
+-- Each row is a level of treasures on the exile maps. Level 1 is the best. The game only knows these three.
 -- Battleforce: power that an army needs to defeat the guards.
 -- DefenderNum: maximum number of armies at the treasure.
 ConfigTreasureHuntLevel = {}

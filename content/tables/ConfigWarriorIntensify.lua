@@ -1,7 +1,8 @@
 -- Each row is an enhancement of generals. There are six classes with ten enhancements each.
 -- ClassNum, ClassName, ClassIcon: number, name and sprite of the class.
 -- StarNum, StarMax: the screen shows StarMax stars; StarNum of them are lit.
--- LevelLimit, ItemCost: level that the general needs for the next enhancement, and the price, written like an award.
+-- LevelLimit, ItemCost: level that the general needs for the next enhancement, and the price, written like an award, with at
+--   most four parts.
 -- Atk, Def, Inte, Army: total bonus to attack, defence, strategy and soldiers.
 ConfigWarriorIntensify = {}
 local classes = {"布衣", "校尉", "都尉", "中郎将", "偏将军", "大将军"}  -- from commoner to great general
