@@ -1,11 +1,25 @@
 #pragma once
 // Runs the stand-in servers on their own thread, with new data for each test.
+#include <asio.hpp>
 #include <chrono>
 #include <thread>
 #include <utility>
 
 #include "../sandbox/Server.h"
 #include "app_fixture.h"
+
+// A socket that reserves a free port but doesn't listen. The servers can use the port, and no other process can take it while
+// they are stopped.
+struct ReservedPort {
+  asio::io_context io;
+  asio::ip::tcp::acceptor socket{io, asio::ip::tcp::v4()};
+
+  ReservedPort() {
+    socket.set_option(asio::socket_base::reuse_address(true));
+    socket.bind({asio::ip::address_v4::loopback(), 0});
+  }
+  int number() const { return socket.local_endpoint().port(); }
+};
 
 class WithServers : public WithApp {
 protected:
@@ -17,9 +31,9 @@ protected:
     thread.join();
     servers.reset();
   }
-  void restartServers(int loginPort = 0, int gamePort = 0) {
+  void restartServers() {
     endServers();
-    servers = std::make_unique<Server>(Server::Settings{folder / "servers", loginPort, gamePort});
+    servers = std::make_unique<Server>(Server::Settings{folder / "servers", loginPort.number(), gamePort.number()});
     thread = std::thread([this] { servers->run(); });
   }
 
@@ -37,6 +51,7 @@ protected:
     return true;
   }
 
+  const ReservedPort loginPort, gamePort;
   std::unique_ptr<Server> servers;
   std::thread thread;
 

@@ -124,7 +124,6 @@ TEST_F(NetworkTest, AfterThreeFailedAttemptsAPromptOffersTheLoginServer) {
     attempts += state == ConnectState_StartConnect;
     tell(state);
   };
-  const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
   const auto prompt = [] { return MainManager::UI().GetTargetUI<Page_popUp>(); };
   ASSERT_TRUE(until([&] { return prompt() && prompt()->request().Text == "LangTips_02"; }, 20s));
@@ -132,7 +131,7 @@ TEST_F(NetworkTest, AfterThreeFailedAttemptsAPromptOffersTheLoginServer) {
   EXPECT_FALSE(isWaitScreenOpen());
 
   EXPECT_FALSE(prompt()->mUIShowObj->findDeep("Btn_close")->active());  // the player can't close the prompt, only reconnect
-  restartServers(loginPort, gamePort);
+  restartServers();
   const auto reconnect = prompt()->request().OKButtonClick;
   reconnect();
   EXPECT_EQ(MainManager::Net().mConnectType, EConnectType::EConnectType_LoginServer);
@@ -142,11 +141,10 @@ TEST_F(NetworkTest, AfterThreeFailedAttemptsAPromptOffersTheLoginServer) {
 // The prompt about the lost connection closes by itself once the client has reconnected.
 TEST_F(NetworkTest, ReconnectingContinuesBehindThePrompt) {
   enterGame();
-  const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
   const auto hasPrompt = [] { return MainManager::Reconnet().isPrompting(); };
   ASSERT_TRUE(until(hasPrompt, 20s));
-  restartServers(loginPort, gamePort);
+  restartServers();
   EXPECT_TRUE(until([&] { return logins == 2; }, 20s));
   EXPECT_FALSE(hasPrompt());
   frames(5);
@@ -235,13 +233,12 @@ TEST_F(NetworkTest, ATapThatHasBegunWorksDespiteALock) {
 
 TEST_F(NetworkTest, TheLoginSceneReconnects) {
   MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
-  const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
   int arrivals = 0;
-  MainManager::Net().ConnectLoginServer("127.0.0.1", std::to_string(loginPort), [&] { ++arrivals; });
+  MainManager::Net().ConnectLoginServer("127.0.0.1", std::to_string(loginPort.number()), [&] { ++arrivals; });
   ASSERT_TRUE(until(lost));
   frames(2);
-  restartServers(loginPort, gamePort);
+  restartServers();
   frames(25, 0.1);
   EXPECT_TRUE(until([&] { return arrivals == 1; }));
   EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);

@@ -328,7 +328,8 @@ TEST_F(Updates, AnUpdateLeavesStorageFreeUnlessInstalledFilesAreMissing) {
   };
   isStorageFull = true;
   EXPECT_EQ(play(), Content::Old);
-  EXPECT_FALSE(files::exists("Update/AssetBundles/news/today"));
+  // Other downloads end after the update was given up, and their files are deleted, too.
+  EXPECT_TRUE(runUntil([] { return !files::exists("Update/AssetBundles/news/today"); }));
   isStorageFull = false;
   EXPECT_EQ(play(), Content::New);
   files::remove("AssetBundles/news/today");

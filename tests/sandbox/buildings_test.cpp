@@ -15,7 +15,8 @@ TEST_F(BuildingsTest, AnUpgradesCostReachesTheClientBeforeTheAnswer) {
   const auto& farm = all.begin()->second;
 
   game->send(C2G_BuildingPlayer_Build{.Id = farm.Id});
-  const auto after = game->await<G2C_Info_PushAll>().body.InfoBase;
+  auto after = before;
+  while (after.Silver == before.Silver) after = game->await<G2C_Info_PushAll>().body.InfoBase;  // skips pushes of other changes
   EXPECT_EQ(after.Silver, before.Silver - farm.CostGold);
   EXPECT_EQ(after.Wood, before.Wood - farm.CostWood);
   EXPECT_TRUE(game->await<G2C_BuildingPlayer_Build>().body.Building.IsInBuilding);

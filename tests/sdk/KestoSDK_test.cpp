@@ -139,12 +139,12 @@ TEST_F(Publisher, ALoginIsAbandonedByTheNextLoginAndByALogout) {
     sdk().LoginToPassport(LoginPassportMode::Passport, answer, answer);
     frames(framesUntilNextChoice);
   };
-  for (const int framesUntilNextChoice : {0, 2}) {  // the first login waits for the platform, or for the publisher
+  for (const int framesUntilNextChoice : {0, 1}) {  // the first login waits for the platform, or for the publisher
     beginLogin(framesUntilNextChoice);
     EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
   }
   const auto guest = sdk().GetUID();
-  beginLogin(2);
+  beginLogin(1);
   EXPECT_EQ(outcome([this](auto fail) { sdk().PassportLogOut(ok(), fail); }), "ok");
   std::this_thread::sleep_for(std::chrono::milliseconds(100));
   frames(3);
