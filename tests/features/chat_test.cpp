@@ -66,6 +66,11 @@ protected:
     return partner.send(
         {.kind = ChatMessage::Kind::Private, .receiver = "qvr1007", .reqID = ChatService::newId(), .text = text, .param = param});
   }
+  void namePartner(const std::string& name) {  // waits until the service has stored the name
+    bool stored = false;
+    partner.setUser({.nickname = name, .extra = "0"}, [&stored] { stored = true; });
+    EXPECT_TRUE(until([&] { return stored; }));
+  }
 };
 
 TEST_F(Chat, MessagesReachEveryoneInARoom) {
@@ -104,7 +109,7 @@ TEST_F(Chat, PartnersAreStoredAndUnreadUntilTheirChatIsOpened) {
   enter(1009);  // another account doesn't see the chats of account 1007
   EXPECT_TRUE(chat.privateMessage.empty());
   chat.Logout();
-  partner.setUser({.nickname = "马腾", .extra = "0"});
+  namePartner("马腾");
   enter(1007);
   EXPECT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 5; }));
   EXPECT_EQ(chat.privateMessage.at(them).Name, "马腾");
@@ -193,7 +198,7 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   chat.Init();
   enter(1007);
 
-  partner.setUser({.nickname = "马岱"});
+  namePartner("马岱");
   std::map<std::uint64_t, int> results;
   chat.onMessageSended.add(scope, [&](const ChatMessageState& state) { results[state.reqID] = state.code; });
   const auto one = chat.SendTxtMessage("one", ChatMessage::Kind::Private, them).value();
