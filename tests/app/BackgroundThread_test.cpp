@@ -1,6 +1,7 @@
 #include "app/BackgroundThread.h"
 
-#include <chrono>
+#include <atomic>
+#include <thread>
 
 #include "app_fixture.h"
 
@@ -8,7 +9,9 @@ namespace {
 
 struct Squares : BackgroundThread<int> {
   std::vector<int> results;
+  std::atomic<int> begun = 0;
   int OnWorkerTickInBackground(int item) override {
+    ++begun;
     if (item == 3) throw std::runtime_error("no threes");
     return item * item;
   }
@@ -17,15 +20,15 @@ struct Squares : BackgroundThread<int> {
 
 TEST_F(WithApp, ResultsOfBackgroundWorkArriveInOrder) {
   auto& squares = scene.addChild("squares").add<Squares>();
-  for (int i = 0; i < 6; ++i) squares.EnqueueItem(i);
+  for (const int item : {0, 1, 2, 3, 4, 5, 3}) squares.EnqueueItem(item);
   frames(1);
-  std::this_thread::sleep_for(std::chrono::milliseconds(50));
+  while (squares.begun < 7) std::this_thread::yield();  // all results are ready when the last item begins, because it fails
   const auto delivered = squares.results.size();
   frames(1);
   EXPECT_EQ(squares.results.size(), delivered + 1);  // each frame delivers one result
   squares.ItemsAmountToProcessAtForground = 0;
   frames(1);
-  EXPECT_EQ(squares.results, (std::vector{0, 1, 4, 16, 25}));  // item 3 has failed, so it has no result
+  EXPECT_EQ(squares.results, (std::vector{0, 1, 4, 16, 25}));  // item 3 has failed each time, so it has no result
 }
 
 }  // namespace
