@@ -171,7 +171,7 @@ private:
   // --- ONE store
   struct {
     bool IsOnestoreIAPInitialized = false;
-    bool IsLoginProgress = false;     // true while earlier purchases are being marked as used (consumed)
+    bool IsLoginProgress = false;     // true while the game connects to the store and marks earlier purchases as used (consumed)
     bool mustSearch = false;          // true if the next purchase must first search for payments that aren't marked as used
     std::string payloadInOpenWindow;  // identifies the order whose payment window is open; "" if none is open
   } oneStore_;

@@ -25,9 +25,11 @@ struct PutPreOrderDataInternal {
 }  // namespace
 
 void KestoSDK::startOneStore() {
-  if (!oneStore_.IsOnestoreIAPInitialized) return platform().oneStore->connectService(device().call("OneStorePublicKey"));
   if (oneStore_.IsLoginProgress) return;  // the payment begins when earlier purchases are marked as used
-  std::exchange(oneStore_.mustSearch, false) ? platform().oneStore->login() : beginPayment();
+  if (oneStore_.IsOnestoreIAPInitialized && !std::exchange(oneStore_.mustSearch, false)) return beginPayment();
+  oneStore_.IsLoginProgress = true;
+  auto& one = *platform().oneStore;
+  oneStore_.IsOnestoreIAPInitialized ? one.login() : one.connectService(device().call("OneStorePublicKey"));
 }
 
 // Returns the order of a payment. Creates it if it isn't on the device: the player may have reinstalled the game, or the store

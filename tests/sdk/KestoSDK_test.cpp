@@ -625,10 +625,13 @@ struct SlowOneStore : OneStorePlugin {  // lists its purchases when the test say
   void consume(const std::string& json) override { consumed(recordJson::parse<Purchase>(json)); }
 };
 
-// The game asks the store about an open order. Before the store answers, the player buys the same offer again.
+// The game asks the store about an open order. While the store logs in, the player buys the same offer again.
 TEST_F(Publisher, APaymentInOneStoreBeginsAfterTheSearchForEarlierPayments) {
+  struct LoggingIn : SlowOneStore {
+    void login() override {}
+  };
   restart(StoreType::OneStore);
-  platform().oneStore = std::make_unique<SlowOneStore>();
+  platform().oneStore = std::make_unique<LoggingIn>();
   enterShop();
   const auto payload = sdk().GetUID() + "638000000000000000";
   StoreOrders::save({{.PayLoad = payload, .ProductID = "offer_401", .configID = "401", .StoreTypeText = "onestore"}});
@@ -636,6 +639,7 @@ TEST_F(Publisher, APaymentInOneStoreBeginsAfterTheSearchForEarlierPayments) {
   EXPECT_EQ(checkOrder(), "PurchaseError 0");
   std::string error;
   sdk().ShowPurchaseWindow("offer_401", {}, [&](auto, auto, const auto& message) { error = message; });
+  platform().oneStore->loginIntent(OneStorePlugin::loggedIn);
   platform().oneStore->purchaseFound({.productId = "offer_401", .purchaseId = "1", .developerPayload = payload});
   EXPECT_EQ(error, KestoSDK::alreadyPaid);
 }
