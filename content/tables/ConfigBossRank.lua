@@ -1,7 +1,7 @@
 -- Each row contains awards for players who have fought the boss of their clan, by their rank in damage.
 -- Id: level of the boss * 10 + number. 23 is the third range of ranks for boss 2.
 -- BOSSLevel: level of the boss (ConfigCityBOSS).
--- AwardType: must be 1, otherwise players don't see the row. RankMin: must be 1, 2, 3 or 11 for the same reason.
+-- AwardType, RankMin: players only see rows with AwardType 1 and RankMin 1, 2, 3 or 11.
 -- Award, KillAward: when the boss is defeated, the player gets both. Only Award depends on the rank.
 ConfigBossRank = {}
 local ranks = {{1, 1}, {2, 2}, {3, 10}, {11, 999}}

@@ -193,7 +193,7 @@ constant(369, 5)                -- Jingzhou event: attempts in one purchase
 constant(370, 1)                -- Jingzhou event: passes (items that some fights cost) in one purchase
 constant(371, 63002911)         -- Jingzhou event: item id of the pass; in some battles, each attempt costs one pass
 constant(372, 10)               -- Jingzhou event: price in gold of a pass (an item that some fights cost)
-constant(374, "21_64000001_1")  -- Jingzhou event: awards for a player who has won all normal battles; at most two
+constant(374, "21_64000001_1")  -- Jingzhou event: awards for a player who has won all normal battles
 constant(366, 1800)             -- Jingzhou event: seconds until an attempt is restored
 constant(367, 1)                -- Jingzhou event: ConfigJingzhouStation row of the boss, the saint of war
 constant(373, 3)                -- Jingzhou event: daily fights against the boss, the saint of war

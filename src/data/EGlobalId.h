@@ -151,7 +151,7 @@ enum class EGlobalId {
   荆州急报购买门票道具配置 = 371,          // Jingzhou event: item id of the pass; in some battles, each attempt costs one pass
   荆州急报购买门票道具元宝价格 = 372,      // Jingzhou event: price in gold of a pass (an item that some fights cost)
   荆州急报高难挑战每日次数 = 373,          // Jingzhou event: daily fights against the boss, the saint of war
-  荆州急报普通关卡首通奖励 = 374,          // Jingzhou event: awards for a player who has won all normal battles; at most two
+  荆州急报普通关卡首通奖励 = 374,          // Jingzhou event: awards for a player who has won all normal battles
   荆州急报签到 = 375,                      // Jingzhou event: id of the tab for the daily sign-in
   荆州急报副本 = 376,                      // Jingzhou event: id of the tab with the battles
   荆州急报大战武圣 = 377,                  // Jingzhou event: id of the tab with the boss, the saint of war
