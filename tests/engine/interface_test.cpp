@@ -100,6 +100,7 @@ TEST_F(Interface, RowsColumnsAndGridsPlaceTheirChildren) {
 TEST_F(Interface, ACentredRowInAScrollViewStaysInTheMiddleUntilItIsTooLong) {
   Node& view = box(canvas, "view", {300, 100});
   Node& row = box(view, "row", {0, 100});
+  view.add<ui::ScrollView>();
   row.changeRect([](Rect& rect) { rect.anchorMin = rect.anchorMax = rect.pivot = {0, 0.5f}; });
   row.add<Layout>().set({.kind = Layout::Kind::Row, .align = ui::Align::Center, .fitWidth = true});
   const auto firstAndWidth = [&] { return std::pair(corners(row).front().x, row.size().x); };
@@ -109,6 +110,15 @@ TEST_F(Interface, ACentredRowInAScrollViewStaysInTheMiddleUntilItIsTooLong) {
   for (int i = 0; i < 6; ++i) box(row, "entry", {50, 100});
   frames(1);
   EXPECT_EQ(firstAndWidth(), std::pair(0.f, 400.f));
+}
+
+TEST_F(Interface, ACentredRowOutsideAScrollViewIsAsWideAsItsChildren) {
+  Node& panel = box(canvas, "panel", {300, 100});
+  Node& row = box(panel, "row", {0, 100});
+  row.add<Layout>().set({.kind = Layout::Kind::Row, .align = ui::Align::Center, .fitWidth = true});
+  for (int i = 0; i < 2; ++i) box(row, "entry", {50, 100});
+  frames(1);
+  EXPECT_EQ(row.size().x, 100);
 }
 
 TEST_F(Interface, ReplacedEntriesTakeTheOldPositions) {

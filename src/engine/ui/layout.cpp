@@ -6,6 +6,7 @@
 
 #include "engine/node.h"
 #include "engine/ui/layout_item.h"
+#include "engine/ui/scroll_view.h"
 
 namespace ui {
 
@@ -34,7 +35,8 @@ void Layout::fit(glm::vec2 content) {
   const Padding& padding = settings_.padding;
   content += glm::vec2(padding.left + padding.right, padding.top + padding.bottom);
   // Otherwise, a few children would stand at the left of a scroll view, although the row has the alignment "center".
-  if (shareOf(settings_.align).x > 0 && node().parent()) content.x = std::max(content.x, node().parent()->size().x);
+  const auto* view = shareOf(settings_.align).x > 0 ? node().getInParents<ScrollView>() : nullptr;
+  if (view && view->content() == &node()) content.x = std::max(content.x, view->viewport().size().x);
   node().changeRect([&](Rect& rect) {
     for (const int axis : {0, 1}) {
       if (!(axis == 0 ? settings_.fitWidth : settings_.fitHeight)) continue;
