@@ -18,14 +18,17 @@ void AwardIcons::show(std::span<const CLS_AwardItem> awards) {
 
 // Makes the row smaller if its awards don't fit. On the screen, it still covers the same area as in its layout.
 void AwardIcons::fit() {
-  const auto* row = node().get<ui::Layout>();
-  if (!row || row->settings().fitWidth) return;  // the player can scroll the row
-  const float gap = row->settings().spacing.x, room = node().size().x * shrink_;
+  const auto* layout = node().get<ui::Layout>();
+  if (!layout || layout->settings().fitWidth) return;  // the player can scroll the row
+  const auto& settings = layout->settings();
+  const float gap = settings.spacing.x, room = node().size().x * shrink_;
+  // In a grid with only one column, several awards become a square of 2 x 2 or 3 x 3 smaller icons.
+  const bool isSquare = settings.kind == ui::Layout::Kind::Grid && room < 2 * settings.cell.x;
+  if (settings.kind != ui::Layout::Kind::Row && !isSquare) return;
   float width = -gap;
   for (const auto& cell : cells_)
     if (cell->node().activeSelf()) width += cell->node().size().x + gap;
-  // A grid is the place for a single award. Several awards share it as 2 x 2 or 3 x 3 smaller icons.
-  if (row->settings().kind == ui::Layout::Kind::Grid) width = std::ceil(std::sqrt(width / room) - 0.01f) * room;
+  if (isSquare) width = std::ceil(std::sqrt(width / room) - 0.01f) * room;
   const float shrink = room / std::max(room, width), change = shrink / shrink_;
   if (change == 1) return;
   node().setScale(node().scale() * glm::vec3(change, change, 1));

@@ -21,7 +21,9 @@ TEST_F(WithScreen, AwardsThatDontFitGetSmaller) {
     float scales[3];  // for 1, 4 and 5 awards
   } cases[]{
       {"row", {.kind = Layout::Kind::Row, .spacing = {10, 0}}, 324, {1, 0.75f, 0.6f}},
-      {"place for one award", {.kind = Layout::Kind::Grid}, 100, {1, 0.5f, 1.f / 3}},
+      {"square", {.kind = Layout::Kind::Grid}, 100, {1, 0.5f, 1.f / 3}},
+      {"grid of several lines", {.kind = Layout::Kind::Grid}, 200, {1, 1, 1}},
+      {"column", {.kind = Layout::Kind::Column}, 100, {1, 1, 1}},
   };
   const std::string award = "21_1001_5", four = award + "|21_1001_5|21_1001_5|21_1001_5", five = four + "|21_1001_5";
   for (const auto& [what, settings, width, scales] : cases) {
