@@ -67,6 +67,9 @@ TEST_F(Fight, AScriptCanKeepPartsOfABattleUntilTheyAreDestroyed) {
     local mode, skills, skill = battle.gPvxCtr, state.skillCtr, state.mSkillList[2]
     assert(mode.checkTime == 2 and mode.ShowBirthRange, "PveMode's own members")
     assert(group == army.mSoldierGroupList[1] and skill == skills:GetAngerSkillInfo() and skill.ID == 2001)
+    local fields = {}
+    for name, value in pairs(group) do fields[name] = value end
+    assert(fields.ID == group.ID and fields.soldierFormation == state)
     BattleSceneConfig.Instance.MaxDistance = BattleSceneConfig.Instance.MaxDistance + 1
     kept = {army, group, state, mode, skills, skill})");
   EXPECT_EQ(BattleSceneConfig::Instance->MaxDistance, BattleLayout().MaxDistance + 1);

@@ -139,16 +139,26 @@ int equalInstances(lua_State* state) {
   return lua_pushboolean(state, one && other && one->at() == other->at()), 1;
 }
 
-// Implements pairs(object) for objects whose class isn't derived from Object. Loops over the object's fields.
-int pairsOfInstance(lua_State* state) {
-  const auto& held = heldBy(state);
+// Implements pairs(object). Loops over the object's fields.
+int pushFields(lua_State* state, const Class* known, const Instance& instance) {
   lua_getglobal(state, "next");
   lua_newtable(state);
-  for (const auto* each = held.known; each; each = baseOf(*each))
-    for (const auto& field : each->fields)
-      if (!field.isStatic && operations::push(state, {held.known->type, nullptr, held.at()}, field.name))
+  for (; known; known = baseOf(*known))
+    for (const auto& field : known->fields)
+      if (!field.isStatic && operations::push(state, instance, field.name))
         lua_setfield(state, -2, std::string(field.name).c_str());
   return 2;
+}
+
+int pairsOfInstance(lua_State* state) {
+  const auto& held = heldBy(state);
+  return pushFields(state, held.known, {held.known->type, nullptr, held.at()});
+}
+
+int pairsOfObject(lua_State* state) {
+  auto* object = readObject(state, 1);
+  if (!object) throw ScriptError("the object was destroyed");
+  return pushFields(state, nearestClass(typeid(*object)), {&typeid(*object), object});
 }
 
 int equalObjects(lua_State* state) {
@@ -271,6 +281,7 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
               {{"__index", safely<indexObject>},
                {"__newindex", safely<assignObject>},
                {"__eq", equalObjects},
+               {"__pairs", safely<pairsOfObject>},
                {"__gc", release<Ref<Object>>}});
   defineClass(state, instanceClass,
               {{"__index", safely<indexInstance>},
