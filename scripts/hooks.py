@@ -16,6 +16,7 @@ from collections import defaultdict
 
 NOISE = re.compile(r"""//[^\n]*|/\*.*?\*/|R"(\w*)\(.*?\)\1"|"(?:\\.|[^"\\\n])*"|(?<!\w)'(?:\\.|[^'\\\n])+'"""
                    r'|^[ \t]*\#(?:[^\n]*\\\n)*[^\n]*', re.S | re.M)
+SPACE = re.compile(r'(?:\s|//[^\n]*)+|' + NOISE.pattern, NOISE.flags)  # also matches strings, so that their spaces are kept
 NOTE = re.compile(r'\[\[.*?\]\]')  # attributes such as [[nodiscard]]
 ACCESS = re.compile(r'^\s*(?:(?:public|private|protected)\s*:\s*)*')
 REGISTRATION = re.compile(r'^(?:static )?const [\w:]+(?:<[^;{}=]*>)? (?:screen|registration|authored|exposed)\b', re.M)
@@ -44,7 +45,8 @@ def split(text):
     parts, depth, start = [], 0, 0
     masked = without_noise(text)
     for i, c in enumerate(masked):
-        depth += (c in '(<[{') - (c in ')>]}' and masked[i - 1] != '-')
+        is_operator = c == '<' and masked[i + 1:i + 2] in ' <='  # clang-format writes `1 << 2`, but `Ref<Node>`
+        depth = max(0, depth + (c in '(<[{' and not is_operator) - (c in ')>]}' and masked[i - 1] != '-'))
         if c == ',' and depth == 0:
             parts.append((start, text[start:i]))
             start = i + 1
@@ -232,7 +234,7 @@ def hook(function, has_this, result, given, waits, stem):
     short = function.owner.rpartition('::')[2] or stem
     own = [('const ' if function.is_const else '') + function.owner + '*'] if has_this else []
     types = [result] + own + [f'decltype({n})' for n in given]
-    text = re.sub(r'\s+', ' ', NOISE.sub(lambda m: '' if m[0].startswith('//') else m[0], function.text)).strip()
+    text = SPACE.sub(lambda m: ' ' if re.match(r'\s|//', m[0]) else m[0], function.text).strip()
 
     def argument(i, name, initial):
         value = f'script::at<decltype({name})>(all_[{i}])'
@@ -241,8 +243,7 @@ def hook(function, has_this, result, given, waits, stem):
         return f'all_[{i}] ? {value} : script::Plain<decltype({name})>' + (initial if initial[0] == '{' else f'({initial})')
     arguments = ', '.join(argument(i + has_this, name, part.partition(' = ')[2]) for i, (name, (_, part)) in enumerate(zip(given, split(text))))
     call = (f'script::at<{own[0]}>(all_[0])->' if has_this else '') + (f'{function.owner}::' if function.owner else '') + function.name
-    # Leaves out commas and brackets in strings, because parameterAt() in operations.cpp would read them as code.
-    declared = NOISE.sub(lambda m: re.sub('[,()<>]', '', m[0]), text).replace('\\', '').replace('"', "'")
+    declared = text.replace('\\', '').replace('"', "'")
     return (f' OPERATION("{short}.{function.name}", "{declared}", {str(has_this).lower()}, ({call}({arguments})), {", ".join(types)}) '
             f'{"co_return co_await" if waits else "return"} HookSignature_::replaced({", ".join(["operationHook_"] + ["this"] * has_this + given)});')
 
@@ -265,7 +266,7 @@ def hooked(text, sources, stem):
         for place, parameter in split(function.parameters):
             parameter = re.sub(r'=.*', '', parameter, flags=re.S).rstrip()
             name = re.search(r'(?<=[\s&*>])(\w+)$', parameter.strip())
-            if name and not re.fullmatch(r'(const|unsigned|signed|long)\s+\w+', parameter.strip()):
+            if name and not re.fullmatch(r'const\s+\w+|(unsigned|signed|long)\s+(char|short|int|long|double)', parameter.strip()):
                 given.append(name[1])
             else:
                 given.append(f'given{len(given)}_')

@@ -25,6 +25,7 @@ public:
   static int join(std::vector<int> of = {1, 2}, char by = ',', char quote = '"', int limit = 1'000) {
     return int(of.size()) + by + quote + limit;
   }
+  static int sort(unsigned flags = 1 << 2, int times = 1) { return int(flags) * times; }
   static int find(std::string pattern = R"(a, "b" // c)", int times = 1) { return int(pattern.size()) * times; }
 };
 

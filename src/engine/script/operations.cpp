@@ -180,21 +180,17 @@ Value runOriginal(Running& running, void* const* arguments) {
   return runLast(running.operation, arguments, running.type, running.before);
 }
 
-std::string_view parameterAt(std::string_view declared, int number) {
-  int depth = 0;  // depth of nested brackets; only commas at depth 0 separate parameters
-  std::size_t start = 0;
-  for (std::size_t i = 0; i < declared.size(); ++i) {
-    const char c = declared[i];
-    depth += (c == '(' || c == '{' || c == '<') - (c == ')' || c == '}' || c == '>');
-    if (c != ',' || depth > 0) continue;
-    if (number-- == 0) return declared.substr(start, i - start);
-    start = i + 1;
-  }
-  return number == 0 ? declared.substr(start) : "";
-}
-
+// Returns whether a parameter has a default value. All parameters after the first default value have one, too.
 bool hasInitial(const Operation& operation, int number) {
-  return parameterAt(operation.declared, number).find(" = ") != std::string_view::npos;
+  const std::string_view declared = operation.declared;
+  const auto firstValue = declared.find(" = ");
+  if (firstValue == std::string_view::npos) return false;
+  int depth = 0;  // depth of nested brackets; only commas at depth 0 separate parameters
+  for (const char c : declared.substr(0, firstValue)) {
+    depth += (c == '(' || c == '{' || c == '<') - (c == ')' || c == '}' || c == '>');
+    number -= c == ',' && depth == 0;
+  }
+  return number >= 0;
 }
 
 // Returns whether a script calls a static function on an object. This is allowed, because C++ allows it, too.
