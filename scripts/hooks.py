@@ -16,7 +16,7 @@ from collections import defaultdict
 
 NOISE = re.compile(r"""//[^\n]*|/\*.*?\*/|R"(\w*)\(.*?\)\1"|"(?:\\.|[^"\\\n])*"|(?<!\w)'(?:\\.|[^'\\\n])+'"""
                    r'|^[ \t]*\#(?:[^\n]*\\\n)*[^\n]*', re.S | re.M)
-SPACE = re.compile(r'(?:\s|//[^\n]*)+|' + NOISE.pattern, NOISE.flags)  # also matches strings, so that their spaces are kept
+SPACE_OR_STRING = re.compile(r'(?:\s|//[^\n]*)+|' + NOISE.pattern, NOISE.flags)  # matches whole strings, so that hook() keeps their spaces
 NOTE = re.compile(r'\[\[.*?\]\]')  # attributes such as [[nodiscard]]
 ACCESS = re.compile(r'^\s*(?:(?:public|private|protected)\s*:\s*)*')
 REGISTRATION = re.compile(r'^(?:static )?const [\w:]+(?:<[^;{}=]*>)? (?:screen|registration|authored|exposed)\b', re.M)
@@ -234,7 +234,7 @@ def hook(function, has_this, result, given, waits, stem):
     short = function.owner.rpartition('::')[2] or stem
     own = [('const ' if function.is_const else '') + function.owner + '*'] if has_this else []
     types = [result] + own + [f'decltype({n})' for n in given]
-    text = SPACE.sub(lambda m: ' ' if re.match(r'\s|//', m[0]) else m[0], function.text).strip()
+    text = SPACE_OR_STRING.sub(lambda m: ' ' if re.match(r'\s|//', m[0]) else m[0], function.text).strip()
 
     def argument(i, name, initial):
         value = f'script::at<decltype({name})>(all_[{i}])'
@@ -374,7 +374,7 @@ def main(source, output, *arguments):
     for folder in folders:
         headers, others = alone[str(folder.relative_to(source))], spaces[str(folder.relative_to(source))]
         write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/operation.h"\n'
-              '#pragma clang diagnostic ignored "-Wunused-private-field"\n'  # the code that lists a field can be in another file
+              '#pragma clang diagnostic ignored "-Wunused-private-field"\n'  # the code that gives scripts access to a field can be in another file
               '#include "engine/script/variables.h"\n#undef KEEP_FOR_SCRIPTS\n#define KEEP_FOR_SCRIPTS [[gnu::used]]\n'
               + ''.join(f'#include "{path.relative_to(source)}"\n' for path in dict.fromkeys(headers + others))
               + members([scope for path in headers for scope in sources.classes[path]])

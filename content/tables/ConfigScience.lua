@@ -10,7 +10,7 @@
 -- ConditionBuild1 to ConditionBuild3: level of the barracks for infantry, cavalry and archers.
 -- ConditionScience: other sciences that must be known (ScienceId), joined by "|". "0" = none.
 -- ConditionScienceView: sciences from which the tree shows a line to this one, joined by "|". "0" = none.
--- Expend: price in wood, iron and grain, written like an award. Other awards aren't possible.
+-- Expend: price, written like an award. Only wood, iron and grain are possible.
 -- LearnTime: duration in seconds.
 ConfigScience = {}
 

@@ -44,7 +44,8 @@ struct Offers {
   std::set<int> delivered;
 };
 
-std::map<std::string, int> accepted;  // isn't cleared at logout, because a purchase may continue if its buyer returns
+// Number of accepted payments for each offer. Isn't cleared at logout, because a purchase may continue if its buyer returns.
+std::map<std::string, int> accepted;
 
 }  // namespace
 
@@ -108,7 +109,7 @@ bool StoreOrders::ensureBuyer(StoreOrder& order) {
 }
 
 void StoreOrders::rememberDelivered(const CLS_PurchaseData& purchase) {
-  constexpr std::size_t most = 40;
+  constexpr std::size_t most = 40;  // two ids for each order
   const auto before = protectedStore().get(LastingKeys::deliveredOrder);
   auto ids = split(before, '\n');
   ids.insert(ids.begin(), {purchase.PayLoad, purchase.PurchaseID});

@@ -54,8 +54,8 @@ bool isUnderWay(int offer);              // true if the offer is blocked
 void setPaying(int offer);               // sets the offer that the player is buying now; 0: none
 void markDelivered(int offer);           // blocks the offer until markRefreshed() is called for its type
 void markRefreshed(ERechargeType type);  // unblocks the delivered offers of this type, because the server has sent their state
-// Counts the player's payments for an offer that the publisher has accepted since the game started. If the number grows between
-// his tap and the payment window, he has already paid.
+// Returns how many payments for an offer the publisher has accepted since the game started. If the number grows between the
+// player's tap and the payment window, he has already paid.
 int acceptedPayments(const std::string& offer);
 void countAcceptedPayment(const std::string& offer);
 

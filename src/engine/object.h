@@ -1,5 +1,6 @@
 #pragma once
-// Base class of nodes and components. Refer to an object with a Ref, which becomes null when the object is destroyed.
+// Base class of nodes, components and other objects that scripts may keep. Refer to an object with a Ref, which becomes null when
+// the object is destroyed.
 #include <concepts>
 #include <cstdint>
 #include <memory>

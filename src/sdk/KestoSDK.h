@@ -90,7 +90,7 @@ public:
   void ShowPurchaseWindow(const std::string& productID, OnSuccessPurchaseComplete success, OnFail fail);
   bool IsPurchasing() const { return purchase_.has_value(); }
   static constexpr char storageFull[] = "the order can't be saved";  // error message if the device's storage is full
-  // Error message if an earlier payment for the same product has been found or accepted since the purchase began.
+  // Error message if an earlier payment for the product is still open, or was accepted after this purchase began.
   static constexpr char alreadyPaid[] = "the player has already paid for it";
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
   void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);

@@ -154,7 +154,8 @@ void KestoSDK::InitPurchaseModule() {
   m_StoreType == StoreType::OneStore ? startOneStore() : startPackages();
 }
 
-// Returns why the payment window of the current purchase mustn't open, or "" if it may. The answer can change during each wait.
+// Returns why the payment window of the current purchase mustn't open, or "" if it may open. Call it after each wait, because the
+// result can change meanwhile.
 std::string KestoSDK::reasonNotToPay() const {
   if (!purchase_->buyer.isCurrent()) return "the buyer has logged out";
   const auto isSame = [this](const StoreOrder& order) {

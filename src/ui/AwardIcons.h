@@ -24,7 +24,7 @@ private:
   UIBase& owner_;
   std::optional<RowTemplate<SolAwordItem>> template_;
   std::vector<Ref<SolAwordItem>> cells_;
-  float shrink_ = 1;  // current scale, relative to the scale in the layout
+  float relativeScale_ = 1;  // compared with the scale in the layout
 
-  void fit();
+  void shrinkToFit();
 };

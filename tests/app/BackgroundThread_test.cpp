@@ -22,7 +22,7 @@ TEST_F(WithApp, ResultsOfBackgroundWorkArriveInOrder) {
   auto& squares = scene.addChild("squares").add<Squares>();
   for (const int item : {0, 1, 2, 3, 4, 5, 3}) squares.EnqueueItem(item);
   frames(1);
-  while (squares.begun < 7) std::this_thread::yield();  // all results are ready when the last item begins, because it fails
+  while (squares.begun < 7) std::this_thread::yield();  // the last item has no result, so all results are ready when it begins
   const auto delivered = squares.results.size();
   frames(1);
   EXPECT_EQ(squares.results.size(), delivered + 1);  // each frame delivers one result

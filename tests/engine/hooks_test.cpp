@@ -11,7 +11,7 @@
 
 namespace {
 
-TEST(Hooks, KeepUsualCppCompilable) {
+TEST(Hooks, DontBreakUsualCpp) {
   const auto folder = std::filesystem::temp_directory_path() / fmt::format("hooks-test-{}", getpid());
   create_directories(folder / "src/app");
   std::ofstream(folder / "src/app/letters.h") << R"code(#pragma once

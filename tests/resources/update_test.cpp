@@ -328,7 +328,7 @@ TEST_F(Updates, AnUpdateLeavesStorageFreeUnlessInstalledFilesAreMissing) {
   };
   isStorageFull = true;
   EXPECT_EQ(play(), Content::Old);
-  // Other downloads end after the update was given up, and their files are deleted, too.
+  // Some downloads end only after the update has failed. Their files are deleted, too.
   EXPECT_TRUE(runUntil([] { return !files::exists("Update/AssetBundles/news/today"); }));
   isStorageFull = false;
   EXPECT_EQ(play(), Content::New);

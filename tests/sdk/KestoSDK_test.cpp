@@ -619,7 +619,7 @@ TEST_F(Publisher, APurchaseWorksAfterAFailedSetUpOfOneStore) {
   EXPECT_EQ(logins, 1);
 }
 
-struct SlowOneStore : OneStorePlugin {  // lists its purchases when the test says so
+struct SilentOneStore : OneStorePlugin {  // doesn't list its purchases, so that tests can do it later
   void connectService(const std::string&) override { serviceAvailable(), serviceConnection("onConnected"); }
   void login() override { loginIntent(loggedIn); }
   void consume(const std::string& json) override { consumed(recordJson::parse<Purchase>(json)); }
@@ -627,7 +627,7 @@ struct SlowOneStore : OneStorePlugin {  // lists its purchases when the test say
 
 // The game asks the store about an open order. While the store logs in, the player buys the same offer again.
 TEST_F(Publisher, APaymentInOneStoreBeginsAfterTheSearchForEarlierPayments) {
-  struct LoggingIn : SlowOneStore {
+  struct LoggingIn : SilentOneStore {
     void login() override {}
   };
   restart(StoreType::OneStore);
@@ -646,7 +646,7 @@ TEST_F(Publisher, APaymentInOneStoreBeginsAfterTheSearchForEarlierPayments) {
 
 // The store doesn't sell a product before its earlier payment is marked as used. At first, the store can't list its payments.
 TEST_F(Publisher, ASaleThatOneStoreRefusesWorksTheNextTime) {
-  struct BusyStore : SlowOneStore {
+  struct BusyStore : SilentOneStore {
     std::optional<Purchase> unused = Purchase{.productId = "offer_401", .purchaseId = "1", .developerPayload = "delivered"};
     bool isBusy = true;
 
@@ -655,7 +655,7 @@ TEST_F(Publisher, ASaleThatOneStoreRefusesWorksTheNextTime) {
       else if (unused) purchaseFound(*unused);
       else queryError(nothingToConsume);
     }
-    void consume(const std::string& json) override { unused.reset(), SlowOneStore::consume(json); }
+    void consume(const std::string& json) override { unused.reset(), SilentOneStore::consume(json); }
     void buyProduct(const std::string& product, const std::string&, const std::string& payload) override {
       if (unused && unused->productId == product) paymentError("already owned");
       else purchasePaid({.productId = product, .purchaseId = "2", .developerPayload = payload});

@@ -9,6 +9,7 @@
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <map>
+#include <span>
 #include <typeindex>
 #include <unordered_map>
 

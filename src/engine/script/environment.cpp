@@ -139,7 +139,7 @@ int equalInstances(lua_State* state) {
   return lua_pushboolean(state, one && other && one->at() == other->at()), 1;
 }
 
-// Implements pairs(object). Loops over the object's fields.
+// Implements pairs(object). Loops over the object's fields, except those of a second base class.
 int pushFields(lua_State* state, const Class* known, const Instance& instance) {
   lua_getglobal(state, "next");
   lua_newtable(state);

@@ -34,7 +34,7 @@ std::vector<Layout::Child> Layout::shownChildren() const {
 void Layout::fit(glm::vec2 content) {
   const Padding& padding = settings_.padding;
   content += glm::vec2(padding.left + padding.right, padding.top + padding.bottom);
-  // Otherwise, a few children would stand at the left of a scroll view, although the row has the alignment "center".
+  // A centred or right-aligned row is at least as wide as its scroll view. Otherwise, a few children would be at the left edge.
   const auto* view = shareOf(settings_.align).x > 0 ? node().getInParents<ScrollView>() : nullptr;
   if (view && view->content() == &node()) content.x = std::max(content.x, view->viewport().size().x);
   node().changeRect([&](Rect& rect) {

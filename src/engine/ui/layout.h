@@ -23,7 +23,8 @@ public:
     int constraint = 0;         // number of columns in a grid, or of rows if columnsFirst is true; 0: as many as fit
     bool columnsFirst = false;  // fills a grid column by column
     bool stretch = false;       // gives children the whole height of a row, or the whole width of a column
-    bool fitWidth = false, fitHeight = false;  // give the object the size of its content
+    // Give the object the size of its content. But a centred or right-aligned row is at least as wide as its scroll view.
+    bool fitWidth = false, fitHeight = false;
     bool operator==(const Settings&) const = default;
   };
 

@@ -40,8 +40,8 @@ void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
   state_->show(*inner, costs);
 }
 
-// Shows the city's first bonus at each of the government office's ten levels. ConfigCity::CityBuffId begins with the id of the
-// bonus at level 1 (ConfigCityBuff::Id). The next id is the bonus at level 2, and so on.
+// Shows the city's first bonus at each of the government office's ten levels. ConfigCity::CityBuffId begins with the id of this
+// bonus at level 1 (ConfigCityBuff::Id). With each further level, the id grows by 1.
 void Page_GovernmentHouse::showBuffs() {
   const auto* config = ConfigUtil::mConfigCityData[city()];
   const auto* office = cityBuilding(EBuildingType::府衙);

@@ -53,7 +53,7 @@ void CountryTargets::ClickState(std::size_t index) {
     const auto i = std::size_t(at);
     stage.node().changeRect([this, place = placeOf(i)](Rect& rect) {
       rect.anchorMin = rect.anchorMax = {place, 0.5f};
-      rect.sizeDelta.x = std::min(160.f, 900 / float(OurTarget.size()));  // narrower from six goals on
+      rect.sizeDelta.x = std::min(160.f, 900 / float(OurTarget.size()));  // narrower from six targets on
     });
     stage.InitData(*OurTarget[i].row, OurTarget[i].state, i == selected_);
     setOnClick([this, i] { ClickState(i); }, stage.Img_Black);
