@@ -24,7 +24,7 @@ void AwardIcons::shrinkToFit() {
   const float gap = settings.spacing.x, room = node().size().x * relativeScale_;
   // In a grid with only one column, several awards become a square of 2 x 2 or 3 x 3 smaller icons.
   const bool isSquare = settings.kind == ui::Layout::Kind::Grid && room < 2 * settings.cell.x;
-  if (settings.kind != ui::Layout::Kind::Row && !isSquare) return;
+  if (room <= 0 || (settings.kind != ui::Layout::Kind::Row && !isSquare)) return;
   float width = -gap;
   for (const auto& cell : cells_)
     if (cell->node().activeSelf()) width += cell->node().size().x + gap;

@@ -21,6 +21,7 @@ TEST_F(WithScreen, AwardsThatDontFitGetSmaller) {
     float scales[3];  // for 1, 4 and 5 awards
   } cases[]{
       {"row", {.kind = Layout::Kind::Row, .spacing = {10, 0}}, 324, {1, 0.75f, 0.6f}},
+      {"row without a width", {.kind = Layout::Kind::Row, .align = ui::Align::Center}, 0, {1, 1, 1}},
       {"square", {.kind = Layout::Kind::Grid}, 100, {1, 0.5f, 1.f / 3}},
       {"grid of several lines", {.kind = Layout::Kind::Grid}, 200, {1, 1, 1}},
       {"column", {.kind = Layout::Kind::Column}, 100, {1, 1, 1}},
