@@ -58,13 +58,13 @@ bool ClanDataManager::isLeader() { return EGuildOffice(lord().GuildOffice) == EG
 bool ClanDataManager::isAlly(std::int64_t clan) { return std::ranges::count(lordMisc().ListAlliance, clan) > 0; }
 
 void ClanDataManager::updateAllies(const std::vector<CLS_GuildInfoBase>& clans) {
+  auto misc = lordMisc();
   for (const auto& clan : clans) {
     if (clan.IsAlliance == isAlly(clan.Uid)) continue;
-    auto misc = lordMisc();
     if (clan.IsAlliance) misc.ListAlliance.push_back(clan.Uid);
     else std::erase(misc.ListAlliance, clan.Uid);
-    UserDataManagerServer::SetUserInfoMisc(misc);
   }
+  if (misc.ListAlliance != lordMisc().ListAlliance) UserDataManagerServer::SetUserInfoMisc(misc);
 }
 
 void ClanDataManager::requestOwnClan(ClanDetailsType reason) {

@@ -1,6 +1,7 @@
 #include "app/BackgroundThread.h"
 
 #include <atomic>
+#include <chrono>
 #include <thread>
 
 #include "app_fixture.h"
@@ -22,7 +23,9 @@ TEST_F(WithApp, ResultsOfBackgroundWorkArriveInOrder) {
   auto& squares = scene.addChild("squares").add<Squares>();
   for (const int item : {0, 1, 2, 3, 4, 5, 3}) squares.EnqueueItem(item);
   frames(1);
-  while (squares.begun < 7) std::this_thread::yield();  // the last item has no result, so all results are ready when it begins
+  // The last item has no result, so all results are ready when it begins.
+  for (int i = 0; squares.begun < 7 && i < 5000; ++i) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  ASSERT_EQ(squares.begun, 7);
   const auto delivered = squares.results.size();
   frames(1);
   EXPECT_EQ(squares.results.size(), delivered + 1);  // each frame delivers one result

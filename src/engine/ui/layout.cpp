@@ -35,7 +35,7 @@ void Layout::fit(glm::vec2 content) {
   const Padding& padding = settings_.padding;
   content += glm::vec2(padding.left + padding.right, padding.top + padding.bottom);
   // A centred or right-aligned row is at least as wide as its scroll view. Otherwise, a few children would be at the left edge.
-  const auto* view = shareOf(settings_.align).x > 0 ? node().getInParents<ScrollView>() : nullptr;
+  const auto* view = settings_.fitWidth && shareOf(settings_.align).x > 0 ? node().getInParents<ScrollView>() : nullptr;
   if (view && view->content() == &node()) content.x = std::max(content.x, view->viewport().size().x);
   node().changeRect([&](Rect& rect) {
     for (const int axis : {0, 1}) {
