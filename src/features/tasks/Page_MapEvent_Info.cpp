@@ -89,6 +89,7 @@ void Page_MapEvent_Info::refreshItem(bool fromStart) {
       mScreeningList,
       [this](Com_HeroHeadIcon& head, const auto& general) {
         head.SetHeroHeadIcon(*general, false, true, [this, general](const auto&, Node&) { FreeItemClick(general); });
+        head.showStars(*general);
       },
       fromStart);
 }

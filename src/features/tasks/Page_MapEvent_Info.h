@@ -27,7 +27,7 @@ private:
                   {this, "Tran_Screening/ScreeningWar/Tog_Cavalry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};
   ScrollList<Com_HeroHeadIcon> freeList_{
-      *this, Tran_freeList, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = glm::vec2(112, 128)}};
+      *this, Tran_freeList, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = glm::vec2(112)}};
 
   CLS_Affairs mCurData;
   const ConfigAffairs* mDataConfig = nullptr;

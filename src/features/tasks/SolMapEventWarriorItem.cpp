@@ -13,6 +13,9 @@ void SolMapEventWarriorItem::show(int job, const Warrior& general, bool chosen, 
   Img_warJob.show(soldierArm(job).icon);
   Img_accord.setActive(general && troopTypeOf(general) == job);
   head_.setActive(bool(general));
-  if (general) head_->SetHeroHeadIcon(*general, false, true, [this](const auto&, Node&) { tapped_(); });
+  if (general) {
+    head_->SetHeroHeadIcon(*general, false, true, [this](const auto&, Node&) { tapped_(); });
+    head_->showStars(*general);
+  }
   Img_sclect.setActive(chosen);
 }
