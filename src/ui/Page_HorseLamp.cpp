@@ -7,12 +7,21 @@
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "engine/tween.h"
+#include "engine/ui/exit.h"
 #include "engine/ui/fit.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_HorseLamp> screen;
 
 constexpr float speed = 150;  // in points per second
+
+// The main screens of the contests leave room for the marquee. So only their own windows, such as the ranking, cover it.
+static bool coversMarquee(const UIBase& screen) {
+  if (screen.mPfbName != "Page_KingdomBattleUI" && screen.mPfbName != "Page_MetroPvpState") return true;
+  return std::ranges::any_of(ui::exits(), [&screen](const Ref<ui::Exit>& exit) {
+    return &exit->node() != &screen.node() && exit->node().isBelow(screen.node());
+  });
+}
 
 Page_HorseLamp::Page_HorseLamp()
     : notices_{{this, "Tran_Line"},
@@ -51,7 +60,8 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
 void Page_HorseLamp::onUpdate() {
   auto& ui = MainManager::UI();
   // PanelWindow() contains windows that GetTopUI() doesn't return, such as purchase windows.
-  const bool covered = ui.GetTopUI() || !ui.PanelWindow().children().empty();
+  const auto* top = ui.GetTopUI();
+  const bool covered = (top && coversMarquee(*top)) || !ui.PanelWindow().children().empty();
   if (!isShowUILoaded() || covered == std::exchange(covered_, covered)) return;
   if (!covered) return restart();
   for (auto* lane : {&notices_, &players_}) {

@@ -100,6 +100,16 @@ TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
   EXPECT_FALSE(open()) << "there are no more lines";
 }
 
+TEST_F(Marquee, MovesAcrossAContestWhileNoWindowIsOpen) {
+  const auto& contest = *MainManager::UI().OpenUI("Page_MetroPvpState", EUIOderType::StackUI);
+  frames(3);
+  say(Player, "one");
+  EXPECT_EQ(shown("_Player"), "one");
+  contest.mUIShowObj->findDeep("Tran_CountyCityAgainst")->setActive(true);  // the ranking
+  frames(3);
+  EXPECT_EQ(shown("_Player"), "");
+}
+
 TEST_F(Marquee, WaitingLinesAreDroppedAtLogout) {
   say(Player, "one");
   say(Player, "two");
