@@ -1,5 +1,6 @@
 // Draws marches on the visible map: the player's armies, and armies that attack or support him.
 #include <algorithm>
+#include <set>
 
 #include "app/GameSceneManager.h"
 #include "engine/engine.h"
@@ -51,12 +52,17 @@ void ExileArmyManager::DrawMarchLine() {
     return true;
   });
 
-  for (const auto& fire : std::exchange(fires_, {}))
-    if (fire) fire->destroy();
+  std::set<Node*> attacked;
   for (const auto& [march, target] : marches) {
-    if (target && march.isFightingOn(*data.mCur_Exile_MapInfo)) AddAttEffect(*target);
+    if (target && march.isFightingOn(*data.mCur_Exile_MapInfo)) attacked.insert(target);
     if (!mMarchLine.contains(march.uid)) draw(march);
   }
+  std::erase_if(fires_, [&](const Ref<Node>& fire) {
+    if (fire && attacked.erase(fire->parent())) return false;  // the fire burns until the fight ends
+    if (fire) fire->destroy();
+    return true;
+  });
+  for (auto* target : attacked) AddAttEffect(*target);
 }
 
 void ExileArmyManager::watchMarches() {
@@ -80,7 +86,7 @@ void ExileArmyManager::draw(const ExileMarch& march) {
 
 void ExileArmyManager::AddAttEffect(Node& target) {
   const auto* fire = loaded(ExileArmyPfb::Army_Att);
-  if (!fire || target.child("attEffect")) return;
+  if (!fire) return;
   Node& effect = fire->copy(target);
   effect.name = "attEffect";
   effect.setActive(true);
