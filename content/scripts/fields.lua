@@ -27,12 +27,13 @@ DispatcherName.LoginScene = DispatcherName  -- DispatcherName.LoginScene.X is th
 local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
 
 -- Returns a row with default values. A table and the type of its rows have the same name. So this function removes the table
--- from _G for a moment, to reach the type.
+-- from _G for a moment, to reach the type. Returns nil if the C++ code doesn't know the table, so there is no such type.
 local function emptyRow(name)
   local rows = _G[name]
   _G[name] = nil
-  local row = _G[name]()
+  local create = _G[name]
   _G[name] = rows
+  local row = create and create()
   if name == "ConfigWarrior" then  -- ConfigWarriorCombat defines further columns of this table
     for column, value in pairs(ConfigWarriorCombat()) do rawset(row, column, value) end
   end
@@ -46,7 +47,9 @@ computed(ConfigUtil, function(name)
   local rows = _G[config]
   if getmetatable(rows) then return rows end
   local empty = emptyRow(config)
-  local columns = {__index = empty, __newindex = getmetatable(empty).__newindex}  -- __newindex reports misspelt columns
-  for _, row in pairs(rows) do setmetatable(row, columns) end
+  if empty then
+    local columns = {__index = empty, __newindex = getmetatable(empty).__newindex}  -- __newindex reports misspelt columns
+    for _, row in pairs(rows) do setmetatable(row, columns) end
+  end
   return setmetatable(rows, byId)
 end)

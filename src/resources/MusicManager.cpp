@@ -8,17 +8,11 @@
 #include "data/tables/sounds.h"
 #include "engine/engine.h"
 #include "engine/preferences.h"
-#include "engine/script/table.h"
 #include "engine/split.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 
 MusicManager& MainManager::Music() { return managerComponent<MusicManager>(); }
-
-static const script::Table<MusicManager> exposed{
-    "MusicManager",
-    {{"PlayBacksound", +[](MusicManager& music, std::string key) { music.PlayBacksound(key); }},
-     {"Play", +[](MusicManager& music, std::string key) { music.Play(key); }}}};
 
 namespace {
 

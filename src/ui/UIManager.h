@@ -94,7 +94,8 @@ public:
                  EUIDestroyType destroy = EUIDestroyType::Destroy_Close);
   void ShowPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {}, Action go = {},
                  std::string goText = "");
-  void ShowNetPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {});
+  void ShowNetPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {}, Action go = {},
+                    std::string goText = "");
   void HidePopUp();
   // Removes the prompt with this text, even if another prompt covers it. Call it when the question no longer matters.
   void WithdrawPopUp(std::string_view text);

@@ -89,8 +89,13 @@ void UIManager::ShowPopUp(std::string text, ePopUpType type, Action ok, Action c
              .GoString = std::move(goText)});
 }
 
-void UIManager::ShowNetPopUp(std::string text, ePopUpType type, Action ok, Action cancel) {
-  ShowPopUp({.Text = std::move(text), .PopType = type, .OKButtonClick = std::move(ok), .CancelButtonClick = std::move(cancel)},
+void UIManager::ShowNetPopUp(std::string text, ePopUpType type, Action ok, Action cancel, Action go, std::string goText) {
+  ShowPopUp({.Text = std::move(text),
+             .PopType = type,
+             .OKButtonClick = std::move(ok),
+             .CancelButtonClick = std::move(cancel),
+             .GoButtonClick = std::move(go),
+             .GoString = std::move(goText)},
             EUIOderType::NetUI);
 }
 

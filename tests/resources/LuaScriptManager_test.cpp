@@ -15,6 +15,7 @@
 #include "protocol/core/ItemRecords.h"
 #include "stores/MapCities.h"
 #include "stores/PreBattleData.h"
+#include "stores/TaskCenter.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -100,6 +101,37 @@ TEST_F(Scripts, CreateObjectsByTheirTypeName) {
   frames(3);
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_popUp")->mUIShowObj->findDeep("Txt_desc")->get<ui::Text>()->text(),
             "asked by a script");
+}
+
+TEST_F(Scripts, OpenPromptsWithAllArguments) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    MainManager.UI():ShowPopUp("asks", nil, nil, nil, function() end, "there")
+    MainManager.UI():ShowPopUpShop("price", ePopUpType.TypeOKCancel, nil, nil, "title"))");
+  frames(3);
+  const auto shown = [](const char* page, const char* control) {
+    const auto* node = MainManager::UI().GetTargetUI(page)->mUIShowObj->findDeep(control);
+    return node->active() ? node->get<ui::Text>()->text() : "";
+  };
+  EXPECT_EQ(shown("Page_popUp", "Txt_Goenter"), "there");
+  EXPECT_EQ(shown("Page_popUp", "Txt_101"), "");
+  EXPECT_EQ(shown("Page_popUpShop", "Txt_desc"), "price");
+  EXPECT_EQ(shown("Page_popUpShop", "Txt_title"), "title");
+}
+
+TEST_F(Scripts, PassTheNumber0AsFalse) {
+  lua.Init();
+  EXPECT_FALSE(evaluate<bool>("0"));
+  EXPECT_TRUE(evaluate<bool>("1"));
+}
+
+TEST_F(Scripts, ReadTasksAndTheirOwnDesignTables) {
+  lua.Init();
+  TaskCenter::Instance().MainTask[7].title = "build";
+  lua.mLuaEnv->run(R"(
+    assert(TaskCenter.Instance().MainTask[7].title == "build")
+    package.preload["Data/ConfigDrop"] = function() ConfigDrop = {["5"] = {Id = 5}} end
+    assert(ConfigUtil.mConfigDropData[5].Id == 5 and ConfigDrop))");
 }
 
 TEST_F(Scripts, CanOpenTheirOwnScreens) {

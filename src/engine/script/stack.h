@@ -68,7 +68,10 @@ inline constexpr bool isArray = false;
 template <class T, std::size_t N>
 inline constexpr bool isArray<std::array<T, N>> = true;
 template <class T>
-inline constexpr bool isMap = false;
+inline constexpr bool isMap = requires(T& map, const typename T::key_type& key) {  // also true for classes derived from a map
+  typename T::mapped_type;
+  map[key];
+};
 template <class T>
 inline constexpr bool isOptional = false;
 template <class T>
@@ -94,12 +97,6 @@ inline constexpr bool isCallback<std::function<R(A...)>> = true;
 template <template <class...> class List, class T, class... Rest>
   requires(requires { &List<T, Rest...>::pop_back; } && !isText<List<T, Rest...>>)
 inline constexpr bool isList<List<T, Rest...>> = true;
-template <template <class...> class Map, class K, class V, class... Rest>
-  requires requires(Map<K, V, Rest...>& map, const K& key) {
-    typename Map<K, V, Rest...>::mapped_type;
-    map[key];
-  }
-inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
 // pushFunction() pushes a C++ callback as a Lua function. readFunction() returns the callback of such a function.
 void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
@@ -161,7 +158,8 @@ void readCallback(lua_State* state, int index, std::function<R(A...)>& callback)
 template <class T>
 void read(lua_State* state, int index, T& value) {
   index = lua_absindex(state, index);
-  if constexpr (std::same_as<T, bool>) value = lua_toboolean(state, index);
+  if constexpr (std::same_as<T, bool>)  // the number 0 is false, as in C++
+    value = lua_type(state, index) == LUA_TNUMBER ? lua_tonumber(state, index) != 0 : lua_toboolean(state, index);
   else if constexpr (std::is_enum_v<T> || std::integral<T>) {
     int whole = 0;
     const auto number = lua_tointegerx(state, index, &whole);
