@@ -39,6 +39,7 @@ void Page_Shop::OnLoadedUIObj() {
 
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // hidden until the server has sent the goods
   listen([this](const G2C_Shop_List& list) { refresh(list); });
+  listen(&Page_Shop::refreshGoodsRet);
   listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { buyGoodsRet(pages); });
   onCarriedOut<G2C_Shop_Buy>([this] {
     amount_.set(1);

@@ -33,6 +33,10 @@ private:
 
   void showPages(const Pages& pages);
   void buyGoodsRet(const Pages& pages) { showPages(pages); }  // called when the player has bought something
+  void refreshGoodsRet(const G2C_Refresh_Diamond_Store& store) {  // called when the player has paid for new purchase limits
+    currentID = -1;
+    showPages(store.DictPage);
+  }
   void storePages(Pages pages);
   void openPage(std::int32_t page);
   void showPage(bool fromStart);

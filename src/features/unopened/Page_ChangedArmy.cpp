@@ -11,12 +11,12 @@ namespace {
 class SolchangeHeroItem : public UIBase {
 public:
   // If the player doesn't have this general, the slot stays empty.
-  void Init(std::int64_t warriorId, Node& canvas) {
+  void Init(std::int64_t warriorId, Node& canvas, DragUI::OnEndDragCallback dropped) {
     const auto general = UIDataManager::GetAWarriorData(warriorId);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     Img_heroIcon.setActive(row);
     if (row) Img_heroIcon.show(row->SmallIcon, true);
-    node().getOrAdd<DragUI>().Init(canvas, [this, row] { return row ? Img_heroIcon.get() : nullptr; }, [](Node&, Node&) {});
+    node().getOrAdd<DragUI>().Init(canvas, [this, row] { return row ? Img_heroIcon.get() : nullptr; }, std::move(dropped));
   }
 
 private:
@@ -25,16 +25,19 @@ private:
 
 class SolArmyList : public UIBase {
 public:
-  void initTest(int number, Node& canvas) {
+  void initTest(int number, Node& canvas, const DragUI::OnEndDragCallback& dropped) {
     constexpr int places = 4;
     Txt_index.show(number);
-    mHeroItemList.show(places, [&](SolchangeHeroItem& place, int index) { place.Init(index, canvas); });
+    mHeroItemList.show(places, [&](SolchangeHeroItem& place, int index) { place.Init(index, canvas, dropped); });
+    if (!mLaderItem) mLaderItem = Sol_changeHeroItem.make(*Tran_leaderIcon);
   }
 
 private:
-  Text Txt_index{this, "Txt_index"};
+  Text Txt_index{this, "Txt_index"}, Txt_power{this, "Txt_power"}, Txt_att{this, "Txt_att"}, Txt_speed{this, "Txt_speed"};
+  Tran Tran_leaderIcon{this, "Img_leaderObj/Tran_leaderIcon"};
   RowTemplate<SolchangeHeroItem> Sol_changeHeroItem{this, "Tran_iconList/Sol_changeHeroItem"};
   Rows<SolchangeHeroItem> mHeroItemList{Sol_changeHeroItem};
+  Ref<SolchangeHeroItem> mLaderItem;
 };
 
 }  // namespace
@@ -51,8 +54,12 @@ class Page_ChangedArmy : public layout::Page_ChangedArmy<> {
 
   void refreshData() {
     constexpr int armies = 5;
-    mArmyList.show(armies, [this](SolArmyList& army, int index) { army.initTest(index + 1, *mUIShowObj); });
+    mArmyList.show(armies, [this](SolArmyList& army, int index) {
+      army.initTest(index + 1, *mUIShowObj, [this](Node& self, Node& tag) { ImageEndDrag(self, tag); });
+    });
   }
+
+  void ImageEndDrag(Node& /*self*/, Node& /*tag*/) {}  // runs when the player has dropped the general `self` on `tag`
 };
 
 static const Screen<Page_ChangedArmy> screen;
