@@ -39,7 +39,7 @@ struct Opener {
   const char* function = nullptr;  // feature that must be unlocked
   bool keepsOpenScreen = false;    // true: if the screen is already open, only runs the callback
   bool runsCallback = true;        // true: runs the callback when the screen has opened; false: never runs it
-  bool reopens = false;            // closes and reopens the screen, because the link may lead to another tab
+  bool reopens = false;            // recreates an open screen, because only a new screen reads the link's tab
 };
 
 constexpr Opener functions[]{
@@ -60,6 +60,7 @@ constexpr Opener functions[]{
     {.key = "warrior", .screen = "Page_General", .keepsOpenScreen = true},
     {.key = "charge", .screen = "Page_Recharge", .keepsOpenScreen = true},
     {"Rank", "Page_Rank"},
+    {.key = "THFL", .screen = "Page_Boons", .reopens = true},
 };
 
 constexpr Opener fiefBuildings[]{
@@ -80,7 +81,7 @@ constexpr std::pair<std::string_view, ETeamType> teams[]{
 void open(const Opener& opener, const Action& act) {
   if (opener.function && !UIDataManager::IsUnlock(opener.function, true)) return;
   auto& manager = MainManager::UI();
-  if (opener.reopens) manager.CloseUI(opener.screen);
+  if (auto* shown = opener.reopens ? manager.GetTargetUI(opener.screen) : nullptr) manager.removeUI(*shown);
   if (!opener.keepsOpenScreen || !manager.checkTargetUIActive(opener.screen)) {
     manager.open(opener.screen, opener.runsCallback ? act : Action());
   } else if (act) {
@@ -230,9 +231,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        [&] {
          if (tab != "main" && tab != "recommend") return opensNothing(mGotoId);
          if (!UIDataManager::IsUnlock("Function_friend_" + tab, true)) return;
-         // Recreates an open screen, because only a new screen reads the link's tab.
-         if (auto* friends = tab == "recommend" ? manager.GetTargetUI("Page_Friend") : nullptr) manager.removeUI(*friends);
-         manager.open("Page_Friend", act);
+         open({.key = "friend", .screen = "Page_Friend", .reopens = true}, act);
        }},
       {"mail",
        [&] {
@@ -248,7 +247,6 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
            MessageDispatcher::SendMessage(DispatcherName::UI_Warrior_Learn);
          });
        }},
-      {"THFL", [&] { manager.open("Page_Boons", act); }},
       {"TFMY",
        [&] {
          AutumnManager::Instance().nowType = OpenStytle::Autumn;
