@@ -13,13 +13,6 @@
 
 namespace {
 
-constexpr std::pair<EPassiveType, float> weights[]{
-    {EPassiveType::兵力, 1},     {EPassiveType::攻击, 25},     {EPassiveType::防御, 25},      {EPassiveType::谋略, 25},
-    {EPassiveType::攻城, 25},    {EPassiveType::出场怒气, 25}, {EPassiveType::怒气恢复, 100}, {EPassiveType::命中, 0.25f},
-    {EPassiveType::抵抗, 0.25f}, {EPassiveType::暴击, 0.25f},  {EPassiveType::韧性, 0.25f},   {EPassiveType::破击, 0.25f},
-    {EPassiveType::格挡, 0.25f}, {EPassiveType::暴伤, 0.5f},   {EPassiveType::格免, 0.5f},
-};
-
 // Returns an iterator to the strongest entry, or end() if the list is empty.
 template <class List, class Power>
 auto strongest(const List& list, Power power) {
@@ -28,13 +21,7 @@ auto strongest(const List& list, Power power) {
 
 }  // namespace
 
-std::int64_t equipPower(const CLS_EquipInfo& equip) {
-  float power = 0;
-  for (const auto& [attribute, weight] : weights)
-    if (equip.CombatProperty.contains(std::int32_t(attribute)))
-      power += equip.CombatProperty.at(std::int32_t(attribute)) * weight;
-  return std::int64_t(power);
-}
+std::int64_t equipPower(const CLS_EquipInfo& equip) { return rules::equipPower(equip); }
 
 std::optional<CLS_TopData> ownEntry(ETopType type) {
   CLS_TopData entry{.Uid = lord().Puid, .Puid = lord().Puid, .PlayerName = lord().Name};
