@@ -8,6 +8,7 @@ The copied code keeps its line numbers, and unchanged files aren't written again
 without a source file, the lists of fields are in records.cpp, one for each folder. The script needs no C++ parser to find
 functions: clang-format always writes a space before the brace of a function body, and none before the brace of an initial value.
 """
+import json
 import os
 import pathlib
 import re
@@ -229,12 +230,20 @@ class Sources:
         return short not in self.namespaces and (short, function.name) not in self.static
 
 
+def one_line(match):
+    """Removes the line breaks of spaces, a comment or a string."""
+    if re.match(r'\s|//|/\*.*\n', match[0]):
+        return ' '
+    raw = '\n' in match[0] and re.fullmatch(r'R"(\w*)\((.*)\)\1"', match[0], re.S)
+    return json.dumps(raw[2], ensure_ascii=False) if raw else match[0]
+
+
 def hook(function, has_this, result, given, waits, stem):
     """Returns the statement to insert after a function's opening brace. A function without a class is named after its file."""
     short = function.owner.rpartition('::')[2] or stem
     own = [('const ' if function.is_const else '') + function.owner + '*'] if has_this else []
     types = [result] + own + [f'decltype({n})' for n in given]
-    text = SPACE_OR_STRING.sub(lambda m: ' ' if re.match(r'\s|//', m[0]) else m[0], function.text).strip()
+    text = SPACE_OR_STRING.sub(one_line, function.text).strip()
 
     def argument(i, name, initial):
         value = f'script::at<decltype({name})>(all_[{i}])'
@@ -374,7 +383,6 @@ def main(source, output, *arguments):
     for folder in folders:
         headers, others = alone[str(folder.relative_to(source))], spaces[str(folder.relative_to(source))]
         write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/operation.h"\n'
-              '#pragma clang diagnostic ignored "-Wunused-private-field"\n'  # the code that gives scripts access to a field can be in another file
               '#include "engine/script/variables.h"\n#undef KEEP_FOR_SCRIPTS\n#define KEEP_FOR_SCRIPTS [[gnu::used]]\n'
               + ''.join(f'#include "{path.relative_to(source)}"\n' for path in dict.fromkeys(headers + others))
               + members([scope for path in headers for scope in sources.classes[path]])

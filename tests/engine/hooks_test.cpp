@@ -27,6 +27,9 @@ public:
   }
   static int sort(unsigned flags = 1 << 2, int times = 1) { return int(flags) * times; }
   static int find(std::string pattern = R"(a, "b" // c)", int times = 1) { return int(pattern.size()) * times; }
+  static int count(std::string lines = R"(one
+"two")", /* the number of
+            copies */ int times = 1) { return int(lines.size()) * times; }
 };
 
 class Draft {
@@ -53,6 +56,7 @@ int cost(int pages, const std::string& place) { return twice(pages) + int(place.
   const auto command = fmt::format(
       "cd '{}' && python3 '{}/scripts/hooks.py' src hooked app && for file in hooked/app/*.cpp; do "
       "clang++-19 -std=c++23 -fsyntax-only -Wall -Wextra -Werror -Wno-undefined-var-template -Wno-missing-field-initializers "
+      "-Wno-unused-private-field "
       "$(pkg-config --cflags lua5.4-c++ fmt) -Ihooked -I'{}/src' $file || exit 1; done",
       folder.string(), SOURCE_DIR, SOURCE_DIR);
   EXPECT_EQ(std::system(command.c_str()), 0);
