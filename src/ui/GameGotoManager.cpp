@@ -43,9 +43,9 @@ struct Opener {
 };
 
 constexpr Opener functions[]{
-    {.key = "ComActivity", .screen = "Page_Activity", .runsCallback = false},
+    {.key = "ComActivity", .screen = "Page_Activity", .runsCallback = false, .reopens = true},
     {"WarSysGuide", "Page_WarSysGuide"},
-    {.key = "TreasureHunt", .screen = "Page_Thunt", .runsCallback = false},
+    {.key = "TreasureHunt", .screen = "Page_Thunt", .runsCallback = false, .reopens = true},
     {.key = "bag", .screen = "Page_bag", .keepsOpenScreen = true},
     {"Changansnatch", "Page_Changansnatch"},
     {"chaptertask", "Page_chaptertask"},
@@ -59,7 +59,7 @@ constexpr Opener functions[]{
     {.key = "task", .screen = "Page_Task", .keepsOpenScreen = true},
     {.key = "warrior", .screen = "Page_General", .keepsOpenScreen = true},
     {.key = "charge", .screen = "Page_Recharge", .keepsOpenScreen = true},
-    {"Rank", "Page_Rank"},
+    {.key = "Rank", .screen = "Page_Rank", .reopens = true},
     {.key = "THFL", .screen = "Page_Boons", .reopens = true},
 };
 
@@ -78,10 +78,14 @@ constexpr std::pair<std::string_view, ETeamType> teams[]{
     {"arm", ETeamType::挑战副本},
 };
 
+void closeForLink(std::string_view screen) {
+  if (auto* open = MainManager::UI().GetTargetUI(screen)) MainManager::UI().removeUI(*open);
+}
+
 void open(const Opener& opener, const Action& act) {
   if (opener.function && !UIDataManager::IsUnlock(opener.function, true)) return;
   auto& manager = MainManager::UI();
-  if (auto* shown = opener.reopens ? manager.GetTargetUI(opener.screen) : nullptr) manager.removeUI(*shown);
+  if (opener.reopens) closeForLink(opener.screen);
   if (!opener.keepsOpenScreen || !manager.checkTargetUIActive(opener.screen)) {
     manager.open(opener.screen, opener.runsCallback ? act : Action());
   } else if (act) {
@@ -208,9 +212,9 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
       {"active", [&] { shortcuts.OpenClan(act); }},
       {"guild", [&] { shortcuts.OpenClan(act); }},
       {"SprogTask", [] {}},
-      {"SpecialActivity", [&] { shortcuts.OpenSpecialActivityWindow(act); }},
+      {"SpecialActivity", [&] { closeForLink("Page_SpecialActivity"), shortcuts.OpenSpecialActivityWindow(act); }},
       {"GuoJiaXiTong", [&] { shortcuts.OpenCountryWindow(act); }},
-      {"SeasonActivity", [&] { shortcuts.OpenSeasonActivitySystemWindow(act); }},
+      {"SeasonActivity", [&] { closeForLink("Page_SeasonActivity"), shortcuts.OpenSeasonActivitySystemWindow(act); }},
       {"Wounded", [&] { shortcuts.OpenWoundedWindow(act); }},
       {"DKFB",
        [&] {
