@@ -37,7 +37,8 @@ int showPopUpShop(lua_State* state) {
   using script::read;
   using Action = UIManager::Action;
   auto& ui = managerOf(state);
-  if (!lua_isstring(state, 2)) ui.ShowPopUpShop(read<PopUpData>(state, 2));
+  if (const auto* prompt = read<PopUpData*>(state, 2)) ui.ShowPopUpShop(*prompt);  // a copy would lack the covered prompt
+  else if (!lua_isstring(state, 2)) ui.ShowPopUpShop(read<PopUpData>(state, 2));
   else
     ui.ShowPopUpShop({.Text = read<std::string>(state, 2),
                       .TextTitle = read<std::string>(state, 6),

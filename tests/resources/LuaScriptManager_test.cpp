@@ -16,6 +16,7 @@
 #include "stores/MapCities.h"
 #include "stores/PreBattleData.h"
 #include "stores/TaskCenter.h"
+#include "ui/Page_popUp.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -106,7 +107,7 @@ TEST_F(Scripts, CreateObjectsByTheirTypeName) {
 TEST_F(Scripts, OpenPromptsWithAllArguments) {
   lua.Init();
   lua.mLuaEnv->run(R"(
-    MainManager.UI():ShowPopUp("asks", nil, nil, nil, function() end, "there")
+    MainManager.UI():ShowPopUp("asks", nil, nil, function() end, function() end, "there")
     MainManager.UI():ShowPopUpShop("price", ePopUpType.TypeOKCancel, nil, nil, "title"))");
   frames(3);
   const auto shown = [](const char* page, const char* control) {
@@ -117,6 +118,13 @@ TEST_F(Scripts, OpenPromptsWithAllArguments) {
   EXPECT_EQ(shown("Page_popUp", "Txt_101"), "");
   EXPECT_EQ(shown("Page_popUpShop", "Txt_desc"), "price");
   EXPECT_EQ(shown("Page_popUpShop", "Txt_title"), "title");
+
+  lua.mLuaEnv->run(R"(
+    MainManager.UI():ShowPopUp("covers it")
+    MainManager.UI():ShowPopUpShop(MainManager.UI():prompted()))");
+  frames(3);
+  const auto covered = MainManager::UI().GetTargetUI<Page_popUpShop>()->request().Covered;
+  EXPECT_EQ(covered ? covered->Text : "", "asks");
 }
 
 TEST_F(Scripts, PassTheNumber0AsFalse) {
