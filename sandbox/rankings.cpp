@@ -83,8 +83,7 @@ std::optional<CLS_TopData> rankings::entryOf(const Player& lord, ETopType type) 
       break;
     default:
       eachPiece(lord, [&](const CLS_EquipInfo& piece) {
-        if (EEquipType(piece.EquipType) == rules::rankedSlot(type))
-          enter(piece.Id, rules::equipPower(piece), std::to_string(piece.ConfigId));
+        if (EEquipType(piece.EquipType) == rules::rankedSlot(type)) enter(piece.Id, piece.Score, std::to_string(piece.ConfigId));
       });
   }
   return best;
