@@ -3,16 +3,8 @@
 #include "engine/files.h"
 #include "engine/format.h"
 #include "engine/log.h"
-#include "generals.h"
 
 namespace fs = std::filesystem;
-
-// Recalculates the scores of a player's equipment, because the formula may have changed since the world was saved.
-static void rescore(Player& player) {
-  for (auto& piece : player.equips) generals::refresh(piece);
-  for (auto& general : player.warriors)
-    for (auto& [slot, piece] : general.DictEquiped) generals::refresh(piece);
-}
 
 World::World(const fs::path& folder) : Records(folder / "world.json"), folder_(folder / "players") {
   fs::create_directories(folder_);
@@ -20,7 +12,7 @@ World::World(const fs::path& folder) : Records(folder / "world.json"), folder_(f
     const auto id = parseLong(file.path().stem().string());
     if (file.path().extension() != ".json" || !id) continue;
     auto player = std::make_unique<Player>(*this, file.path());
-    if (player->id() == *id) rescore(*(players[*id] = std::move(player)));
+    if (player->id() == *id) players[*id] = std::move(player);
     else if (fs::exists(file)) files::setAside(file, fmt::format("{} doesn't hold player {}", file.path().string(), *id));
   }
 }

@@ -132,7 +132,8 @@ RacesRun& racesOf(Player& player) {
 std::int64_t measure(Player& player, std::int32_t race) {
   if (race == drillRace) return drillHall::victoriesOf(player);
   const auto* ranking = rankingsOfRaces.find(race);
-  const auto entry = ranking ? rankings::entryOf(player, *ranking) : std::nullopt;
+  const auto score = [](const CLS_EquipInfo& piece) -> std::int64_t { return piece.Score; };  // as on the equipment's card
+  const auto entry = ranking ? rankings::entryOf(player, *ranking, score) : std::nullopt;
   return entry ? entry->Score : 0;
 }
 

@@ -14,7 +14,6 @@
 #include "events.h"
 #include "protocol/economy/Warrior.h"
 #include "rules/generals.h"
-#include "rules/rankings.h"
 #include "sciences.h"
 #include "tables.h"
 
@@ -44,7 +43,7 @@ void strengthen(Player& lord, const ConfigWarrior& config, Attributes& attribute
   attributes[int(兵力)] *= float(1 + shareOf(bonuses, Bonus::部队兵力));
 }
 
-// Returns how much an attribute adds to the combat power of a general.
+// Returns how much an attribute adds to the combat power of a general, or to the score of a piece of equipment.
 double worth(int attribute, double value) {
   if (attribute == int(EPassiveType::兵力)) return value / generals::soldiersPerPower;
   return attribute < int(EPassiveType::命中) ? value : value / 20;
@@ -217,7 +216,9 @@ void generals::refresh(CLS_EquipInfo& piece) {
   for (const auto& [attribute, value] : piece.CombatPropertyIntensify) piece.CombatProperty[attribute] += value;
   for (const auto* affixes : {&piece.ListSuffix, &piece.ListSuffix2})
     for (const auto& affix : *affixes) piece.CombatProperty[affix.PassiveType] += affix.SuffixValue;
-  piece.Score = rules::equipPower(piece);
+  double score = 0;
+  for (const auto& [attribute, value] : piece.CombatProperty) score += worth(attribute, value);
+  piece.Score = std::lround(score);
 }
 
 static const Answers roster{

@@ -9,7 +9,6 @@
 #include "answers.h"
 #include "clans.h"
 #include "data/tables/items.h"
-#include "rules/rankings.h"
 #include "simulated_players.h"
 
 namespace {
@@ -67,7 +66,8 @@ const Answers rankingRules{
 
 }  // namespace
 
-std::optional<CLS_TopData> rankings::entryOf(const Player& lord, ETopType type) {
+std::optional<CLS_TopData> rankings::entryOf(const Player& lord, ETopType type,
+                                             std::int64_t (*equipValue)(const CLS_EquipInfo&)) {
   std::optional<CLS_TopData> best;
   const auto enter = [&](std::int64_t id, std::int64_t score, std::string others) {
     if (!best || score > best->Score) best = {id, lord.id(), lord.base.Name, score, std::move(others)};
@@ -83,7 +83,8 @@ std::optional<CLS_TopData> rankings::entryOf(const Player& lord, ETopType type) 
       break;
     default:
       eachPiece(lord, [&](const CLS_EquipInfo& piece) {
-        if (EEquipType(piece.EquipType) == rules::rankedSlot(type)) enter(piece.Id, piece.Score, std::to_string(piece.ConfigId));
+        if (EEquipType(piece.EquipType) == rules::rankedSlot(type))
+          enter(piece.Id, equipValue(piece), std::to_string(piece.ConfigId));
       });
   }
   return best;

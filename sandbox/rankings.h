@@ -5,11 +5,14 @@
 
 #include "World.h"
 #include "protocol/social/Top.h"
+#include "rules/rankings.h"
 
 namespace rankings {
 
-std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // the lord's entry, if any, such as his best general
-std::vector<CLS_TopData> all(World& world, ETopType type);              // up to 100 entries, the best first
-std::int32_t placeOf(const Player& lord, ETopType type);                // the lord's rank, from 1; 0: not among the first 100
+// Returns the lord's entry, if any, such as his best general. `equipValue` finds the best piece of equipment.
+std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type,
+                                   std::int64_t (*equipValue)(const CLS_EquipInfo&) = rules::equipPower);
+std::vector<CLS_TopData> all(World& world, ETopType type);  // up to 100 entries, the best first
+std::int32_t placeOf(const Player& lord, ETopType type);    // the lord's rank, from 1; 0: not among the first 100
 
 }  // namespace rankings
