@@ -26,13 +26,19 @@ TEST_F(Races, TheDrillGroundsRaceUsesItsLadder) {
 TEST_F(Races, RacesAndRankingsAgree) {
   DirectClient lord{world};
   lord.player->gain({.Type = EAwardType::武将, .ConfigId = 3102, .Count = 1});
-  constexpr std::pair<std::int32_t, ETopType> races[]{{101, ETopType::玩家战力}, {102, ETopType::武将战力}};
+  lord.player->gain({.Type = EAwardType::装备, .ConfigId = 21102, .Count = 1});
+  constexpr std::int32_t weapons = 104;
+  constexpr std::pair<std::int32_t, ETopType> races[]{
+      {101, ETopType::玩家战力}, {102, ETopType::武将战力}, {weapons, ETopType::装备武将武器}};
   for (const auto& [race, ranking] : races) {
     const auto list = lord.ask<G2C_Top_Toplist>(C2G_Top_Toplist{ranking})->ListTopData;
     const auto own = std::ranges::find(list, lord.player->id(), &CLS_TopData::Puid);
     ASSERT_NE(own, list.end());
     EXPECT_EQ(lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(race).MyRank, own - list.begin() + 1);
   }
+  EXPECT_EQ(lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(weapons).TaskScale,
+            lord.player->equips.front().Score)
+      << "the task is about the score on the weapon's card";
 }
 
 TEST_F(Races, RacesRestartEachWeek) {

@@ -8,10 +8,10 @@ enum class ETopType {
   玩家等级 = 1,       // players by level
   玩家战力 = 2,       // players by combat power
   武将战力 = 11,      // generals by combat power
-  装备武将武器 = 21,  // weapons by score
-  装备武将衣服 = 22,  // armour by score
-  装备武将头盔 = 23,  // helmets by score
-  装备武将鞋子 = 24,  // boots by score
+  装备武将武器 = 21,  // weapons by power
+  装备武将衣服 = 22,  // armour by power
+  装备武将头盔 = 23,  // helmets by power
+  装备武将鞋子 = 24,  // boots by power
   势力战力 = 31,      // clans by combat power
 };
 
