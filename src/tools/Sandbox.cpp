@@ -109,6 +109,8 @@ Sandbox::~Sandbox() {
   if (flock(present_, LOCK_EX | LOCK_NB) == 0) {
     const int lock = openFile(data_ / "addresses");
     flock(lock, LOCK_EX);
+    // Clears the old addresses, because two clients may start next, and the second one would read them.
+    [[maybe_unused]] const int failure = ftruncate(lock, 0);
     close(lock);
   }
   close(output_);
