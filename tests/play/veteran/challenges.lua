@@ -45,6 +45,6 @@ step("looks at the barbarians, who come in autumn")
 gm(290, "3") follow("Function_TFMY") waitFor("西羌") screenshot("challenges 13 barbarians")
 tap("Img_ActiveItembg") waitFor("讨伐进度") screenshot("challenges 14 progress")
 gm(12) for _ = 1, 2 do tap("Img_TiliAddCount") tap("确定") wait(1) end
-tap("Img_TiliAddCount") waitFor("今日已不能再购买，提升贵族等级可购买更多")
+tap("Img_TiliAddCount") waitFor("今日已不能再购买，提升VIP等级可购买更多")
 tap("普通") waitFor("上一难度的讨伐进度达到100%后开启") tap("Img_Box") waitFor("讨伐进度达到100%后可领取")
 tap("Img_CloseBtn") waitFor("Btn_Generals")
