@@ -10,6 +10,7 @@
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "data/screen_state.h"
+#include "data/tables/battles.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
@@ -138,12 +139,13 @@ bool Page_Matchless::CheckUnlock(std::int32_t id) const {
 void Page_Matchless::RefrehRightInfo() {
   const auto* champion = chosen();
   if (!champion) return;
+  const auto* stage = ConfigUtil::mConfigStageData[champion->StageId];
   stations_->show({.section = section_->Name,
                    .station = champion->Name,
                    .figure = champion->Resource,
                    .enemy = champion->EnemyDesc,
                    .advice = champion->RecommendDesc,
-                   .notice = "Matchless_notice",
+                   .notice = Util::StringFormat("Matchless_notice", stage ? stage->Battleforce : 0),
                    .awards = champion->AwardShow});
   const auto sure = parseAwards(champion->NecessaryAward);
   nessaryList.show(sure, &SolLevelGet::show);
