@@ -7,6 +7,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/building_rows.h"
+#include "data/features.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
@@ -17,6 +18,7 @@
 #include "handlers/Exchange.h"
 #include "net/AwaitedRequests.h"
 #include "net/other_choice.h"
+#include "rules/prices.h"
 #include "ui/Page_help.h"
 #include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
@@ -35,6 +37,11 @@ struct Page_Bourse::Tab {
 namespace {
 
 constexpr int ordersShown = 5;
+
+std::string feeText(std::int64_t gold) {
+  return Util::StringFormat("Exchange_charge_value", gold,
+                            rules::inGold(gold, 0, std::int64_t(GameHelper::GetConvertFactor())).ingots);
+}
 
 }  // namespace
 
@@ -203,12 +210,12 @@ void Page_Bourse::showDeal() {
       return third_.show("Exchange_gain", ingots);
     case PenddingBuy:
       first_.show("LangIns_0225_85", gold);
-      second_.show("Exchange_charge", privilege->ExchangeBuyCost);
+      second_.show("Exchange_charge", feeText(privilege->ExchangeBuyCost));
       return third_.show("LangIns_0225_86", ingots);
     case PenddingSold:
       first_.show("Exchange_ownGold", lord().Gold);
       second_.show("Exchange_soldGold", gold);
-      return third_.show("Exchange_charge", privilege->ExchangeSellCost);
+      return third_.show("Exchange_charge", feeText(privilege->ExchangeSellCost));
   }
 }
 
