@@ -24,7 +24,7 @@ struct DrillRecord {
 DrillRecord& recordOf(Player& player) {
   auto& record = player.of<DrillRecord>();
   if (isNewDay(record.Day)) {
-    postUnopened<ConfigTheaterCount>(player, "演武厅", record.Info.TheaterCountWin, record.Info.ListTheaterBoxGet);
+    postUnopened<ConfigTheaterCount>(player, "演武场", record.Info.TheaterCountWin, record.Info.ListTheaterBoxGet);
     record.Info.TheaterCountWin = 0;
     record.Info.ListTheaterBoxGet.clear();
   }
@@ -50,8 +50,8 @@ const AtMidnight ranksPay{[](World& world, DateTime ended) {
   for (const auto& entry : ladder(world)) {
     const auto* awards = rowOfRank(table<ConfigTheaterAward>(), entry.Rank);
     if (!awards) break;
-    payRank(*world.find(entry.Puid), "演武厅天梯", entry.Rank, awards->AwardDay);
-    if (endsWeek(ended)) payRank(*world.find(entry.Puid), "本周演武厅天梯", entry.Rank, awards->AwardWeek);
+    payRank(*world.find(entry.Puid), "演武场天梯", entry.Rank, awards->AwardDay);
+    if (endsWeek(ended)) payRank(*world.find(entry.Puid), "本周演武场天梯", entry.Rank, awards->AwardWeek);
   }
 }};
 
