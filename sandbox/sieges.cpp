@@ -62,7 +62,7 @@ BesiegedCamp& campOf(World& world, std::int32_t city, std::int32_t camp) {
 
 bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(); }
 // Returns the id of the row of ConfigStage that lists the city's guards.
-std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }
+std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 850 : 851; }
 
 CLS_StrategyCityInfo describe(Player& player, std::int32_t city) {
   const auto& config = configOf(city);

@@ -65,8 +65,9 @@ for level = 1, 3 do
   stage(2510 + level, ({3109, 3108, 3103})[level], "圣女卫队", 12 * level, 5, "battle_city")
 end
 stage(2520, 3102, "武圣", 15, 3, "battle_field")  -- saint of war, the boss of the Jingzhou event
--- bandits and resource points
+-- bandits, guards of towns, resource points
 for grade = 1, 5 do stage(800 + grade, 3303, "匪寇", 4 * grade, 3, "battle_field") end
+stage(850, 3009, "守军", 4, 3, "battle_field")
 for grade = 1, 3 do stage(850 + grade, 3304, "守军", 8 * grade, 3, "battle_field") end
 stage(9000, 3009, "守军", 1, 4, "city_zhandou_guid")  -- practice siege
 -- sieges: wall, inner city, royal city
