@@ -222,7 +222,7 @@ std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victi
     if (!isSimulated(victim)) victim.pay({spoil});
     lost = spoil.Count;
     room -= spoil.Count;
-    spoils.push_back(spoil);
+    if (spoil.Count > 0) spoils.push_back(spoil);
     player.gain(spoil);
   }
   return spoils;
@@ -235,21 +235,28 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const bool won = player.of<Cheats>().WinsOnMap || attack.power >= defence.power, helped = !helpers.empty();
   CLS_MailInfoBattle battle{roleOf(player, attack.power, attack.soldiers, won),
                             roleOf(victim, defence.power, defence.soldiers, !won)};
+  const auto spoils =
+      won ? loot(player, sumOf(EPassiveType::负重, attackers), victim, battle.RoleDef) : std::vector<CLS_AwardItem>{};
   using enum EMailType;
   CLS_MailInfoDetails report{.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军进攻支援胜利 : 战报邮件流亡军进攻支援失败)
                                                              : (won ? 战报邮件流亡军进攻胜利 : 战报邮件流亡军进攻失败),
                                           .Title = "掠夺" + victim.base.Name,  // title: plundering VICTIM
                                           .Got = true},
-                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // text: we won, or we lost
-  if (won) report.listAward = loot(player, sumOf(EPassiveType::负重, attackers), victim, battle.RoleDef);
-  report.ListBattle = {battle};
+                             // text: we lost, we won but found nothing to take, or we won
+                             .Body = !won             ? "敌军势大，我军无功而返。"
+                                     : spoils.empty() ? "我军得胜，但未能掠得物资。"
+                                                      : "我军得胜，满载而归。",
+                             .listAward = spoils,
+                             .ListBattle = {battle}};
   post(player, report);
   if (!isSimulated(victim))
     post(victim, {.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利)
                                                   : (won ? 战报邮件流亡军防守失败 : 战报邮件流亡军防守胜利),
                                .Title = player.base.Name + "来袭"},  // title: PLAYER attacks
-                  // text for the victim: "we lost" if the attacker has won, otherwise "we won"
-                  .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。" : "守军已击退来犯之敌。",
+                  // text for the victim: we won, we lost but kept all resources, or we lost
+                  .Body = !won             ? "守军已击退来犯之敌。"
+                          : spoils.empty() ? "守军不敌，所幸物资无损。请在要塞中布置守军。"
+                                           : "守军不敌，城中物资被掠走。请在要塞中布置守军。",
                   .ListBattle = {battle}});
   else if (won) strikeBack(victim, player, army);
   for (auto* helper : helpers)

@@ -1,5 +1,7 @@
 // Tests the armies on the exile maps, where players have forts. Armies scout, plunder, take revenge, help clan members, and dig
 // for treasures.
+#include <gmock/gmock.h>
+
 #include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/exile.h"
@@ -90,6 +92,33 @@ TEST_F(Marches, SoldiersInTheFortDefendIt) {
   ASSERT_NE(report, mails.end());
   const auto defence = lord.ask<G2C_Mail_Read>(C2G_Mail_Read{report->Id})->Details.ListScout.at(0);
   EXPECT_EQ(std::pair(defence.Soldier, defence.CombatPower), std::pair(soldiers, soldiers / 5));
+}
+
+TEST_F(Marches, ReportsOfARaidMentionSpoilsOnlyIfThereAreAny) {
+  Player &attacker = player, &victim = world.create(1002);
+  exile::giveFort(victim);
+  victim.of<NewcomersTruce>().Ends = DateTime::Now();
+  victim.base.Iron = victim.base.Food = 0;
+  const auto report = [&](Player& reader, EMailType kind) {
+    lord.player = &reader;
+    const auto mails = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+    const auto latest = std::ranges::max(mails | std::views::filter([&](const auto& mail) { return mail.MailType == kind; }), {},
+                                         &CLS_MailInfo::Id);
+    const auto body = lord.ask<G2C_Mail_Read>(C2G_Mail_Read{latest.Id})->Details.Body;
+    lord.player = &attacker;
+    return body;
+  };
+  const struct {
+    std::int64_t wood;
+    const char *toAttacker, *toVictim;
+  } cases[]{{0, "未能掠得物资", "物资无损"}, {1'000'000, "满载而归", "物资被掠走"}};
+  for (const auto& each : cases) {
+    victim.base.Wood = each.wood;
+    ASSERT_TRUE(lord.ask<G2C_Exile_Attack>(C2G_Exile_Attack{.DictWarriorUid = army(), .PuidOpp = victim.id()}));
+    for (int tries = 0; tries < 100 && !exile::armiesOf(player).empty(); ++tries) pass(1);
+    EXPECT_THAT(report(attacker, 战报邮件流亡军进攻胜利), testing::HasSubstr(each.toAttacker));
+    EXPECT_THAT(report(victim, 战报邮件流亡军防守失败), testing::HasSubstr(each.toVictim));
+  }
 }
 
 TEST_F(Marches, ThePracticeRaidOfTheTutorialSparesFriends) {
