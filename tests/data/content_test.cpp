@@ -11,6 +11,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
+#include "data/building_rows.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
@@ -90,8 +91,14 @@ protected:
       expectText(task.Name);
       expectAwards(task.Award);
       expectLink(task.Jump);
-      if constexpr (requires { task.Skip; })
-        EXPECT_TRUE(!task.Skip || mConfigBuildingPlayerData.ContainsKey(task.Skip)) << task.Name;
+      if constexpr (requires { task.Skip; }) {
+        if (task.Skip == 0) continue;
+        const auto* site = mConfigBuildingPlayerData.find(task.Skip);
+        ASSERT_TRUE(site) << task.Name;
+        // The building's menu shows the upgrade button even if there is no higher level.
+        EXPECT_TRUE(UIDataManager::IsBuildCanUpdateLevel(BuildSystemType::Fief, EBuildingType(site->BuildingType), 1))
+            << task.Name;
+      }
     }
   }
 };
