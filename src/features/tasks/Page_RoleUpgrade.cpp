@@ -9,6 +9,7 @@
 #include "data/tables/functions.h"
 #include "features/guide/VisitManager.h"
 #include "resources/MusicManager.h"
+#include "stores/StoryLevelData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/Page_General_Award.h"
 #include "ui/UIManager.h"
@@ -36,6 +37,8 @@ void Page_RoleUpgrade::OnLoadedUIObj() {
   setOnClick(
       [this] {
         const auto link = _gotoConfigId;
+        StoryLevelData::Instance().ResetJumpItem();
+        MainManager::UI().CloseUI("Page_StoryChapt");  // after a raid, it would cover the feature
         VisitManager::Instance().begin();
         close();
         MainManager::Goto().OnGoTo(link);

@@ -26,3 +26,9 @@ tap("Btn_GoRaid") waitFor("Page_RushAward") tap("Btn_Mask") wait(1.2) screenshot
 tap("Page_RushAward/Btn_Go") gone("Page_RushAward") tap("Page_StoryChapt/Btn_Close")
 tap("Tran_Chest_0/Btn_Chest_0") waitFor("Page_BoxShow") press("Back") gone("Page_BoxShow")
 press("Back") waitFor("Btn_Generals")
+
+step("reaches a new level by a raid, and follows its announcement")
+gm(1, "9") gm(950, "1980") gm(15, "63002901", "1")  -- 10 more experience points lead to level 10
+follow("FieldBuild_story_101_01") waitFor("已达成") tap("Btn_Raid") tap("Btn_GoRaid") tap("Page_RushAward/Btn_Go")
+tap("Btn_GotoNewSystem") waitFor("Page_MilitaryTask") wait(0.5)
+assert(not shown("Page_StoryChapt"), "the battle that he has raided covers the new feature")
