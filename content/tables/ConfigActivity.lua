@@ -26,7 +26,7 @@ activity(1015, 1, "activity_county", false, "2_0_500|21_63000101_3|21_64000103_2
 activity(1016, 2, "activity_royal")          -- contest for the royal city
 activity(9999, 1, "activity_gift", true)     -- gift codes
 -- lord's level at which each event opens
-local levels = {[1001] = 15, [1002] = 15, [1004] = 9, [1005] = 10, [1006] = 7, [1007] = 8, [1008] = 15, [1011] = 20, [1013] = 15, [1015] = 15, [1016] = 15}
+local levels = {[1001] = 15, [1002] = 8, [1004] = 9, [1005] = 10, [1006] = 7, [1007] = 8, [1008] = 15, [1011] = 20, [1013] = 15, [1015] = 8, [1016] = 15}
 for id, level in pairs(levels) do ConfigActivity[id .. ""].OpenLevel = level end
 -- These events last one day. The second two begin ten minutes after midnight.
 for _, id in ipairs{1002, 1015} do ConfigActivity[id .. ""].TimeOpenEnd = "00:00|24:00" end

@@ -114,7 +114,7 @@ opens("Function_THFL_Level", 10, "等级礼包")
 opens("Function_Activity_7day", 1, "七日目标")
 opens("Function_event_SignIn", 2, "签到")
 opens("Function_SpecialActivity_SaiJi", 15, "赛季夺城")           -- season's contest for cities
-opens("Function_SpecialActivity_JunCheng", 15, "郡城争夺")       -- county contest
+opens("Function_SpecialActivity_JunCheng", 8, "郡城争夺")        -- county contest
 opens("Function_SpecialActivity_ChangAn", 20, "长安夺宝")        -- Chang'an event
 opens("Function_SpecialActivity_KingdomBattle", 15, "王城争夺")  -- royal city contest
 opens("Function_SpecialActivity_PlayDes", 15, "特色活动")        -- rules of these events

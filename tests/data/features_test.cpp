@@ -91,10 +91,12 @@ TEST_F(Features, RelatedFeaturesOpenAtTheSameLevel) {
     const auto* piece = mConfigEquipData.find(recipe.Templet);
     return recipe.BuildingLevel == 1 && piece && piece->Level <= worn;
   })) << "no equipment can be both made and worn";
-  for (const auto& today : mConfigTodayActivityData)
+  for (const auto& today : mConfigTodayActivityData) {
+    const int level = GetSystemUnlockLevel(ENameSyOpen(today.SysID));
+    EXPECT_EQ(levelOf(today.ActivityGoTo.c_str()), level) << today.ActivityName;
     for (const auto& activity : mConfigActivityData)
-      if (activity.Name == today.ActivityName)
-        EXPECT_EQ(activity.OpenLevel, GetSystemUnlockLevel(ENameSyOpen(today.SysID))) << activity.Name;
+      if (activity.Name == today.ActivityName) EXPECT_EQ(activity.OpenLevel, level) << activity.Name;
+  }
 }
 
 }  // namespace
