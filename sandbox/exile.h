@@ -5,7 +5,7 @@
 
 void tellExile(Player& player);  // sends the player's home and armies to his client
 
-// Protects a new player from attacks for some hours, or until he attacks somebody.
+// Protects a new player from attacks for some hours, or until he attacks somebody. The practice attack of the tutorial renews it.
 struct NewcomersTruce {
   static constexpr int buff = 1004;
   DateTime Ends = DateTime::Now().AddSeconds(8 * 3600);

@@ -258,7 +258,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
                           : spoils.empty() ? "守军不敌，所幸物资无损。请在要塞中布置守军。"
                                            : "守军不敌，城中物资被掠走。请在要塞中布置守军。",
                   .ListBattle = {battle}});
-  else if (won) strikeBack(victim, player, army);
+  else if (won && !hasTruce(player)) strikeBack(victim, player, army);
   for (auto* helper : helpers)
     if (!isSimulated(*helper))
       post(*helper, {.MailInfo = {.MailType = won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利,
@@ -333,13 +333,12 @@ void marchOn(Player& player, const Request& request, EExileArmyState state) {
   if (!other) refuse(流亡军进攻目标为空);
   if (other == &player) refuse(流亡军不能进攻自己);
   if (!canMarchOn(player, *other, state)) refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
-  if (state == 进攻途中) {
-    if (hasTruce(*other)) refuse(敌方城池在攻击保护期内);
-    player.of<NewcomersTruce>().Ends = DateTime::Now();
-  }
+  if (state == 进攻途中 && hasTruce(*other)) refuse(敌方城池在攻击保护期内);
   auto army = armyOf(request, state);
   army.InfoSimpleOpp = baseOf(*other);
   setOut(player, army);
+  if (state == 进攻途中)
+    player.of<NewcomersTruce>() = request.PuidOpp == tutorialTarget ? NewcomersTruce() : NewcomersTruce{DateTime::Now()};
 }
 
 const Answers marches{

@@ -134,6 +134,22 @@ TEST_F(Marches, ThePracticeRaidOfTheTutorialSparesFriends) {
   EXPECT_NE(raided(), stranger);
 }
 
+TEST_F(Marches, OnlyThePracticeRaidOfTheTutorialIsNotAvenged) {
+  std::int64_t victim = -1;  // lets the server choose the target
+  const auto isAvenged = [&] {
+    EXPECT_TRUE(lord.ask<G2C_Exile_Attack>(C2G_Exile_Attack{.DictWarriorUid = army(), .PuidOpp = victim}));
+    victim = exile::armiesOf(player).at(0).Info.InfoSimpleOpp.Puid;
+    EXPECT_TRUE(reachesState(EExileArmyState::进攻撤回途中));
+    return !exile::armiesOf(*world.find(victim)).empty();
+  };
+  lord.wait(24 * 60);  // the truce of a new player is over
+  EXPECT_FALSE(isAvenged());
+  EXPECT_TRUE(player.of<NewcomersTruce>().holds());
+  while (!exile::armiesOf(player).empty()) pass(1);
+  EXPECT_TRUE(isAvenged());
+  EXPECT_FALSE(player.of<NewcomersTruce>().holds());
+}
+
 TEST_F(Marches, HelpForAClanEndsWhenThePlayerLeavesIt) {
   const auto fellow = clans::members(world, clans::of(player)).front()->id();
   ASSERT_TRUE(lord.ask<G2C_Exile_Assist>(C2G_Exile_Assist{.DictWarriorUid = army(), .PuidOpp = fellow}));
