@@ -62,6 +62,7 @@ end)
 
 local function barracks(row, level)  -- the largest recruitment takes 10 to 15 minutes
   row.Yield, row.Capacity, row.Recruit = 4000 + 2000 * level, 3000 + 2000 * level, 500 + 500 * level
+  if level == 0 then row.Capacity = 4000 end  -- soldiers of a new lord
 end
 building(fief, 1305, 2, "步兵营", "icon_build_infantry", "FieldBuild_camp_saber_levelup", 30, barracks)  -- infantry
 building(fief, 1306, 4, "骑兵营", "icon_build_cavalry", "FieldBuild_camp_rider_levelup", 30, barracks)   -- cavalry
