@@ -24,6 +24,7 @@ struct Revenue {
 };
 Revenue revenueOf(World& world, std::int32_t city, DateTime day = DateTime::Now());
 void plunder(World& world, std::int32_t city, Clan& loser, Clan* conqueror);
+void announceConquest(World& world, std::int32_t city, const Clan& by);  // also updates the city on all players' maps
 
 // --- the walls; each of the five camps (ConfigGuard) has one
 CLS_CountInfo wallOf(World& world, std::int32_t city, std::int32_t camp);

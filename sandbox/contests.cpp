@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "cities.h"
 #include "clans.h"
 #include "clanwar.h"
 #include "constants.h"
@@ -95,19 +96,25 @@ Node ownOf(const Player& player, const std::vector<Node>& ranking) {
   return own == ranking.end() ? Node{} : *own;
 }
 
-// Mails awards to the members of clans that have fought for a county city. The awards depend on the clan's rank.
+// Mails awards to the members of clans that have fought for a county city. The awards depend on the clan's rank. The first clan
+// also gets the city, unless it hasn't fought and only has the points with which it began.
 const AtMidnight countiesEnd{[](World& world, DateTime) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& county : table<ConfigCity>()) {
     if (county.CityType != countyCity || !scores.contains(county.Id)) continue;
+    Clan* winner = nullptr;
     for (const auto& [id, player] : world.players) {
       if (!scores[county.Id].contains(player->base.GuildUid)) continue;
       const auto rank = ownOf(*player, rankingOf<CLS_MetroTopScoreNode>(*player, county.Id)).Rank;
+      if (rank == 1) winner = &clans::of(*player);
       if (const auto* award = row<ConfigCityBattleAward>(rank))
         post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // title: awards of a county contest
                        .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", county.Name, rank),
                        .listAward = goods(award->Award)});
     }
+    if (!winner || winner == clans::holderOf(world, county.Id)) continue;
+    clans::seize(world, county.Id, winner);
+    cities::announceConquest(world, county.Id, *winner);
   }
   scores.eraseIf([](const auto& contest) { return !isCapital(contest.first); });
 }};

@@ -223,12 +223,7 @@ std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   clans::seize(world, city, &clan);
   cities::rebuildWalls(world, city);
   siegeOf(world, city) = {.PeaceUntil = DateTime::Now().AddSeconds(60.0 * number(EGlobalId::城破后保护时间))};
-  report(world, EGameNotifyType::势力占领城池, city, clan.Name, std::to_string(clans::country(clan)));
-  for (const auto& [id, other] : world.players) {
-    if (!other->client) continue;
-    other->tellChanges();  // sends the player the changed list of his clan's cities
-    other->tell(G2C_Strategy_NotifyRefreshCityInfo{describe(*other, city)});
-  }
+  cities::announceConquest(world, city, clan);
   return prize;
 }
 
@@ -354,3 +349,12 @@ const Answers atTheWalls{
 };
 
 }  // namespace
+
+void cities::announceConquest(World& world, std::int32_t city, const Clan& by) {
+  report(world, EGameNotifyType::势力占领城池, city, by.Name, std::to_string(clans::country(by)));
+  for (const auto& [id, player] : world.players) {
+    if (!player->client) continue;
+    player->tellChanges();  // sends the player the changed list of his clan's cities
+    player->tell(G2C_Strategy_NotifyRefreshCityInfo{describe(*player, city)});
+  }
+}

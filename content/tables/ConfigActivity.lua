@@ -22,7 +22,7 @@ activity(1007, 1, "activity_clans")          -- ranking of clans by number of ci
 activity(1008, 1, "activity_week")           -- season points are doubled
 activity(1011, 2, "activity_treasure")       -- treasure of Chang'an
 activity(1013, 2, "activity_clans")          -- season's contest for cities
-activity(1015, 1, "activity_county", false, "2_0_500|21_63000101_3|21_64000103_2|21_65000004_5")  -- awards for winners of a county city
+activity(1015, 1, "activity_county", false, "2_0_200|1_0_50000")  -- shows the awards of the first clan, as in ConfigCityBattleAward
 activity(1016, 2, "activity_royal")          -- contest for the royal city
 activity(9999, 1, "activity_gift", true)     -- gift codes
 -- lord's level at which each event opens

@@ -190,6 +190,23 @@ TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   EXPECT_TRUE(hasMail("王城争夺宝箱"));  // the award for a victory in the contest for the capital
 }
 
+TEST_F(Midnight, TheFirstClanOfACountyContestGetsTheCityIfItHasFought) {
+  constexpr std::int32_t county = 201;
+  const auto holderAfterAVictory = [&] {
+    EXPECT_TRUE(lord.ask<G2C_Metro_Matching>(C2G_Metro_Matching{county}));
+    const auto key = goBattle(ETeamType::城战系统);
+    EXPECT_TRUE(lord.ask<G2C_Metro_AttackNpcBalance>(C2G_Metro_AttackNpcBalance{key, true}));
+    waitDays(1);
+    return clans::holderOf(world, county);
+  };
+  EXPECT_EQ(holderAfterAVictory(), &clan());
+  clans::handOver(clan(), *clans::members(world, clan()).back(), EGameLogType::诸侯禅让);
+  clans::dismiss(*lord.player, EGameLogType::脱离势力);
+  clans::found(*lord.player, "桃园");
+  clans::seize(world, county, &clan());
+  EXPECT_EQ(holderAfterAVictory(), &clan()) << "clans that haven't fought are ahead, but don't get the city";
+}
+
 using Bandits = Midnight;
 
 TEST_F(Bandits, GiveTheAwardOfTheirOwnRow) {
