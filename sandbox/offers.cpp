@@ -228,7 +228,10 @@ void deliver(Player& player, const ConfigRecharge& offer) {
       else player.gain({.Type = EAwardType::充值势力宝箱, .ConfigId = offer.RechargeBox, .Count = 1});
       return player.gain({.Type = EAwardType::元宝, .Count = offer.RechargeGem + (first ? offer.FirstGiveGem : 0)});
     }
-    case 充值获得会员卡: player.base.VipLevel = std::max(player.base.VipLevel, 1); break;
+    case 充值获得会员卡:
+      player.base.VipLevel = std::max(player.base.VipLevel, 1);
+      countCharge(player, 0);  // earlier payments now count for the VIP level, too
+      break;
     case 充值获得月卡: {
       auto& end = player.misc.MonthlyCardTime;
       end = DateTime(std::max(end, today().AddDays(1).Ticks)).AddDays(known<ConfigMemberCard>(id).Time).Ticks;
