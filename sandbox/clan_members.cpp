@@ -133,6 +133,14 @@ std::vector<CLS_GuildRecruitInfo> recruitsFor(Player& leader) {
 
 // --- impeachment; only simulated leaders can be impeached
 
+// Returns true if the clan has no leader, or a simulated leader who has been offline for some days.
+bool canImpeach(World& world, const Clan& clan) {
+  const auto* leader = world.find(clan.Leader);
+  if (!leader) return true;
+  const int hours = 24 * number(EGlobalId::势力诸侯未上线弹劾时间);
+  return isSimulated(*leader) && SimulatedProfile(leader->id()).hoursAway >= hours;
+}
+
 CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   using enum EGuildImpeachState;
   const auto& clan = clans::of(player);
@@ -140,7 +148,7 @@ CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   info.LeaderPuid = clan.Leader;
   const auto others = std::int32_t(clans::members(player.world, clan).size()) - 1;
   info.ImpeachCountNeed = std::min(others, number(EGlobalId::弹劾响应人数));
-  info.ImpeachState = info.ImpeachPuid ? 弹劾中 : clans::hasSimulatedLeader(player.world, clan) ? 可弹劾 : 不可弹劾;
+  info.ImpeachState = info.ImpeachPuid ? 弹劾中 : canImpeach(player.world, clan) ? 可弹劾 : 不可弹劾;
   return info;
 }
 

@@ -174,6 +174,21 @@ TEST_F(Clans, AMailSaysThatAnotherClanHasTakenTheBesiegedCity) {
   EXPECT_EQ(countMails(), 1);
 }
 
+TEST_F(Clans, OnlyLeadersWhoHaveBeenOfflineForDaysCanBeImpeached) {
+  DirectClient lord{world};
+  lord.player->base.StateId = 1;
+  clans::join(*lord.player, false);
+  auto& clan = clans::of(*lord.player);
+  const auto stateUnder = [&](std::int64_t leader) {
+    clan.Leader = leader;
+    return lord.ask<G2C_Guild_ImpeachInfo>(C2G_Guild_ImpeachInfo{})->ImpeachInfo.ImpeachState;
+  };
+  constexpr std::int64_t away = 19, online = 7, gone = 0;
+  EXPECT_EQ(stateUnder(away), EGuildImpeachState::可弹劾);
+  EXPECT_EQ(stateUnder(online), EGuildImpeachState::不可弹劾);
+  EXPECT_EQ(stateUnder(gone), EGuildImpeachState::可弹劾);
+}
+
 TEST_F(Clans, AcceptAnAllianceAfterSomeTime) {
   DirectClient lord{world};
   lord.player->base.StateId = 1;
