@@ -49,6 +49,7 @@ EGuildOffice officeOf(const Player& member, const Clan& clan) {
 void updateRecord(Player& player, const Clan& clan) {
   auto& lord = player.base;
   lord.GuildUid = clan.Uid;
+  lord.StateId = clan.Uid ? clan.StateId : lord.StateIdPersonal;  // members fight from their clan's state
   lord.GuildOffice = std::int32_t(clan.Uid ? officeOf(player, clan) : EGuildOffice::平民);
   lord.GuildName = clan.Name;
   lord.GuildState = clan.StateId;

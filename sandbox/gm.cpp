@@ -64,7 +64,8 @@ void move(Player& player, const ConfigState& state) {
     if (clans::of(player).Leader == player.id()) refuse(EProtocolResult::势力诸侯不能脱离势力);
     clans::dismiss(player, EGameLogType::脱离势力);
   }
-  player.base.StateId = player.base.StateIdPersonal = state.Id;
+  player.base.StateIdPersonal = state.Id;
+  if (!player.base.GuildUid) player.base.StateId = state.Id;  // otherwise, it remains his clan's state
 }
 
 const Answers commands{

@@ -82,7 +82,7 @@ Reply admit(const World& world, Account& account) {
 }
 
 std::int64_t populationOf(const World& world, const ConfigState& state) {
-  return std::ranges::count_if(world.players, [&](const auto& entry) { return entry.second->base.StateId == state.Id; });
+  return std::ranges::count_if(world.players, [&](const auto& entry) { return entry.second->base.StateIdPersonal == state.Id; });
 }
 
 // Returns the home state (a region of the world map) for a new player: the state with the fewest players. If `country` isn't 0,

@@ -189,6 +189,16 @@ TEST_F(Clans, OnlyLeadersWhoHaveBeenOfflineForDaysCanBeImpeached) {
   EXPECT_EQ(stateUnder(gone), EGuildImpeachState::可弹劾);
 }
 
+TEST_F(Clans, MembersHaveTheStateOfTheirClan) {
+  DirectClient lord{world};
+  auto& player = *lord.player;
+  player.base.StateId = player.base.StateIdPersonal = 7;
+  clans::admit(player, clans::all(world).front());
+  EXPECT_EQ(player.base.StateId, clans::of(player).StateId);
+  clans::dismiss(player, EGameLogType::脱离势力);
+  EXPECT_EQ(player.base.StateId, 7);
+}
+
 TEST_F(Clans, AcceptAnAllianceAfterSomeTime) {
   DirectClient lord{world};
   lord.player->base.StateId = 1;
