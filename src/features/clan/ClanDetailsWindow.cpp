@@ -1,4 +1,5 @@
 // Window with details of another clan. Players without a clan can apply to join it. Clan leaders can propose or end an alliance.
+#include "app/prompt.h"
 #include "data/countries.h"
 #include "data/player_news.h"
 #include "engine/ui/plain.h"
@@ -21,6 +22,7 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
     setOnClick([this] { ClickClanViewBtn(); }, Btn_Clan_Details_Apply);
     listen(&ClanDetailsWindow::show);
     onCarriedOut<G2C_Guild_AllianceApply, G2C_Guild_AllianceRemove>([this] { node().setActive(false); });
+    listen<G2C_Guild_AllianceApply>([] { prompt("Clan_AllianceAsked"); });
     listen<G2C_Guild_AllianceRemove>([] { GameMsgHandler::SendRequestAllianceList(); });
     listen<LordChanged>([this] { showRelation(); });  // the other clan may have accepted the alliance
   }

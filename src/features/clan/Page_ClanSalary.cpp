@@ -1,6 +1,7 @@
 // Screen where the clan's leader distributes the clan's gold among the members.
 #include "layouts/Page_ClanSalary.h"
 
+#include "app/prompt.h"
 #include "data/number_texts.h"
 #include "features/clan/SalaryAllotment.h"
 #include "features/clan/clan_screens.h"
@@ -41,6 +42,7 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
     listen(&Page_ClanSalary::receiveMembers);
     listen<G2C_Guild_ListDetails>([this] { showAllotment(); });
+    listen<G2C_GuildSalary_Pay>([] { prompt("Clan_SalaryPaid"); });
     onCarriedOut<G2C_GuildSalary_Pay>([this] {
       allotment_ = {};
       showAllotment();

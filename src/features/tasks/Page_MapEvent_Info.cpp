@@ -164,13 +164,16 @@ void Page_MapEvent_Info::FreeItemClick(Warrior general) {
 
 void Page_MapEvent_Info::AutoChoose() {
   auto generals = pool();
+  bool enough = true;
   for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListJob.size()); ++slot) {
     const auto fitting = std::ranges::find(generals, mCurData.ListJob[slot], troopTypeOf);
+    enough = enough && fitting != generals.end();
     if (fitting == generals.end()) continue;
     std::ranges::replace(chosen_, *fitting, nullptr);  // the general leaves his previous slot
     chosen_[slot] = *fitting;
     generals.erase(fitting);
   }
+  if (!enough) prompt("Affairs_noFitting");
   listFree();
   refreshItem();
 }

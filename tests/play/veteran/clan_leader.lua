@@ -51,7 +51,7 @@ tap("Img_NotcieWar") waitFor("Txt_InfoMat") screenshot("leader 13 levels") tap("
 step("pays a salary")
 tap("Btn_Main_Salary") tap("Img_AllotSalaryProportionBg") tap("5") says("Txt_BudgetProportion", "600") screenshot("leader 14 salaries")
 tap("Btn_ok") gone("Page_numerKeyBoard")
-tap("Btn_YesAllotSalary") waitFor("11400")
+tap("Btn_YesAllotSalary") waitFor("俸禄已发放") waitFor("11400")
 tap("Btn_Prompt") waitFor("Txt_CityEarnings") screenshot("leader 15 revenue")
 tap("Tog_Player") waitFor("600")
 
