@@ -95,8 +95,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 
   void ClanJoinRet() {
     screen().OpenSecondUi();
-    // If the clan accepts everybody, the player is already a member. Page_Clan then shows his new clan.
-    if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入) return;
+    if (ownId()) return;  // the clan accepts everybody, so the player is already a member. Page_Clan shows his new clan.
     applied_.push_back(screen().viewed.Uid);
     ScrollJoinClanList.refill();
   }
