@@ -1,6 +1,5 @@
 #include "handlers/BattleResult.h"
 
-#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
 #include "data/UserDataManagerClient.h"
@@ -81,7 +80,8 @@ void leave() {
 // Called when the server hasn't answered the result of a battle, not even a repeated one. The result is sent again when
 // the player logs in after a logout or restart, unless the client reports another battle first.
 void goHome() {
-  prompt("Battle_ResultKept");
+  // The player returns to the city while he reads the message, so it must stay open when the scene changes.
+  MainManager::UI().ShowPopUp({.Text = "Battle_ResultKept"}, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont);
   MainManager::Goto().ClearEvent();
   leave();
 }
