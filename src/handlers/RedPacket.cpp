@@ -77,7 +77,7 @@ const Handlers handlers{
         .announce("UI_Red_Packet_List"),
     on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", envelopeReceived).reads(),
     acts<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce("UI_Give_Red_Packet"),
-    acts<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).refused(requestEnvelopes).lost(requestEnvelopes),
+    on<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).gives().refused(requestEnvelopes).lost(requestEnvelopes),
     on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", envelopeAdded).push(),
 };
 

@@ -51,6 +51,8 @@ tap("Btn_Clan_Main_ChangeName") tap("Ipt_Clan_ChangeName") type("桃园") lose("
 gone("Ipt_Clan_ChangeName") waitForWords("Txt_Main_Name", "桃园") gone("Page_HurryTemplate")
 tap("Tog_Clan_Notice") tap("Ipt_Clan_Main_Notice") type("勿迟") lose("G2C_GUILD_NOTICE", "Btn_SaveEditorTxt")
 gone("Btn_SaveEditorTxt") leave("Page_Clan")
+open("Page_RedEnvelope") fault("half G2C_GET_RED_PACKET") tap("抢红包") waitFor("Tran_TakeRedEnvelope", 30)
+press("Back") gone("Page_TakeOrSendMoney") leave("Page_RedEnvelope")
 follow("Function_GuoJiaXiTong") tap("Btn_CounTarget") win("G2C_COUNTRY_TARGETGET", "Btn_GetTarAward") waitForWords("Txt_TargetName", "开疆拓土")
 press("Back") waitFor("Ipt_ModifyEdict") leave("Page_Country")
 
