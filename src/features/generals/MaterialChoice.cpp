@@ -114,9 +114,11 @@ bool MaterialChoice::unmark(std::int64_t id) {
 }
 
 void MaterialChoice::clickPlace(std::size_t index) {
-  if (const auto leaves = std::exchange(placed_[index], nullptr)) unmark(leaves->Id);
+  const auto leaves = std::exchange(placed_[index], nullptr);
+  if (leaves) unmark(leaves->Id);
   else Tran_Choose.setActive(true);
   fill();
+  if (!leaves && list_) list_->refreshScroll(list_.count());  // scrolls the list to its start when it opens
 }
 
 // Marks a general in the list, or removes his mark. If more generals are marked than there are slots, removes the oldest mark.
