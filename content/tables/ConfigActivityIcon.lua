@@ -10,7 +10,7 @@ ConfigActivityIcon = {}
 local function button(id, name, order, system, branch)
   ConfigActivityIcon[id .. ""] = {Id = id, IconName = name, Oder = order, Type = 2, Branch = branch or "0", BtnType = id < 10 and 1 or 2, SystemId = system}
 end
-button(1, "Btn_ChargeWelfare", 1, 18, "11|12|13|14")  -- offers
+button(1, "Btn_ChargeWelfare", 1, 19, "11|12|13|14")  -- offers
 button(2, "Btn_DailyPlay", 2, 32, "21|22|23|24|25|26|27")  -- daily events
 button(3, "Btn_OpenServer", 3, 24, "31|32|33|34")     -- events for a new server
 button(4, "Btn_SeasonSystem", 4, 31)                  -- event of the current season

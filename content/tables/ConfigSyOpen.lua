@@ -13,6 +13,7 @@ opens(8, 6, 1, "日常任务", "Function_dailymission")         -- daily tasks
 opens(9, 5, 1, "好友")                                      -- friends
 opens(17, 10, 1, "军务", "Function_jw_main")                -- military affairs
 opens(18, 1, 1, "特惠福利")                                 -- offers
+opens(19, 1, 1, "福利")                                     -- menu with the offers
 opens(20, 1, 2, "七日登录")                                 -- seven days of logging in
 opens(21, 1, 2, "开服活动")                                 -- events for a new server
 opens(22, 1, 1, "活动")                                     -- events

@@ -16,6 +16,7 @@ enum class ENameSyOpen {
   好友 = 9,       // friends
   军务任务 = 17,  // military affairs
   特惠福利 = 18,  // special offers
+  福利 = 19,      // menu with the offers
   七日登陆 = 20,  // login bonus of the first week
   开服活动 = 21,  // events after the server's opening
   签到 = 23,      // daily sign-in

@@ -39,6 +39,12 @@ RedDot affairs() {
   return {done > 0, done};
 }
 
+// Returns true if the lord has paid enough for a gift that he hasn't claimed yet.
+bool hasPaidForGift() {
+  return lordMisc()[EFlagInt::首充奖励领取标识] == 1 || lordMisc()[EFlagInt::累计充值领取标识] == 1 ||
+         on(EFlagBool::限时累计充值领取标识);
+}
+
 bool hasNews(ENameSyOpen feature) {
   return GameHelper::CheckIsSystemOpen(feature) && GameHelper::CheckIsShowRedDot(feature).show;
 }
@@ -63,11 +69,9 @@ const std::map<ENameSyOpen, RedDot (*)()> redDotRules{
      }},
     {背包, [] { return RedDot{hasItemWithRedDot()}; }},
     {体力领取, [] { return RedDot{on(EFlagBool::体力领取标识)}; }},
-    {充值豪礼,
-     [] {
-       return RedDot{lordMisc()[EFlagInt::首充奖励领取标识] == 1 || lordMisc()[EFlagInt::累计充值领取标识] == 1 ||
-                     on(EFlagBool::限时累计充值领取标识) || on(EFlagBool::等级礼包领取标识)};
-     }},
+    {充值豪礼, [] { return RedDot{hasPaidForGift() || on(EFlagBool::等级礼包领取标识)}; }},
+    // Ignores the gift bags for certain levels, because they cost ingots.
+    {福利, [] { return RedDot{hasNews(体力领取) || hasNews(特惠福利) || hasPaidForGift() || on(EFlagBool::限时礼包领取标识)}; }},
     {摸金寻宝, [] { return RedDot{lordMisc().InfoThunt.IsShow}; }},
     {伤兵补偿, [] { return RedDot{on(EFlagBool::伤兵补偿标识)}; }},
     {邮件, [] { return RedDot{lordMisc()[EFlagInt::未读邮件数目] > 0, lordMisc()[EFlagInt::未读邮件数目]}; }},

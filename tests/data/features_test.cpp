@@ -50,6 +50,11 @@ TEST_F(Features, ADotAlsoShowsNewsOfSubFeatures) {
   EXPECT_EQ(CheckIsShowRedDot(邮件), (RedDot{true, 3}));
   EXPECT_TRUE(CheckIsShowRedDot(充值豪礼).show);
   EXPECT_FALSE(CheckIsShowRedDot(国家).show);
+
+  EXPECT_FALSE(CheckIsShowRedDot(福利).show) << "the gift bag for a level costs ingots";
+  misc.set(EFlagBool::体力领取标识, true);
+  lord(50);
+  EXPECT_TRUE(CheckIsShowRedDot(福利).show) << "a free meal waits";
 }
 
 TEST_F(Features, UnknownOffersAndStationsHaveDefaults) {
