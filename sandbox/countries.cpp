@@ -129,8 +129,9 @@ const Answers countryRules{
       return G2C_Country_Manifesto{ruledBy(player).Manifesto = request.Manifesto};
     }),
     answer([](Player& player, const C2G_Country_CityCount&) {
-      return G2C_Country_CityCount{citiesOf(player, 1, 1), citiesOf(player, 2, 2), citiesOf(player, 3, 3),
-                                   citiesOf(player, 4, 5)};
+      auto capital = citiesOf(player, 2, 2);
+      capital.Limit = 1;  // a country can't hold the capitals of the two others
+      return G2C_Country_CityCount{citiesOf(player, 1, 1), capital, citiesOf(player, 3, 3), citiesOf(player, 4, 5)};
     }),
     answer([](Player& player, const C2G_Country_PolicySet& request) {
       auto& policy = ruledBy(player).Policy;
