@@ -1,6 +1,7 @@
 #include "Player.h"
 
 #include <algorithm>
+#include <cmath>
 #include <numeric>
 
 #include "generals.h"
@@ -31,6 +32,11 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 }
 
 }  // namespace
+
+Player::Player(World& world, std::filesystem::path file) : Records(std::move(file)), world(world) {
+  for (auto& general : warriors)  // older files contain fractions
+    for (auto& [attribute, value] : general.CombatProperty) value = std::round(value);
+}
 
 // Adds up the power of the six strongest generals, because at most six generals of an army can fight at a time.
 std::int32_t Player::combatPower() const {

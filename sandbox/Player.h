@@ -18,7 +18,7 @@ std::vector<CLS_AwardItem> goods(std::string_view text);  // parses awards or pr
 
 class Player : public Records {
 public:
-  Player(World& world, std::filesystem::path file) : Records(std::move(file)), world(world) {}
+  Player(World& world, std::filesystem::path file);
 
   World& world;
   Client* client = nullptr;  // null while the player is offline

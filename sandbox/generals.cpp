@@ -116,7 +116,10 @@ void recalculate(CLS_WarriorInfo& general, Player* lord) {
   if (lord) strengthen(*lord, config, all);
 
   double power = 0;
-  for (const auto& [attribute, value] : all) power += worth(attribute, value);
+  for (auto& [attribute, value] : all) {
+    power += worth(attribute, value);
+    value = std::round(value);
+  }
   general.CombatPower = std::int32_t(std::lround(power));
   addCommon(config.Job, all);  // added last, because these values aren't part of the combat power
 }

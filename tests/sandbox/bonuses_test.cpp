@@ -4,6 +4,7 @@
 #include <gmock/gmock.h>
 
 #include <array>
+#include <cmath>
 
 #include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
@@ -46,7 +47,7 @@ TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
   const auto before = attackOfHisGeneral();
   king.wait(25 * 60);  // 25 hours: the first policy has expired, because it lasts one day
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{attack}));
-  EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.1f / 1.05f);  // the season's bonus is 5 %, too
+  EXPECT_NEAR(attackOfHisGeneral(), before * 1.1f / 1.05f, 1.1f);  // the season's bonus is 5 %, too; both values are rounded
 }
 
 TEST_F(WithWorld, TheListOfBonusesIncludesSciences) {
@@ -60,8 +61,9 @@ TEST_F(WithWorld, TheListOfBonusesIncludesSciences) {
   };
   const auto before = attack() / (10'000 + listed(int(Bonus::兵种攻击) + troopType));
   sciences::scienceOf(*lord.player, troopType).Level = 5;  // the sciences 1 to 3 are for the troop types 1 to 3
-  EXPECT_NEAR(attack() / (10'000 + listed(int(Bonus::兵种攻击) + troopType)) / before, 1, 0.0001);
+  EXPECT_NEAR(attack() / (10'000 + listed(int(Bonus::兵种攻击) + troopType)) / before, 1, 0.01);
   EXPECT_GT(listed(int(Bonus::兵种攻击) + troopType), 1000);
+  EXPECT_EQ(attack(), std::round(attack()));
 }
 
 TEST_F(WithWorld, TalentsCountFromTheirAdvancementLevelOn) {
