@@ -11,6 +11,7 @@
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
 #include "deeds.h"
+#include "exile.h"
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
@@ -39,10 +40,11 @@ Player* lordAt(World& world, int rank) {
   return nullptr;
 }
 
-CLS_ArenaTopData entryOf(const Player* lord, int rank) {
+CLS_ArenaTopData entryOf(Player* lord, int rank) {
   if (!lord) return {.Rank = rank};
   const auto& base = lord->base;
-  return {rank, lord->id(), base.Name, base.GuildName, lord->combatPower(), base.HeadIndex, base.Level};
+  const auto power = exile::powerOf(cardOf(*lord).DictArenaWarrior);
+  return {rank, lord->id(), base.Name, base.GuildName, power, base.HeadIndex, base.Level};
 }
 
 // Selects four opponents that the player can fight. They have better ranks than the player, except near the top of the ladder.
@@ -87,7 +89,7 @@ const Row& bandOf(int rank) {
 
 // Returns the lord or the computer opponent at a rank. A computer opponent has the face of his stage's general.
 CLS_ArenaTopData opponentAt(World& world, int rank) {
-  const auto* lord = lordAt(world, rank);
+  auto* lord = lordAt(world, rank);
   auto opponent = entryOf(lord, rank);
   if (lord) return opponent;
   const auto& keeper = bandOf<ConfigArenaKeeper>(rank);
