@@ -73,16 +73,20 @@ std::optional<EBankState> pauseOf(World& world) {
   return {};
 }
 
+// Returns when today's war begins for simulated players, and for clans with a simulated leader.
+DateTime simulatedWarBegins(World& world) {
+  const auto ended = world.of<TreasureWar>().Ended, today = DateTime::Now().Date();
+  // A war ends at midnight. If the last one ended at another time, a tester has changed the phase. Then the simulated players
+  // don't wait for the evening.
+  const bool atMidnight = ended == ended.Date();
+  return atMidnight ? today.AddSeconds(evening * 3600)
+                    : std::max(today, endOf(world, EBankState::报名前).AddSeconds(secondsOfWarmUp));
+}
+
 SignUp signUpOf(const Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   if (!clan) return {};
-  const auto warBegins = endOf(player.world, EBankState::报名前).AddSeconds(secondsOfWarmUp);
-  const auto ended = player.world.of<TreasureWar>().Ended, today = DateTime::Now().Date();
-  // A war ends at midnight. If the last one ended at another time, a tester has changed the phase. Then clans with a simulated
-  // leader don't wait for the evening.
-  const bool atMidnight = ended == ended.Date();
-  const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
-                            .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};
+  const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1, .WarBegins = simulatedWarBegins(player.world)};
   return player.world.of<TreasureWar>().ByClan.get(clan->Uid,
                                                    clans::hasSimulatedLeader(player.world, *clan) ? byThemselves : SignUp{});
 }
@@ -135,8 +139,12 @@ void rank(auto& entries) {
   std::ranges::stable_sort(entries, std::greater(), [](const auto& entry) { return entry.HurtHp; });
 }
 
-std::vector<CLS_BankTop> playersOf(World& world) {
+void simulateHarm(World& world) {
   for (auto* lord : simulatedPlayers(world)) lord->of<Raider>().Harm = 1'500 * lord->base.Level;
+}
+
+std::vector<CLS_BankTop> playersOf(World& world) {
+  if (simulatedWarBegins(world) <= DateTime::Now()) simulateHarm(world);
   std::vector<CLS_BankTop> all;
   for (const auto& [id, lord] : world.players)
     if (const auto harm = lord->of<Raider>().Harm; harm > 0)
@@ -185,6 +193,7 @@ std::vector<CLS_AwardItem> awardOf(const std::vector<CLS_BankTop>& ranking, std:
 }
 
 const AtMidnight warsEnd{[](World& world, DateTime) {
+  simulateHarm(world);  // also if nobody has looked at the rankings since the war began
   const auto countries = countriesOf(world);
   for (const auto& [id, lord] : world.players) {
     if (isSimulated(*lord) || lord->of<Raider>().Harm == 0) continue;

@@ -69,6 +69,7 @@ TEST_F(Midnight, TheAwardsOfADayArriveByMail) {
   const auto key = goBattle(ETeamType::长安夺宝, stronghold);
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneFight>(C2G_Bank_WarZoneFight{stronghold}));
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(C2G_Bank_WarZoneBalance{.BattleKey = key, .State = won}));
+  EXPECT_EQ(lord.ask<G2C_Bank_Top>(C2G_Bank_Top{1})->ListPlayerTop.size(), 1) << "simulated players fight in the evening";
 
   waitDays(1);
   for (const auto* title : {"官职俸禄", "势力活跃宝箱", "长安夺宝奖励", "冲榜奖励", "夺城令"})
