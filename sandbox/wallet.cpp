@@ -54,6 +54,8 @@ void rise(Player& player, std::int32_t expBefore) {
     lord.Spirit += 20;
     addAwards(awards, player.give(::known<ConfigRoleLevel>(lord.Level).Award));
   }
+  if (const auto* reached = ::row<ConfigRoleLevel>(lord.Level))
+    lord.Exp = std::min(lord.Exp, reached->Exp);  // only has an effect at the highest level
   if (lord.Level > level)
     player.tell(G2C_Info_NotifyLevelUp{{level, lord.Level}, {expBefore, lord.Exp}, {spirit, lord.Spirit}, awards});
 }
