@@ -187,7 +187,7 @@ bool hunt::seize(Player& player, const exile::Army& army) {
   Player* squatter = world.find(treasure.Squatter);
   if (squatter && isFriend(*squatter)) ++friends, squatter = nullptr;
 
-  std::int32_t defence = squatter ? squatter->combatPower() : 0;
+  std::int32_t defence = squatter ? exile::powerOf(cardOf(*squatter).DictArenaWarrior) : 0;
   for (const auto& [lord, theirs] : rivals) defence += exile::powerOf(exile::generalsOf(*lord, theirs->Info.DictWarriorUid));
   if (rivals.empty() && !squatter && friends == 0) defence = known<ConfigTreasureHuntLevel>(treasure.Level).Battleforce;
   const bool won =
