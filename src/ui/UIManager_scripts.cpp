@@ -25,7 +25,8 @@ int showPopUp(lua_State* state) {
   using script::read;
   using Action = UIManager::Action;
   auto& ui = managerOf(state);
-  if (lua_istable(state, 2)) ui.ShowPopUp(read<PopUpData>(state, 2), argument(state, 3, EUIOderType::TopUI));
+  if (const auto* prompt = read<PopUpData*>(state, 2)) ui.ShowPopUp(*prompt, argument(state, 3, EUIOderType::TopUI));
+  else if (lua_istable(state, 2)) ui.ShowPopUp(read<PopUpData>(state, 2), argument(state, 3, EUIOderType::TopUI));
   else
     ui.ShowPopUp(read<std::string>(state, 2), argument(state, 3, ePopUpType::TypeOK), read<Action>(state, 4),
                  read<Action>(state, 5), read<Action>(state, 6), read<std::string>(state, 7));

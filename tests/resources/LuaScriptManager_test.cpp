@@ -121,8 +121,10 @@ TEST_F(Scripts, OpenPromptsWithAllArguments) {
 
   lua.mLuaEnv->run(R"(
     MainManager.UI():ShowPopUp("covers it")
+    MainManager.UI():ShowPopUp(MainManager.UI():prompted())
     MainManager.UI():ShowPopUpShop(MainManager.UI():prompted()))");
   frames(3);
+  EXPECT_EQ(shown("Page_popUp", "Txt_desc"), "covers it");
   const auto covered = MainManager::UI().GetTargetUI<Page_popUpShop>()->request().Covered;
   EXPECT_EQ(covered ? covered->Text : "", "asks");
 }
