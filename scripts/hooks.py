@@ -219,7 +219,8 @@ class Sources:
         """Returns the parameters as the header declares them, with default values."""
         count = len(split(function.parameters))
         same = [each for each in self.declared[function.owner.rpartition('::')[2], function.name] if len(split(each)) == count]
-        return same[0] if function.is_defined_outside and len(same) == 1 else defined
+        # A function without an owner isn't looked up, because another file may have a different function of the same name.
+        return same[0] if function.owner and function.is_defined_outside and len(same) == 1 else defined
 
     def has_this(self, function):
         if not function.owner:
