@@ -251,7 +251,9 @@ def hook(function, has_this, result, given, waits, stem):
         if not initial:
             return value
         return f'all_[{i}] ? {value} : script::Plain<decltype({name})>' + (initial if initial[0] == '{' else f'({initial})')
-    arguments = ', '.join(argument(i + has_this, name, part.partition(' = ')[2]) for i, (name, (_, part)) in enumerate(zip(given, split(text))))
+    uncommented = NOISE.sub(lambda noise: ' ' if noise[0].startswith('/*') else noise[0], text)  # because comments can contain " = "
+    arguments = ', '.join(argument(i + has_this, name, part.partition(' = ')[2])
+                          for i, (name, (_, part)) in enumerate(zip(given, split(uncommented))))
     call = (f'script::at<{own[0]}>(all_[0])->' if has_this else '') + (f'{function.owner}::' if function.owner else '') + function.name
     declared = text.replace('\\', '').replace('"', "'")
     return (f' OPERATION("{short}.{function.name}", "{declared}", {str(has_this).lower()}, ({call}({arguments})), {", ".join(types)}) '

@@ -30,6 +30,7 @@ public:
   static int count(std::string lines = R"(one
 "two")", /* the number of
             copies */ int times = 1) { return int(lines.size()) * times; }
+  static int seal(int colour /* 0 = red */, int times = 1) { return colour * times; }
 };
 
 class Draft {
