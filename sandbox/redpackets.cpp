@@ -97,12 +97,16 @@ std::vector<Player*> fellowsOf(const Player& player) {
   return lords;
 }
 
+void removeExpired(World& world) {
+  std::erase_if(world.of<Envelopes>().All, [&](const Envelope& envelope) { return refundIfExpired(world, envelope); });
+}
+
 // Returns all envelopes on the server. If the player's clan has simulated members but no envelope, one of these members first
 // gives an envelope, with a share for the player and for each simulated member.
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;
-  std::erase_if(all, [&](const Envelope& envelope) { return refundIfExpired(player.world, envelope); });
+  removeExpired(player.world);
   const auto fellows = fellowsOf(player);
   const auto given = [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; };
   if (!fellows.empty() && std::ranges::none_of(all, given))
@@ -123,7 +127,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
 
 // Simulated members of the player's clan also take shares: from each envelope, about one share every 30 seconds.
 const EverySecond generosity{[](Player& player) {
-  if (!player.base.GuildUid) return;
+  if (!player.base.GuildUid) return removeExpired(player.world);  // he may have left his clan after giving an envelope
   for (auto& envelope : envelopesOf(player)) {
     if (envelope.Guild != player.base.GuildUid || envelope.Shares.empty() || chance().between(0, 30) != 0) continue;
     for (auto* lord : fellowsOf(player))

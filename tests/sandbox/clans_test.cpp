@@ -46,6 +46,18 @@ TEST_F(Clans, ExpelledMembersAreRefused) {
   refuses(C2G_MansionBoss_Info{}, C2G_MansionBoss_Battle{}, C2G_Goddess_GetInfo{}, C2G_Goddess_Donate{1}, C2G_Bank_RobberFight{});
 }
 
+TEST_F(Clans, ExpiredEnvelopesAreRefundedEvenIfTheGiverHasLeftHisClan) {
+  DirectClient lord{world};
+  clans::join(*lord.player, false);
+  lord.player->gain({.Type = EAwardType::元宝, .Count = 100});
+  ASSERT_TRUE(lord.ask<G2C_Give_Red_Packet>(C2G_Give_Red_Packet{.Sugar = 100, .Number = 50}));
+  clans::dismiss(*lord.player, EGameLogType::脱离势力);
+  lord.wait(25 * 60);
+  for (const auto call : EverySecond::all()) call(*lord.player);
+  const auto mails = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+  EXPECT_EQ(std::ranges::count(mails, "红包退还", &CLS_MailInfo::Title), 1);
+}
+
 TEST_F(Clans, OnlyMembersOfTheHoldingClanCanUseACity) {
   constexpr std::int32_t ore = 65'000'001, office = 1;
   DirectClient lord{world};
