@@ -167,6 +167,14 @@ CLS_AwardItem productOf(const ConfigSmith& recipe) {
           .Count = 1};
 }
 
+// Returns how many pieces of this kind the player owns, including those that his generals wear.
+std::int64_t piecesOf(const Player& player, std::int32_t configId) {
+  auto pieces = std::ranges::count(player.equips, configId, &CLS_EquipInfo::ConfigId);
+  for (const auto& general : player.warriors)
+    for (const auto& [slot, piece] : general.DictEquiped) pieces += piece.ConfigId == configId;
+  return pieces;
+}
+
 bool opens(Player& player, const ConfigSmith& recipe) {
   return fief::levelOf(player, EBuildingType::工坊) >= recipe.BuildingLevel;
 }
@@ -270,9 +278,7 @@ const Answers equipment{
       for (const auto& recipe : table<ConfigSmith>()) {
         const auto product = productOf(recipe);
         auto& state = reply.DicSmithInfo[recipe.Id] = {.Id = recipe.Id, .Lock = opens(player, recipe)};
-        state.num = std::int32_t(product.Type == EAwardType::道具
-                                     ? player.owned(product)
-                                     : std::ranges::count(player.equips, product.ConfigId, &CLS_EquipInfo::ConfigId));
+        state.num = std::int32_t(product.Type == EAwardType::道具 ? player.owned(product) : piecesOf(player, product.ConfigId));
         for (const auto& part : priceOf(recipe, 1))
           state.ListItemNeedInfo.push_back({part.ConfigId, std::int32_t(player.owned(part)), std::int32_t(part.Count)});
       }
