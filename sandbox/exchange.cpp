@@ -25,7 +25,7 @@ struct Trades {
 
 constexpr int buying = int(EDesignMode::ShelvesBuy);  // DesignMode of orders whose owner buys gold
 constexpr int daysStanding = 3;
-constexpr int highestBid = 9, lowestAsk = 10;  // limits of the prices at which simulated players buy and sell gold
+constexpr int goldPrice = 9;  // simulated players sell gold at this price, and never pay more; the game itself sells it for 10
 
 std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
 
@@ -74,7 +74,7 @@ CLS_TransactionLog fill(World& world, CLS_DesignInfo& order, std::int64_t count)
 bool suitsSimulatedPlayers(const World& world, const CLS_DesignInfo& order) {
   constexpr double minutesToFind = 5;
   const Player* owner = world.find(order.Puid);
-  return owner && !isSimulated(*owner) && (order.DesignMode == buying ? order.Price >= lowestAsk : order.Price <= highestBid) &&
+  return owner && !isSimulated(*owner) && (order.DesignMode == buying ? order.Price >= goldPrice : order.Price <= goldPrice) &&
          (DateTime::Now() - order.DtExpire.AddDays(-daysStanding)).TotalMinutes() > minutesToFind;
 }
 
@@ -93,7 +93,7 @@ std::vector<CLS_DesignInfo>& ordersOf(World& world) {
   if (orders.size() < 10)
     for (Player* lord : simulatedPlayers(world)) {
       const int mode = lord->id() % 2 ? buying : int(EDesignMode::ShelvesSell);
-      const int price = mode == buying ? chance().between(3, highestBid) : chance().between(lowestAsk, 20);
+      const int price = mode == buying ? chance().between(3, goldPrice) : goldPrice;
       place(*lord, mode, price, std::int64_t(number(EGlobalId::资源上架最低限制)) * chance().between(1, 20));
     }
   return orders;

@@ -69,6 +69,7 @@ TEST_F(Trade, OrdersCanBeCancelledAndFilled) {
   const int selling = int(EDesignMode::ShelvesSell);
   const auto offers = player->ask<G2C_Exchange_List>(C2G_Exchange_List{int(EDesignFlag::Other), selling, 1}).body.ListDesign;
   ASSERT_FALSE(offers.empty());
+  EXPECT_LT(offers[0].Price, 10) << "the game itself sells 100 gold for 10 ingots";
   player->ask<G2C_Exchange_Transaction>(C2G_Exchange_Transaction{selling, offers[0].Id, 100});
   const auto after = allOf(*player).InfoBase;
   EXPECT_EQ(after.Gold, before.Gold + 100);
