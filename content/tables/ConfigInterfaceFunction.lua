@@ -113,6 +113,7 @@ opens("Function_THFL_BuyVIP", 1, "月卡")
 opens("Function_THFL_Level", 10, "等级礼包")
 opens("Function_Activity_7day", 1, "七日目标")
 opens("Function_event_SignIn", 2, "签到")
+opens("Function_ComActivity_SBJB", 15, "双倍积分")               -- double season points
 opens("Function_SpecialActivity_SaiJi", 15, "赛季夺城")           -- season's contest for cities
 opens("Function_SpecialActivity_JunCheng", 8, "郡城争夺")        -- county contest
 opens("Function_SpecialActivity_ChangAn", 20, "长安夺宝")        -- Chang'an event

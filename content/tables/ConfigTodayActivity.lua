@@ -16,6 +16,7 @@ local function add(days, order, key, icon, link, system)
   end
 end
 local daily = {1, 2, 3, 4, 5, 6, 7}
+add({6, 7}, 0, "Activity_1008", "city_season", "Function_ComActivity_SBJB", 31)
 add(daily, 1, "Today_sign", "city_signin", "Function_event_SignIn", 23)
 add(daily, 2, "Today_tasks", "city_daily_task", "Function_dailymission", 8)
 add(daily, 3, "Activity_1002", "icon_county_point", "Function_SpecialActivity_JunCheng", 5)
