@@ -53,8 +53,9 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
 // Adds an event to the list for the client, unless the player's level is too low. Events of the hub screen are added even then,
 // but as closed and without a date, because this screen hides such events, but shows missing ones.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
-  constexpr std::int32_t hub = 1;
+  constexpr std::int32_t hub = 1, seasonCities = 1013;
   auto calendar = calendarOf(activity);
+  if (activity.ActivityId == seasonCities) calendar.TimeEnd = player.misc.InfoSeason.InfoTime.SeasonEnd;
   if (player.base.Level < activity.OpenLevel) {
     if (activity.Enter != hub) return;
     calendar = {activity.ActivityId, EAcitvityState::关闭, DateTime(0), DateTime(0)};

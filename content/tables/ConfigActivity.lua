@@ -15,9 +15,9 @@ local function activity(id, enter, picture, alwaysOpen, award)
 end
 activity(1001, 2, "activity_siege", true)    -- explains sieges
 activity(1002, 2, "activity_county")         -- contest for county cities
-activity(1004, 1, "activity_arena")          -- drill hall
-activity(1005, 1, "activity_tower")          -- tower
-activity(1006, 1, "activity_bandits")        -- bandits
+activity(1004, 1, "activity_arena", true)    -- drill hall
+activity(1005, 1, "activity_tower", true)    -- tower
+activity(1006, 1, "activity_bandits", true)  -- bandits
 activity(1007, 1, "activity_clans")          -- ranking of clans by number of cities
 activity(1008, 1, "activity_week")           -- season points are doubled
 activity(1011, 2, "activity_treasure")       -- treasure of Chang'an

@@ -80,6 +80,8 @@ TEST_F(Activities, OpenActivitiesAreListedFirstAndFutureOnesLast) {
 }
 
 TEST_F(Activities, AnActivitysDetailsCloseWhenItEndsButNotWhenAnEarlierOneEnds) {
+  giveTable("ConfigActivity", R"(
+    ["1004"] = {ActivityId = 1004, Enter = 1, Display = 1}, ["1005"] = {ActivityId = 1005, Enter = 1, Display = 1})");
   open("Page_Activity");
   G2C_Acitvity_List answer{.Entrance = activities::hubEntrance};
   answer.ListInfo[1004] = {1004, EAcitvityState::开启, monday, monday.AddSeconds(4)};

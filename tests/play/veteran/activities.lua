@@ -9,9 +9,9 @@ waitFor("郡城争夺") tap("Btn_DailyPlay") wait(0.2) screenshot("activities ci
 tap("Btn_15") tap("第1天") claimed() screenshot("activities sign-in") leave("Page_SignIn")
 
 step("redeems a gift code")
-follow("Function_ComActivity") waitFor("演武争霸") screenshot("activities hub")
-tap("演武争霸") waitFor("Txt_CommonDec") screenshot("activities hub detail") tap("Btn_BackBtn")
-drag("Tran_ActiveDicScrollArea", -1200, 0) tap("郡城犒赏") waitFor("Btn_CountyDetail") screenshot("activities hub county") tap("Btn_BackBtn")
+follow("Function_ComActivity") waitFor("郡城犒赏") screenshot("activities hub")
+tap("郡城犒赏") waitFor("Btn_CountyDetail") screenshot("activities hub county") tap("Btn_BackBtn")
+drag("Tran_ActiveDicScrollArea", -1200, 0) tap("征讨匪寇") waitFor("长期开放") screenshot("activities hub detail") tap("Btn_BackBtn")
 tap("兑换码") tap("Tran_CDKEYInput") type("SEASON") screenshot("activities code") tap("Btn_YesCDKEY") claimed()
 tap("Btn_BackBtn") leave("Page_Activity")
 

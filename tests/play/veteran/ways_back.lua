@@ -41,7 +41,7 @@ for link, shows in pairs{Function_Rank_Player = "玩家战力", Function_THFL_Bu
   follow("Function_map_land") waitFor("Btn_YiJian", 30)
 end
 
-for _, each in ipairs{{"Function_info_main", "增益", "资源类"}, {"Function_ComActivity_main", "武神塔", "Tran_Common"},
+for _, each in ipairs{{"Function_info_main", "增益", "资源类"}, {"Function_ComActivity_main", "最强势力", "Tran_Common"},
                       {"FieldBuild_battle_activity", "排名", "每周奖励"}, {"Function_guild_main", "Btn_Clan_Main_Memeber", "Btn_Clan_Memeber_Quit"}} do
   local link, tab, shows = table.unpack(each)
   follow(link) tap(tab) waitFor(shows)
