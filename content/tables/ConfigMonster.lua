@@ -94,7 +94,7 @@ for level = 1, 3 do
 end
 enemies(2520, 15, 3, 3102, 2)
 for grade = 1, 5 do enemies(800 + grade, 4 * grade, 3, 3303, 3) end
-enemies(850, 4, 3, 3009, 1)
+enemies(850, 4, 3, 3006, 3)
 for grade = 1, 3 do enemies(850 + grade, 8 * grade, 3, 3304, 4) end
 -- Practice siege. These enemies have many soldiers and do little damage, so that the battle lasts until all is explained.
 enemies(9000, 1, 4, 3009, 1)

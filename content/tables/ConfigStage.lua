@@ -67,7 +67,7 @@ end
 stage(2520, 3102, "武圣", 15, 3, "battle_field")  -- saint of war, the boss of the Jingzhou event
 -- bandits, guards of towns, resource points
 for grade = 1, 5 do stage(800 + grade, 3303, "匪寇", 4 * grade, 3, "battle_field") end
-stage(850, 3009, "守军", 4, 3, "battle_field")
+stage(850, 3006, "守军", 4, 3, "battle_field")
 for grade = 1, 3 do stage(850 + grade, 3304, "守军", 8 * grade, 3, "battle_field") end
 stage(9000, 3009, "守军", 1, 4, "city_zhandou_guid")  -- practice siege
 -- sieges: wall, inner city, royal city
