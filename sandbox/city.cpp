@@ -229,7 +229,8 @@ const Answers answersOfTheCity{
 }  // namespace
 
 void cities::checkEntry(Player& player, std::int32_t city) {
-  if (!rules::canEnterCity(city, player.misc, row<ConfigState>(player.base.StateId)))
+  const auto& lord = player.base;
+  if (!rules::canEnterCity(city, player.misc, {row<ConfigState>(lord.StateId), row<ConfigState>(lord.StateIdPersonal)}))
     refuse(EProtocolResult::你的势力没有占领这个城池);
 }
 

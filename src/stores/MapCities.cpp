@@ -55,7 +55,9 @@ bool MapCities::IscCould(std::int32_t id) {
   return row && row->Neutral == 1;
 }
 
-bool MapCities::canEnter(std::int32_t id) { return rules::canEnterCity(id, lordMisc(), ownState()); }
+bool MapCities::canEnter(std::int32_t id) {
+  return rules::canEnterCity(id, lordMisc(), {ownState(), ConfigUtil::mConfigStateData.find(lord().StateIdPersonal)});
+}
 
 bool MapCities::WhetherTheAlliance(std::int32_t id) const { return ownershipOf(id) == 同盟; }
 

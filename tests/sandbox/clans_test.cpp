@@ -207,6 +207,7 @@ TEST_F(Clans, MembersHaveTheStateOfTheirClan) {
   player.base.StateId = player.base.StateIdPersonal = 7;
   clans::admit(player, clans::all(world).front());
   EXPECT_EQ(player.base.StateId, clans::of(player).StateId);
+  EXPECT_TRUE(lord.ask<G2C_CityBuilding_List>(C2G_CityBuilding_List{701})) << "he can still enter the neutral city of his home";
   clans::dismiss(player, EGameLogType::脱离势力);
   EXPECT_EQ(player.base.StateId, 7);
 }
