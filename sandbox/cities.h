@@ -23,7 +23,7 @@ struct Revenue {
   std::int64_t kept{};   // share of `soFar` that the clan keeps if it loses the city
 };
 Revenue revenueOf(World& world, std::int32_t city, DateTime day = DateTime::Now());
-void plunder(World& world, std::int32_t city, Clan& loser, Clan* conqueror);
+void plunder(World& world, std::int32_t city, Clan& loser, Clan* conqueror, DateTime time);
 void announceConquest(World& world, std::int32_t city, const Clan& by);  // also updates the city on all players' maps
 
 // --- the walls; each of the five camps (ConfigGuard) has one

@@ -252,11 +252,11 @@ cities::Revenue cities::revenueOf(World& world, std::int32_t city, DateTime day)
   return revenue;
 }
 
-void cities::plunder(World& world, std::int32_t city, Clan& loser, Clan* conqueror) {
-  const auto revenue = revenueOf(world, city);
+void cities::plunder(World& world, std::int32_t city, Clan& loser, Clan* conqueror, DateTime time) {
+  const auto revenue = revenueOf(world, city, time);
   loser.Gold += revenue.kept;
   if (conqueror) conqueror->Gold += revenue.soFar - revenue.kept;
-  cityAt(world, city).RevenueSince = DateTime::Now().Date().AddDays(1);
+  cityAt(world, city).RevenueSince = time.Date().AddDays(1);
 }
 
 CLS_CountInfo cities::wallOf(World& world, std::int32_t city, std::int32_t camp) {

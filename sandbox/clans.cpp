@@ -292,11 +292,11 @@ void clans::checkHolds(Player& player, std::int32_t city) {
   if (!citiesOf(player.world, of(player)).contains(city)) refuse(EProtocolResult::你的势力没有占领这个城池);
 }
 
-void clans::seize(World& world, std::int32_t city, Clan* by) {
+void clans::seize(World& world, std::int32_t city, Clan* by, DateTime time) {
   for (auto& clan : all(world)) {
     if (&clan == by) clan.Cities.insert(city, 0);
     else if (clan.Cities.erase(city)) {
-      cities::plunder(world, city, clan, by);
+      cities::plunder(world, city, clan, by, time);
       clanwar::loseCity(world, clan, city);
     }
   }

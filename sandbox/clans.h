@@ -68,7 +68,8 @@ Clan* holderOf(World& world, std::int32_t city);
 OrderedMap<std::int32_t, std::int64_t> citiesOf(World& world, const Clan& clan);
 std::int64_t& governorOf(World& world, Clan& clan, std::int32_t city);  // refuses the request if the clan doesn't hold the city
 void checkHolds(Player& player, std::int32_t city);     // refuses the request if the player's clan doesn't hold the city
-void seize(World& world, std::int32_t city, Clan* by);  // gives the city to the clan `by`, or to no clan if it is null
+// Gives the city to the clan `by`, or to no clan if it is null. `time`: since when the clan holds the city.
+void seize(World& world, std::int32_t city, Clan* by, DateTime time = DateTime::Now());
 // Chooses a capital for each clan that has none, and calls tellMembers() for all clans. seize() already does this.
 void settle(World& world);
 CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // contains no data about a siege

@@ -98,7 +98,7 @@ Node ownOf(const Player& player, const std::vector<Node>& ranking) {
 
 // Mails awards to the members of clans that have fought for a county city. The awards depend on the clan's rank. The first clan
 // also gets the city, unless it hasn't fought and only has the points with which it began.
-const AtMidnight countiesEnd{[](World& world, DateTime) {
+const AtMidnight countiesEnd{[](World& world, DateTime ended) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& county : table<ConfigCity>()) {
     if (county.CityType != countyCity || !scores.contains(county.Id)) continue;
@@ -113,7 +113,7 @@ const AtMidnight countiesEnd{[](World& world, DateTime) {
                        .listAward = goods(award->Award)});
     }
     if (!winner || winner == clans::holderOf(world, county.Id)) continue;
-    clans::seize(world, county.Id, winner);
+    clans::seize(world, county.Id, winner, ended.AddDays(1));
     cities::announceConquest(world, county.Id, *winner);
   }
   scores.eraseIf([](const auto& contest) { return !isCapital(contest.first); });

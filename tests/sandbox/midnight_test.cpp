@@ -208,6 +208,20 @@ TEST_F(Midnight, TheFirstClanOfACountyContestGetsTheCityIfItHasFought) {
   EXPECT_EQ(holderAfterAVictory(), &clan()) << "clans that haven't fought are ahead, but don't get the city";
 }
 
+TEST_F(Midnight, ACountyHasARevenueFromTheDayAfterItsContestEvenIfNobodyIsOnline) {
+  constexpr std::int32_t county = 201;
+  constexpr int friday = 5;
+  clans::seize(world, county, &clans::all(world).back());
+  while (DateTime::Now().DayOfWeek() != friday) waitDays(1);
+  ASSERT_TRUE(lord.ask<G2C_Metro_Matching>(C2G_Metro_Matching{county}));
+  const auto key = goBattle(ETeamType::城战系统);
+  ASSERT_TRUE(lord.ask<G2C_Metro_AttackNpcBalance>(C2G_Metro_AttackNpcBalance{key, true}));
+  waitDays(4);
+  EXPECT_EQ(clans::holderOf(world, county), &clan());
+  const auto revenue = cities::revenueOf(world, county);
+  EXPECT_EQ(revenue.soFar, 2 * revenue.perDay) << "it is Tuesday";
+}
+
 using Bandits = Midnight;
 
 TEST_F(Bandits, GiveTheAwardOfTheirOwnRow) {
