@@ -26,13 +26,16 @@ static G2C_Buff_Info buffsOf(Player& player) {
 
 struct BuffsTold {
   std::vector<std::int32_t> Buffs;
+  DateTime TruceEnds{0};  // changes when a truce is renewed, although its id stays the same
+
+  bool operator==(const BuffsTold&) const = default;
 };
 
 static const EverySecond news{[](Player& player) {
   const auto buffs = buffsOf(player);
-  std::vector<std::int32_t> ids;
-  for (const auto& buff : buffs.Info) ids.push_back(buff.Id);
-  if (std::exchange(player.of<BuffsTold>().Buffs, ids) != ids) player.tell(buffs);
+  BuffsTold told{.TruceEnds = player.of<NewcomersTruce>().Ends};
+  for (const auto& buff : buffs.Info) told.Buffs.push_back(buff.Id);
+  if (std::exchange(player.of<BuffsTold>(), told) != told) player.tell(buffs);
 }};
 
 static const Answers info{

@@ -9,6 +9,7 @@
 #include "../sandbox/simulated_players.h"
 #include "direct_client.h"
 #include "protocol/battle/Pve.h"
+#include "protocol/core/Buff.h"
 #include "protocol/social/Friend.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
@@ -148,6 +149,14 @@ TEST_F(Marches, OnlyThePracticeRaidOfTheTutorialIsNotAvenged) {
   while (!exile::armiesOf(player).empty()) pass(1);
   EXPECT_TRUE(isAvenged());
   EXPECT_FALSE(player.of<NewcomersTruce>().holds());
+}
+
+TEST_F(Marches, TheClientLearnsThatATruceIsRenewed) {
+  pass(1);
+  lord.wait(1);
+  ASSERT_TRUE(lord.ask<G2C_Exile_Attack>(C2G_Exile_Attack{.DictWarriorUid = army(), .PuidOpp = -1}));
+  pass(1);
+  EXPECT_TRUE(lord.hasReceived<G2C_Buff_Info>());
 }
 
 TEST_F(Marches, HelpForAClanEndsWhenThePlayerLeavesIt) {
