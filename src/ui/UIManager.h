@@ -99,6 +99,7 @@ public:
   void HidePopUp();
   // Removes the prompt with this text, even if another prompt covers it. Call it when the question no longer matters.
   void WithdrawPopUp(std::string_view text);
+  const PopUpData* prompted() const;  // content of the open prompt, even if the prompt is still loading; null: no prompt
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
@@ -163,7 +164,6 @@ private:
   std::vector<Ref<UIBase>> _SuperpositionUIList, _OpenUiList;
 
   void closePrompts(EUIDestroyType level);
-  const PopUpData* prompted() const;  // content of the open prompt, even if the prompt is still loading; null: no prompt
 
   UIBase* LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy);
   void templateArrived(const std::string& name, Ref<UIBase> screen, Node* instance);

@@ -25,7 +25,9 @@ int showPopUp(lua_State* state) {
   using script::read;
   using Action = UIManager::Action;
   auto& ui = managerOf(state);
-  if (const auto* prompt = read<PopUpData*>(state, 2)) ui.ShowPopUp(*prompt, argument(state, 3, EUIOderType::TopUI));
+  // Only reads the open prompt, because a script can also pass one that has closed, whose content doesn't exist any more.
+  if (const auto* prompt = read<PopUpData*>(state, 2); prompt && prompt == ui.prompted())
+    ui.ShowPopUp(*prompt, argument(state, 3, EUIOderType::TopUI));
   else if (lua_istable(state, 2)) ui.ShowPopUp(read<PopUpData>(state, 2), argument(state, 3, EUIOderType::TopUI));
   else
     ui.ShowPopUp(read<std::string>(state, 2), argument(state, 3, ePopUpType::TypeOK), read<Action>(state, 4),

@@ -127,6 +127,10 @@ TEST_F(Scripts, OpenPromptsWithAllArguments) {
   EXPECT_EQ(shown("Page_popUp", "Txt_desc"), "covers it");
   const auto covered = MainManager::UI().GetTargetUI<Page_popUpShop>()->request().Covered;
   EXPECT_EQ(covered ? covered->Text : "", "asks");
+
+  lua.mLuaEnv->run("MainManager.UI():prompted().OKButtonClick = function() answered = true end");
+  MainManager::UI().GetTargetUI<Page_popUp>()->request().OKButtonClick();
+  EXPECT_TRUE(evaluate<bool>("answered"));
 }
 
 TEST_F(Scripts, PassTheNumber0AsFalse) {
