@@ -8,7 +8,7 @@ struct CLS_SmithSimple {
   std::int32_t Id{};
   std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; the Id 0 means silver
   bool Lock{};                                     // true if the recipe is unlocked, despite the name
-  std::int32_t num{};                              // how many of this product are already in the bag
+  std::int32_t num{};                              // how many of this product the player owns, in his bag or worn by generals
 };
 
 struct C2G_Smith_Start : EmptyMessage<2311> {};
