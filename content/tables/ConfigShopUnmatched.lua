@@ -2,7 +2,7 @@
 -- ShopTitle: page. 1 = infantry, 2 = cavalry, 3 = archers, 4 = other goods.
 -- SubTitle: tab. 101 = weapons, 102 = armour, 103 = helmets, 104 = boots, 201 = other goods.
 -- Goods: the item, written like an award.
--- Level: lord's level that is needed to buy it.
+-- Level: lord's level that is needed to buy it. For equipment, the level that is needed to wear it (ConfigEquip).
 -- MoneyType: 301 or 302 = two kinds of tokens that players win in these battles.
 -- Not used: ShopResetMode.
 ConfigShopUnmatched = {}
@@ -17,7 +17,7 @@ local slots = {1, 3, 2, 4}  -- weapons, armour, helmets, boots: slot in the id (
 for troopType = 1, 3 do
   for tab = 1, #slots do
     for quality = 3, 6 do
-      sell(troopType, 100 + tab, "23_" .. 20000 + slots[tab] * 1000 + troopType * 100 + quality .. "_1", 10 * (quality - 1), quality < 5 and 302 or 301, 10 * quality * quality, 2)
+      sell(troopType, 100 + tab, "23_" .. 20000 + slots[tab] * 1000 + troopType * 100 + quality .. "_1", 10 * (quality - 1) + 1, quality < 5 and 302 or 301, 10 * quality * quality, 2)
     end
   end
 end
