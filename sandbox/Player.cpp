@@ -1,7 +1,6 @@
 #include "Player.h"
 
 #include <algorithm>
-#include <cmath>
 #include <numeric>
 
 #include "generals.h"
@@ -35,7 +34,7 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 
 Player::Player(World& world, std::filesystem::path file) : Records(std::move(file)), world(world) {
   for (auto& general : warriors)  // older files contain fractions
-    for (auto& [attribute, value] : general.CombatProperty) value = std::round(value);
+    for (auto& [attribute, value] : general.CombatProperty) value = generals::cutDecimals(value);
 }
 
 // Adds up the power of the six strongest generals, because at most six generals of an army can fight at a time.

@@ -118,7 +118,7 @@ void recalculate(CLS_WarriorInfo& general, Player* lord) {
   double power = 0;
   for (auto& [attribute, value] : all) {
     power += worth(attribute, value);
-    value = std::round(value);
+    value = generals::cutDecimals(value);
   }
   general.CombatPower = std::int32_t(std::lround(power));
   addCommon(config.Job, all);  // added last, because these values aren't part of the combat power

@@ -1,5 +1,7 @@
 #pragma once
 // Creates generals and equipment, and calculates their attributes.
+#include <cmath>
+
 #include "Player.h"
 
 namespace generals {
@@ -18,6 +20,9 @@ CLS_EquipSuffix rollAffix();
 void refresh(CLS_EquipInfo& piece);  // recalculates the piece's attributes and score
 // Recalculates a general's attributes and power from his level, stars and equipment, and from his lord's bonuses.
 void refresh(Player& lord, CLS_WarriorInfo& general);
+// Cuts off an attribute's decimals, as the client does with the general's own values, so that their difference is his bonus.
+// Values such as 860.9999 become 861.
+inline float cutDecimals(float attribute) { return std::floor(attribute + 0.01f); }
 void updateBonds(Player& lord);  // bond: a group of generals who get bonuses if the lord owns all of them
 // Adds experience, unless the general has reached the highest level for his number of stars.
 void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);

@@ -66,6 +66,12 @@ TEST_F(WithWorld, TheListOfBonusesIncludesSciences) {
   EXPECT_EQ(attack(), std::round(attack()));
 }
 
+TEST_F(WithWorld, DecimalsOfAGeneralsOwnAttributesDontLookLikeABonus) {
+  const auto general = generals::make(3109);
+  ASSERT_NE(general.BaseBreak, std::floor(general.BaseBreak));
+  EXPECT_EQ(general.CombatProperty.get(int(EPassiveType::攻城)), std::floor(general.BaseBreak));
+}
+
 TEST_F(WithWorld, TalentsCountFromTheirAdvancementLevelOn) {
   using enum EPassiveType;
   DirectClient lord{world};
