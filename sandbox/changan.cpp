@@ -282,6 +282,8 @@ const Answers treasure{
           inTime && request.State == 1 ? strongholdOf(player, config).Hp : std::min(request.HurtHp, config.TotalHp);
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);
       if (inTime) {
+        // Stores the sign-up of a simulated leader, so that the clan stays in the war if a player becomes its leader.
+        player.world.of<TreasureWar>().ByClan[player.base.GuildUid] = signUpOf(player);
         zoneOf(player)[config.Id] += toWall;
         raiderOf(player).Harm += harm;
       }
