@@ -52,7 +52,7 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
       reply.ListListAward.push_back({{reply.ListAward.back()}});
     }
   } else if (item.UseEffect == int(EUseEffect::充值势力宝箱)) {
-    clans::of(player);
+    if (!clans::hasRoomForChest(player)) refuse(EProtocolResult::不可使用);
     pay(1);
     reply.ListAward.assign(std::size_t(count), {.Type = EAwardType::充值势力宝箱, .ConfigId = item.UseEffectArgs, .Count = 1});
   } else if (item.UseEffect == int(EUseEffect::随机迁城令)) {

@@ -433,8 +433,8 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
     case 充值势力宝箱: {
       const auto box = row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1;
-      // Without a clan, the player gets an item that he can use after joining one.
-      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});
+      // Without a clan or room for another chest, the player gets an item that he can use later.
+      if (!clan || !hasRoomForChest(player)) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});
       else
         for (auto* member : members(player.world, *clan)) addChest(*member, EGuildBoxType::势力宝箱充值, box, 0);
       break;
@@ -442,6 +442,10 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     default: return false;
   }
   return true;
+}
+
+bool clans::hasRoomForChest(Player& player) {
+  return std::ssize(chestsOf(player).DictBox) < number(EGlobalId::势力宝箱玩家拥有上限);
 }
 
 bool clans::hasChests(Player& player) {

@@ -91,6 +91,7 @@ CLS_GuildMbsInfo memberInfo(Player& player);
 // Gives the player or his clan an award that concerns clans, such as contribution points. Returns false for other awards.
 bool gain(Player& player, const CLS_AwardItem& what);
 bool hasChests(Player& player);
+bool hasRoomForChest(Player& player);
 bool hasLivenessAward(Player& player);
 
 }  // namespace clans

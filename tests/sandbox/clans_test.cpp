@@ -1,12 +1,14 @@
 // Tests the stand-in servers' rules for clans.
 #include "../sandbox/clans.h"
 
+#include "../sandbox/constants.h"
 #include "../sandbox/royal_city.h"
 #include "direct_client.h"
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/City.h"
+#include "protocol/economy/Item.h"
 #include "protocol/economy/Wall.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/social/GuildSalary.h"
@@ -56,6 +58,20 @@ TEST_F(Clans, ExpiredEnvelopesAreRefundedEvenIfTheGiverHasLeftHisClan) {
   for (const auto call : EverySecond::all()) call(*lord.player);
   const auto mails = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
   EXPECT_EQ(std::ranges::count(mails, "红包退还", &CLS_MailInfo::Title), 1);
+}
+
+TEST_F(Clans, APaidChestWithoutRoomBecomesAnItem) {
+  DirectClient lord{world};
+  clans::found(*lord.player, "桃园");
+  for (int i = 0; i <= number(EGlobalId::势力宝箱玩家拥有上限); ++i)
+    lord.player->gain({.Type = EAwardType::充值势力宝箱, .ConfigId = 6, .Count = 1});
+  const CLS_AwardItem item{.Type = EAwardType::道具, .ConfigId = 64'000'016, .Count = 1};
+  const C2G_Item_Use use{.Id = item.ConfigId, .Count = 1};
+  EXPECT_EQ(lord.player->owned(item), 1);
+  EXPECT_EQ(lord.resultOf(use), EProtocolResult::不可使用);
+  lord.wait(25 * 60);  // the chests expire
+  EXPECT_TRUE(lord.ask<G2C_Item_Use>(use));
+  EXPECT_EQ(lord.player->owned(item), 0);
 }
 
 TEST_F(Clans, OnlyMembersOfTheHoldingClanCanUseACity) {
