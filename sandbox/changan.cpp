@@ -326,5 +326,7 @@ void changan::turnTo(World& world, EBankState phase) {
     begun = pause.ends;
   }
   if (phase == EBankState::正式阶段) begun += secondsOfWarmUp;
-  world.of<TreasureWar>().Ended = DateTime::Now().AddSeconds(-begun);
+  auto& war = world.of<TreasureWar>();
+  war.Ended = DateTime::Now().AddSeconds(-begun);
+  if (phase != EBankState::正式阶段) war.ByClan.eraseIf([](const auto& clan) { return isAtWar(clan.second); });
 }
