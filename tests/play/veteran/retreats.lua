@@ -19,7 +19,7 @@ end
 fightFirstStation() tap("Page_StoryLine/Btn_Skip", 60) tap("Btn_v", 60) waitFor("Page_BattleSettlement") leave()
 waitFor("Page_StoryLevel", 30) press("Back") waitFor("Btn_Generals")
 fightFirstStation() waitFor("Btn_pass", 60) tap("Btn_pass") waitFor("开战片刻后方可跳过") wait(6)
-tap("Btn_pass") waitFor("战斗结果由双方战力决定") screenshot("retreats 1 skips") tap("Page_UpLvPrompt/Btn_OK")
+tap("Btn_pass") waitFor("战斗结果由双方战力决定，未上阵的援军不计入") screenshot("retreats 1 skips") tap("Page_UpLvPrompt/Btn_OK")
 waitFor("Page_BattleSettlement") leave()
 waitFor("Page_StoryLevel", 30) press("Back") waitFor("Btn_Generals")
 
