@@ -52,9 +52,15 @@ std::int32_t officeOf(const Player& player) {
   return office;
 }
 
+bool canOpenMeritBox(const Player& player) {
+  const auto& merit = player.misc.InfoMerit;
+  return !merit.MeritBoxGet && merit.MeritDaily >= number(EGlobalId::军功宝箱需求军功);
+}
+
 const AtMidnight newDay{[](World& world, DateTime) {
   for (const auto& [id, player] : world.players) {
     player->of<Subject>().Bought.clear();
+    if (canOpenMeritBox(*player)) postEarned(*player, "军功宝箱", goods(constant(EGlobalId::军功宝箱奖励内容)));
     player->misc.InfoMerit.MeritDaily = 0;
     player->misc.InfoMerit.MeritBoxGet = false;
     if (const auto* office = row<ConfigCountryOfficial>(officeOf(*player)))
@@ -182,9 +188,8 @@ const Answers countryRules{
                                    targetsOf(player)};
     }),
     answer([](Player& player, const C2G_Country_MeritBoxGet&) {
-      auto& merit = player.misc.InfoMerit;
-      if (merit.MeritBoxGet || merit.MeritDaily < number(EGlobalId::军功宝箱需求军功)) refuse(活动奖励条件未达成);
-      merit.MeritBoxGet = true;
+      if (!canOpenMeritBox(player)) refuse(活动奖励条件未达成);
+      player.misc.InfoMerit.MeritBoxGet = true;
       return G2C_Country_MeritBoxGet{player.give(constant(EGlobalId::军功宝箱奖励内容))};
     }),
 };

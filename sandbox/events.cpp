@@ -21,6 +21,7 @@
 #include "protocol/core/player_flags.h"
 #include "rankings.h"
 #include "simulated_players.h"
+#include "spoils.h"
 #include "tables.h"
 
 namespace {
@@ -82,7 +83,12 @@ struct WoundedWeek {
 CLS_AcitvityWoundedInfo& woundedOf(Player& player) {
   auto& week = player.of<WoundedWeek>();
   const auto today = DateTime::Now().Ticks / ticksPerDay;
-  if (week.Day / 7 != today / 7) week = {};  // a new week has begun; weeks begin on Monday
+  if (week.Day / 7 != today / 7) {  // a new week has begun; weeks begin on Monday
+    constexpr int compensation = 70;
+    if (events::isOpenTo(player, compensation))
+      postUnopened(player, "伤兵补偿", week.Info.WoundedTotal, week.Info.ListTotalGet, &ConfigWoundedTotal::ArmyCost);
+    week = {};
+  }
   if (std::exchange(week.Day, today) != today) {
     week.Before = week.Info.WoundedTotal;
     week.Info.ListDailyGet.clear();

@@ -43,7 +43,32 @@ void listStations(JingzhouProgress& progress) {
   }
 }
 
+bool hasWonAll(const JingzhouProgress& progress) {
+  return std::ranges::all_of(table<ConfigJingzhouStation>(),
+                             [&](const auto& station) { return station.SectionID == 0 || progress.Stars.get(station.Id); });
+}
+
+const std::string& awardForSaint() { return known<ConfigJingzhouStation>(number(荆州急报困难关卡ID配置)).AwardShow; }
+
+// If the spring of `progress` is over, mails the awards that the player has earned but not claimed, and marks them as claimed.
+void endSpring(Player& player) {
+  const auto& season = player.misc.InfoSeason;
+  auto& progress = player.of<JingzhouProgress>();
+  if (progress.Season == season.SeasonNum && season.SeasonPeriod == seasons::spring) return;
+  auto& signs = progress.Told.SignInfo;
+  auto& saint = progress.Told.WuShengInfo;
+  postUnopened(player, "荆州急报", signs.SignTotal, signs.ListAwardFlag, &ConfigJingzhouCumulate::Cumulate);
+  if (hasWonAll(progress) && !std::exchange(progress.Told.DispatchInfo.bGetLastAward, true))
+    postEarned(player, "荆州急报首通奖励", goods(constant(荆州急报普通关卡首通奖励)));
+  if (saint.FirstWinAward == 1) {
+    saint.FirstWinAward = 2;
+    postEarned(player, "大战武圣首通奖励", goods(awardForSaint()));
+  }
+}
+const EverySecond springs{endSpring};
+
 JingzhouProgress& progressOf(Player& player) {
+  endSpring(player);
   const auto& season = player.misc.InfoSeason;
   auto& progress = player.of<JingzhouProgress>();
   if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // resets the progress in each new season
@@ -150,8 +175,7 @@ const Answers jingzhou{
     answer([](Player& player, const C2G_FirstActivity_DispatchAward&) {
       auto& progress = progressOf(player);
       auto& levels = progress.Told.DispatchInfo;
-      const auto open = [&](const auto& station) { return station.SectionID != 0 && !progress.Stars[station.Id]; };
-      if (std::ranges::any_of(table<ConfigJingzhouStation>(), open)) refuse(EProtocolResult::该奖励不可领取);
+      if (!hasWonAll(progress)) refuse(EProtocolResult::该奖励不可领取);
       if (std::exchange(levels.bGetLastAward, true)) refuse(EProtocolResult::奖励已领取);
       return G2C_FirstActivity_DispatchAward{player.give(constant(荆州急报普通关卡首通奖励)), levels};
     }),
@@ -159,8 +183,7 @@ const Answers jingzhou{
       auto& saint = progressOf(player).Told.WuShengInfo;
       if (saint.FirstWinAward != 1) refuse(EProtocolResult::该奖励不可领取);
       saint.FirstWinAward = 2;
-      const auto& station = known<ConfigJingzhouStation>(number(荆州急报困难关卡ID配置));
-      return G2C_FirstActivity_DispatchFirstAward{player.give(station.AwardShow), saint};
+      return G2C_FirstActivity_DispatchFirstAward{player.give(awardForSaint()), saint};
     }),
 
     // --- purchases of attempts, tokens and goods

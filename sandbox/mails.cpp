@@ -123,6 +123,11 @@ void payRank(Player& to, std::string_view contest, int rank, std::string_view aw
             .listAward = goods(awards)});
 }
 
+void postEarned(Player& to, const std::string& title, const std::vector<CLS_AwardItem>& awards) {
+  if (awards.empty()) return;
+  post(to, {.MailInfo = {.Title = title}, .Body = "主公应得的" + title + "尚未领取，特此送上。", .listAward = awards});
+}
+
 void post(Player& to, CLS_MailInfoDetails mail) {
   if (isSimulated(to)) return;
   auto& mailbox = mailboxOf(to);

@@ -5,6 +5,7 @@
 #include <fmt/format.h>
 
 #include "answers.h"
+#include "awards.h"
 #include "data/tables/lord.h"
 #include "engine/format.h"
 #include "engine/split.h"
@@ -72,12 +73,6 @@ OffersOfMonth& ofMonth(Player& player) {
 // Returns the end of the timed offers. They last two days longer than a player needs to earn all their gift bags.
 DateTime endOf(const OffersTimed& offers) { return offers.Begin.AddDays(timedDays() + 2); }
 
-OffersTimed& timed(Player& player) {
-  auto& offers = player.of<OffersTimed>();
-  if (today() >= endOf(offers)) offers = {.Begin = today()};
-  return offers;
-}
-
 void payIngots(Player& player, std::int32_t price) { player.pay({{.Type = EAwardType::元宝, .Count = price}}); }
 
 // --- state of the offers ------------------------------------------------------------------------------------------------
@@ -119,17 +114,34 @@ G2C_LvFund_Info fund(Player& player) {
           each<ConfigFundGift>([&](const auto& row) { return step(buyers >= row.Count, own.FundChests.get(row.Id)); })};
 }
 
-Counts timedCharge(Player& player) {
-  const auto& own = timed(player);
+Counts timedCharge(const OffersTimed& own) {
   return each<ConfigLimitRecharge>([&](const auto& row) { return step(own.Charged >= row.Price, own.StepsTaken.get(row.Id)); });
 }
 
-Counts timedBag(Player& player) {
-  const auto& own = timed(player);
+Counts timedBag(const OffersTimed& own) {
   return each<ConfigLimitRechargeDaily>([&](const auto& row) {
     return step(row.Type == finalBag ? int(own.DaysDone.size()) == timedDays() : own.DaysDone.contains(row.Id),
                 own.DaysTaken.get(row.Id));
   });
+}
+
+template <class Row>
+void postWaiting(Player& player, const std::string& title, const Counts& states) {
+  std::vector<CLS_AwardItem> awards;
+  for (const auto& row : table<Row>())
+    if (states.get(row.Id) == Waiting) addAwards(awards, goods(row.Reward));
+  postEarned(player, title, awards);
+}
+
+// Returns the player's timed offers. If their time is over, first mails the unclaimed rewards, then starts them again.
+OffersTimed& timed(Player& player) {
+  auto& offers = player.of<OffersTimed>();
+  if (today() >= endOf(offers)) {
+    postWaiting<ConfigLimitRecharge>(player, "限时累充奖励", timedCharge(offers));
+    postWaiting<ConfigLimitRechargeDaily>(player, "袁绍来袭奖励", timedBag(offers));
+    offers = {.Begin = today()};
+  }
+  return offers;
 }
 
 template <class Row>
@@ -152,8 +164,8 @@ void updateRedDots(Player& player) {
         return player.base.Level >= bag.Rank && player.base.Gem >= bag.Price && own.LevelBags.get(bag.Id) == 0;
       }));
   set(EFlagBool::成长基金领取标识, anyIs(growth.DictSelfInfo, Waiting) || anyIs(growth.DictGlobalInfo, Waiting));
-  set(EFlagBool::限时累计充值领取标识, anyIs(timedCharge(player), Waiting));
-  set(EFlagBool::限时礼包领取标识, anyIs(timedBag(player), Waiting));
+  set(EFlagBool::限时累计充值领取标识, anyIs(timedCharge(timed(player)), Waiting));
+  set(EFlagBool::限时礼包领取标识, anyIs(timedBag(timed(player)), Waiting));
 }
 
 // Updates the flags that tell the client where to show red dots, and returns `reply`. The client receives changed flags before
@@ -371,15 +383,17 @@ const Answers offers{
       return withRedDots(player, G2C_CumulativeCharge_GetAward{player.give(gift->Reward)});
     }),
     answer([](Player& player, const C2G_TimedCharge_Info&) {
-      return G2C_TimedCharge_Info{timed(player).Charged, timedCharge(player)};
+      return G2C_TimedCharge_Info{timed(player).Charged, timedCharge(timed(player))};
     }),
     answer([](Player& player, const C2G_TimedCharge_GetAward& request) {
-      return claim<G2C_TimedCharge_GetAward, ConfigLimitRecharge>(player, request.Id, timedCharge(player),
+      return claim<G2C_TimedCharge_GetAward, ConfigLimitRecharge>(player, request.Id, timedCharge(timed(player)),
                                                                   timed(player).StepsTaken);
     }),
-    answer([](Player& player, const C2G_TimedBag_Info&) { return G2C_TimedBag_Info{ofToday(player).Charged, timedBag(player)}; }),
+    answer([](Player& player, const C2G_TimedBag_Info&) {
+      return G2C_TimedBag_Info{ofToday(player).Charged, timedBag(timed(player))};
+    }),
     answer([](Player& player, const C2G_TimedBag_GetAward& request) {
-      return claim<G2C_TimedBag_GetAward, ConfigLimitRechargeDaily>(player, request.Id, timedBag(player),
+      return claim<G2C_TimedBag_GetAward, ConfigLimitRechargeDaily>(player, request.Id, timedBag(timed(player)),
                                                                     timed(player).DaysTaken);
     }),
 };

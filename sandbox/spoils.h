@@ -33,15 +33,16 @@ inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t Confi
   ++bought;
 }
 
-// Mails the awards of the chests that the player has earned but not opened. Call it before the victories are reset. A chest's id
-// is the number of victories that it requires.
+// Mails the awards of the chests that the player has earned but not opened, and marks these chests as opened. Call it before the
+// points are reset. `required` is the column with the points, such as victories, that a chest requires.
 template <class Chest>
-void postUnopened(Player& player, const std::string& contest, std::int64_t victories, const std::vector<std::int32_t>& opened) {
+void postUnopened(Player& player, const std::string& contest, std::int64_t points, std::vector<std::int32_t>& opened,
+                  std::int32_t Chest::* required = &Chest::Id) {
   std::vector<CLS_AwardItem> awards;
   for (const auto& chest : table<Chest>())
-    if (chest.Id <= victories && !std::ranges::count(opened, chest.Id)) addAwards(awards, goods(chest.Award));
-  if (!awards.empty())
-    post(player, {.MailInfo = {.Title = contest + "宝箱"},
-                  .Body = "主公在" + contest + "中赢得的宝箱尚未开启，特此送上。",
-                  .listAward = awards});
+    if (chest.*required <= points && !std::ranges::count(opened, chest.Id)) {
+      addAwards(awards, goods(chest.Award));
+      opened.push_back(chest.Id);
+    }
+  postEarned(player, contest + "宝箱", awards);
 }

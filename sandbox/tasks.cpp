@@ -17,6 +17,7 @@
 #include "protocol/core/Info.h"
 #include "protocol/core/Title.h"
 #include "protocol/core/player_flags.h"
+#include "spoils.h"
 #include "tables.h"
 
 namespace {
@@ -42,9 +43,14 @@ Deeds& deedsOf(Player& player) {
   for (auto& deed : deeds.All) deed.Today = 0;
   deeds.Rewarded[int(ETaskType::每日任务)].clear();
   player.misc.TitleFlag = false;
-  deeds.Activity.ActivityDay = 0;
-  deeds.Activity.ListDayGet.clear();
-  if (before / 7 != today / 7) deeds.Activity = {};  // a new week has begun; weeks begin on Monday
+  auto& activity = deeds.Activity;
+  postUnopened(player, "日常任务", activity.ActivityDay, activity.ListDayGet, &ConfigDailyTaskReward::TotalScore);
+  activity.ActivityDay = 0;
+  activity.ListDayGet.clear();
+  if (before / 7 != today / 7) {  // a new week has begun; weeks begin on Monday
+    postUnopened(player, "本周日常任务", activity.ActivityWeek, activity.ListWeekGet, &ConfigWeekTaskReward::TotalScore);
+    activity = {};
+  }
   return deeds;
 }
 

@@ -9,6 +9,8 @@
 #include "data/tables/wars.h"
 #include "direct_client.h"
 #include "protocol/activity/FirstActivity.h"
+#include "protocol/activity/Purchase.h"
+#include "protocol/activity/Task.h"
 #include "protocol/battle/Arena.h"
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Pve.h"
@@ -254,6 +256,33 @@ TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
       "Jingzhou", [&] { return lord.ask<G2C_FirstActivity_Info>(C2G_FirstActivity_Info{})->WuShengInfo.WuShengTimes; },
       C2G_FirstActivity_DispatchBattle{1});
   beginsAnew("bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
+}
+
+TEST_F(Midnight, EarnedAwardsThatThePlayerHasntClaimedArriveByMailOnce) {
+  lord.player->gain({.Type = EAwardType::活跃度, .Count = 300});
+  lord.player->gain({.Type = EAwardType::军功, .Count = 500});
+  ASSERT_TRUE(lord.ask<G2C_Task_DailyDayGet>(C2G_Task_DailyDayGet{5}));
+  ASSERT_TRUE(lord.ask<G2C_FirstActivity_SignDaily>(C2G_FirstActivity_SignDaily{}));
+  ASSERT_TRUE(lord.ask<G2C_Purchase_Complete>(C2G_Purchase_Complete{{.configID = "401", .PurchaseID = "1"}}));
+  const auto expectMails = [&](int ofTheDay, int ofLongerTimes) {
+    for (const auto* title : {"日常任务宝箱", "军功宝箱"}) EXPECT_EQ(mails(title), ofTheDay) << title;
+    for (const auto* title : {"本周日常任务宝箱", "伤兵补偿宝箱", "荆州急报宝箱", "限时累充奖励", "袁绍来袭奖励"})
+      EXPECT_EQ(mails(title), ofLongerTimes) << title;
+  };
+  expectMails(0, 0);
+  for (int day = 0; day < 2; ++day) {
+    waitDays(1);
+    expectMails(1, 0);
+  }
+  const auto all = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+  const auto mail = std::ranges::find(all, "日常任务宝箱", &CLS_MailInfo::Title);
+  for (const auto& award : lord.ask<G2C_Mail_Read>(C2G_Mail_Read{mail->Id})->Details.listAward)
+    EXPECT_NE(award.Type, EAwardType::元宝) << "he has already opened the chest with ingots";
+  for (const int days : {6, 1}) {
+    waitDays(days);
+    waitDays(0);  // the rule for the event in Jingzhou may run before the season turns
+    expectMails(1, 1);
+  }
 }
 
 TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
