@@ -116,7 +116,7 @@ CLS_BanditsInfo& bandits::around(Player& player) {
   const auto now = DateTime::Now();
   if (isNewDay(day)) {
     info.BanditsBuyTimes = 0;
-    info.BanditsCount = player.privileges().MapEnemyAttackNum;
+    info.BanditsCount = std::max(info.BanditsCount, player.privileges().MapEnemyAttackNum);
   }
   for (std::int32_t uid = 1; uid <= camps; ++uid) info.DictBandits.insert(uid, newcomers(uid, uid));
   for (auto& [uid, army] : info.DictBandits) {

@@ -38,7 +38,8 @@ const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResou
 PointAttempts& attemptsOf(Player& player) {
   auto& attempts = player.of<PointAttempts>();
   if (isNewDay(attempts.Day))
-    attempts = {attempts.Day, 0, player.privileges().MapResourceAttackNum, attempts.Target, attempts.Holder};
+    attempts = {attempts.Day, 0, std::max(attempts.Left, player.privileges().MapResourceAttackNum), attempts.Target,
+                attempts.Holder};
   return attempts;
 }
 
@@ -137,11 +138,12 @@ const Answers resourcePointRules{
       if (attempts.Left < 1) refuse(挑战次数不足);
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
-      --attempts.Left;
-      // Refunds the attempt only on the same day, because a new day restores all attempts.
-      player.refundBattle = [&player, day = attempts.Day] {
-        if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
+      // Refunds the attempt, unless a new day has already restored it.
+      player.refundBattle = [&player, had = attempts.Left] {
+        auto& left = attemptsOf(player).Left;
+        left = std::max(left, had);
       };
+      --attempts.Left;
       attempts.Target = request.Id;
       attempts.Holder = point.PalyerId;
       G2C_Grab_Battle reply;

@@ -18,6 +18,7 @@
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Affairs.h"
+#include "protocol/world/Bandits.h"
 #include "protocol/world/Bank.h"
 #include "protocol/world/Grab.h"
 #include "protocol/world/King.h"
@@ -256,6 +257,28 @@ TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
       "Jingzhou", [&] { return lord.ask<G2C_FirstActivity_Info>(C2G_FirstActivity_Info{})->WuShengInfo.WuShengTimes; },
       C2G_FirstActivity_DispatchBattle{1});
   beginsAnew("bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
+}
+
+TEST_F(Midnight, BoughtAttemptsAreKept) {
+  lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});
+  const auto keeps = [&](const char* what, auto attempts, const auto& purchase) {
+    const auto ofADay = attempts();
+    ASSERT_EQ(lord.resultOf(purchase), EProtocolResult::成功) << what;
+    const auto bought = attempts();
+    EXPECT_GT(bought, ofADay) << what;
+    waitDays(3);
+    EXPECT_EQ(attempts(), bought) << what;
+  };
+  const auto atPoints = [&] { return lord.ask<G2C_Grab_List>(C2G_Grab_List{1, 1})->Total; };
+  keeps("bandits", [&] { return lord.ask<G2C_Bandits_Info>(C2G_Bandits_Info{})->BanditsInfo.BanditsCount; }, C2G_Bandits_Buy{});
+  keeps("resource points", atPoints, C2G_Grab_Buy{});
+
+  const auto left = atPoints();
+  goBattle(ETeamType::资源点系统);
+  ASSERT_TRUE(lord.ask<G2C_Grab_Battle>(C2G_Grab_Battle{1101}));
+  waitDays(1);
+  std::exchange(lord.player->refundBattle, {})();
+  EXPECT_EQ(atPoints(), left) << "a bought attempt is refunded on the next day, too";
 }
 
 TEST_F(Midnight, EarnedAwardsThatThePlayerHasntClaimedArriveByMailOnce) {
