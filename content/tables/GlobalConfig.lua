@@ -161,7 +161,7 @@ constant(96, 24)                -- hours until a red envelope expires
 constant(433, 3)                -- days of absence after which a clan's members can vote to replace their leader
 constant(434, 24)               -- duration of a vote to replace a clan's leader, in hours
 constant(435, 10)               -- number of votes that are needed to replace a clan's leader
-constant(440, 30)               -- maximum number of clan chests that a player can store
+constant(440, 100)              -- maximum number of clan chests that a player can store
 constant(441, "21_64000001_1")  -- awards in the luxury clan chest
 constant(442, 1000)             -- points that the player needs for the luxury clan chest; other clan chests give them
 
