@@ -69,7 +69,10 @@ building(fief, 1306, 4, "骑兵营", "icon_build_cavalry", "FieldBuild_camp_ride
 building(fief, 1307, 6, "弓兵营", "icon_build_archers", "FieldBuild_camp_archer_levelup", 30, barracks)  -- archers
 
 building(fief, 1308, 5, "计策府", "icon_build_academy", "FieldBuild_Science", 30, function(row, level) row.ResearchSpd = 200 * level end)
-building(fief, 1303, 7, "工坊", "icon_build_smithy", "FieldBuild_smithy", 30, function(row, level) row.SmithMakeLv = level end)  -- workshop
+building(fief, 1303, 7, "工坊", "icon_build_smithy", "FieldBuild_smithy", 30, function(row, level)  -- workshop; products need at most level 16. The higher levels exist because old stored data contains them
+  row.SmithMakeLv, row.Maxlevel = level, 16
+  if level >= 16 then row.CanUp = 0 end
+end)
 building(fief, 1304, 9, "演武场", "icon_build_drill", "FieldBuild_battle", 30, function(row)  -- can't be upgraded; the higher levels exist because old stored data contains them
   row.Maxlevel, row.CanUp = 1, 0
 end)

@@ -206,12 +206,15 @@ TEST_F(Content, BattlesHaveEnemies) {
 TEST_F(Content, GoodsAndAwardsOfShopsExist) {
   for (const auto& goods : mConfigShopGoodsData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ConfigId)) << goods.Id;
   for (const auto& goods : mConfigShopSpeedUpData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ItemId)) << goods.Id;
+  std::int32_t workshop = 0;
   for (const auto& recipe : mConfigSmithData) {
+    workshop = std::max(workshop, recipe.BuildingLevel);
     const bool makesEquip = recipe.Type == 1;
     EXPECT_TRUE(makesEquip ? mConfigEquipData.ContainsKey(recipe.Templet) : mConfigItemData.ContainsKey(recipe.Templet))
         << recipe.Id;
     expectAwards(recipe.material);
   }
+  EXPECT_EQ(UIDataManager::GetBuildingInfoByType(EBuildingType::工坊, 1)->Maxlevel, workshop) << "each level brings something";
   for (const auto& pool : mConfigDrawData)
     for (const auto general : split(pool.PoolView, '|')) EXPECT_NE(ItemConfigHelper::GetName(general), "") << general;
   for (const auto& day : mConfigSignData) expectAwards(day.Award);

@@ -101,8 +101,8 @@ std::vector<BuildResourcesInfo> yieldsOf(const CLS_BuildingPlayerInfo& building,
 std::vector<BuildResourcesInfo> BuildResViewMgr::GetResourcesData(const CLS_BuildingPlayerInfo& building) {
   const auto type = EBuildingType(building.BuildingType);
   const auto* level = UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::Fief, type, building.Level);
-  const auto* next = UIDataManager::GetBuildNextLevelData(BuildSystemType::Fief, type, building.Level);
   if (!level) return {};
+  const auto* next = level->CanUp ? UIDataManager::GetBuildNextLevelData(BuildSystemType::Fief, type, building.Level) : nullptr;
   const auto* view = ConfigUtil::mConfigBuildingViewData.find(building.BuildingType);
   if (const auto shown = splitInts(view ? view->Data : "0", '|'); !shown.empty() && std::ranges::count(shown, 0) == 0)
     return yieldsOf(building, shown.size(), next != nullptr);
