@@ -58,6 +58,9 @@ std::int32_t goodsType(const CLS_EquipInfo& piece) {
 }
 std::int32_t goodsType(const CLS_WarriorInfo&) { return int(EGoodsType::武将); }
 
+bool canTrade(const CLS_ItemInfo& item) { return known<ConfigItem>(item.Id).CanTrade; }
+bool canTrade(const auto& /*equipment or general*/) { return true; }  // only items have become untradable
+
 std::string nameOf(const CLS_ItemInfo& item) { return known<ConfigItem>(item.Id).Name; }
 std::string nameOf(const CLS_EquipInfo& piece) { return piece.MarkName; }
 std::string nameOf(const CLS_WarriorInfo& general) { return general.MarkName; }
@@ -147,7 +150,8 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
 }
 
 // Updates the offers. For the first minute, an expensive offer is under review, and nobody can buy it. After five minutes, a
-// simulated player buys a player's goods if the price is fair. After two days, unsold goods return to the seller.
+// simulated player buys a player's goods if the price is fair. After two days, unsold goods return to the seller. Items that can
+// no longer be traded return at once.
 template <class Offer>
 void updateOffers(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
@@ -160,7 +164,7 @@ void updateOffers(World& world, std::vector<Offer>& offers) {
       paySeller(world, offer, oneOf(simulatedPlayers(world))->base.Name);
       return true;
     }
-    if (terms.DtExpire > DateTime::Now()) return false;
+    if (terms.DtExpire > DateTime::Now() && canTrade(ware(offer))) return false;
     if (!seller) return true;
     hand(*seller, ware(offer));
     post(*seller, {.MailInfo = {.Title = "交易所退回"},  // mail to the seller: nobody has bought his goods

@@ -113,7 +113,8 @@ end
 local minutes = {5, 15, 60, 480}
 for size = 1, #minutes do
   item(66000000 + size, size, minutes[size] .. "分钟加速", "icon_speedup", {"Desc", "Item_speedup_desc", "UseEffect", 31, "UseEffectArgs", minutes[size] * 60000, "ItemType", "加速"})
-  item(66000010 + size, size, minutes[size] .. "分钟行军加速", "icon_march", {"Desc", "Item_march_desc", "UseEffect", 34, "UseEffectArgs", minutes[size] * 60000, "ItemType", "加速"})
+  item(66000010 + size, size, minutes[size] .. "分钟行军加速", "icon_march", {"Desc", "Item_march_desc", "UseEffect", 34, "UseEffectArgs", minutes[size] * 60000, "ItemType", "加速",
+    "CanTrade", size < 4 and 1 or 0})  -- The longest isn't sold, because no screen uses it.
 end
 
 -- Souls. 30 souls of a general can be exchanged for him.
