@@ -19,6 +19,7 @@ constexpr std::array shares{0, 15, 15, 15, 10, 4, 1};  // relative chance of eac
 
 struct Banquets {
   std::vector<std::int32_t> BoxesOpened;
+  bool HasDrawnOnce{};  // the player has made a single draw
 };
 
 // Returns the ids of the award boxes that the player has opened. If he has opened all of them, first clears the list and his
@@ -30,6 +31,18 @@ std::vector<std::int32_t>& boxesOpened(Player& player) {
     player.base.DrawScore = 0;
   }
   return opened;
+}
+
+// Removes the generals whom the player owns from the lots of his first single draw. If GlobalConfig names one of the others, only
+// this general remains.
+void limitFirstDraw(const Player& player, std::vector<CLS_AwardItem>& lots) {
+  auto unowned = lots;
+  std::erase_if(unowned, [&](const CLS_AwardItem& guest) {
+    return std::ranges::count(player.warriors, guest.ConfigId, &CLS_WarriorInfo::ConfigId) > 0;
+  });
+  const auto first = std::ranges::find(unowned, number(EGlobalId::抽卡首次单抽获得指定武将), &CLS_AwardItem::ConfigId);
+  if (first != unowned.end()) lots = {*first};
+  else if (!unowned.empty()) lots = unowned;
 }
 
 std::vector<CLS_AwardItem> price(std::string text) {
@@ -64,6 +77,7 @@ const Answers draws{
         lots.insert(lots.end(), std::size_t(shares.at(std::size_t(quality))), guest);
         if (quality == mythic) mythical.push_back(guest);
       }
+      if (once && !std::exchange(player.of<Banquets>().HasDrawnOnce, true)) limitFirstDraw(player, lots);
       auto& draws = player.misc.DictDrawInfo[pool->Id];  // number of draws since the last guaranteed mythical general
 
       G2C_Draw_Luck reply;

@@ -252,7 +252,7 @@ constant(347, "icon_gold")      -- icon of gold
 constant(98, 0)                 -- random generals: luck at the beginning
 constant(99, 1000)              -- random generals: maximum luck
 constant(103, 280)              -- random generals: price in ingots
-constant(126, 3102)             -- random generals: the first general that a player gets
+constant(126, 3203)             -- random generals: the player's first single draw gives this general if the pool contains him
 constant(321, 1)                -- minimum level for raids (instant victories in battles of the story)
 constant(353, 5)                -- raid tickets for one raid
 constant(138, 5)                -- tower: tokens of a new lord

@@ -52,6 +52,7 @@ enum class EGlobalId {
   补签单次最大消耗分糖 = 119,          // maximum price in ingots for a missed sign-in
   抽卡最大能量 = 123,                  // random generals: each one adds points to a gauge, which is full at this number
   抽卡能量对换指定道具 = 124,          // random generals: possible contents of the chests that the full gauge opens
+  抽卡首次单抽获得指定武将 = 126,      // random generals: the player's first single draw gives this general if the pool contains him
   dungeon_Buy_OneCount = 133,          // stamina that one purchase gives
   古塔挑战令牌上限 = 136,              // tower: the player's tokens are refilled to this number each day
   古塔挑战令牌单次消耗 = 137,          // tower: tokens that the player needs to start a fight

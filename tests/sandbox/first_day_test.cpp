@@ -1,4 +1,5 @@
 // Tests what a new player can do in his city on the first day.
+#include "../../sandbox/constants.h"
 #include "protocol/activity/Task.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
@@ -141,6 +142,7 @@ TEST_F(FirstDayTest, ATicketBuysAGeneral) {
   const auto drawn = done<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)}).ListAward;
   ASSERT_EQ(drawn.size(), 1u);
   EXPECT_EQ(drawn[0].Type, EAwardType::武将);
+  EXPECT_EQ(drawn[0].ConfigId, number(EGlobalId::抽卡首次单抽获得指定武将));
   EXPECT_EQ(done<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).ListWarrior.size(), 4u);
 }
 
