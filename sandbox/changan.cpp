@@ -100,6 +100,18 @@ OrderedMap<std::int32_t, std::int64_t>& zoneOf(Player& player) {
   return player.world.of<TreasureWar>().HarmByZoneAndStronghold[signUp.Zone];
 }
 
+std::int64_t goldFor(Player& player, std::int64_t damage) {
+  const auto* bonus = warBonusOf(player);
+  return 1 + damage * (10'000 + (bonus ? bonus->GoldenTake : 0)) / 10'000'000;
+}
+
+// Returns the gold that the player gets if he conquers the treasury now.
+std::int64_t goldInTreasury(Player& player) {
+  const auto& treasury = table<ConfigBankNew>().back();
+  const auto damage = isAtWar(signUpOf(player)) ? zoneOf(player).get(treasury.Id) : 0;
+  return goldFor(player, treasury.TotalHp - (damage < treasury.TotalHp ? damage : 0));  // a fallen treasury will be restored
+}
+
 CLS_BankInfo infoOf(Player& player) {
   const auto signUp = signUpOf(player);
   const auto& raider = raiderOf(player);
@@ -110,10 +122,10 @@ CLS_BankInfo infoOf(Player& player) {
   const auto ends = [&](EBankState phase, DateTime otherwise) { return pause ? endOf(player.world, phase) : otherwise; };
   return {.IsCanFight = isAtWar(signUp),
           .IsSignUp = signUp.Zone != 0,
-          .GoldCoin = 186'000,
+          .GoldCoin = goldInTreasury(player),
           .ActiveTick = number(EGlobalId::钱庄预热活动每日次数) - raider.BanditFights,
           .ActiveAllTick = raider.BanditWins,
-          .BankConf = {difficulty, 0, 80'000, 50'000, 30'000, 42'000, 28'000, 21'000, 15'000},
+          .BankConf = {difficulty, 0, 43, 27, 16, 23, 15, 11, 8},  // sources of the gold, in percent
           .BankTimeConf = {.TimeVersionStart = ends(EBankState::未开放, today.AddDays(-2)),
                            .TimeVersionEnd = ends(EBankState::已结束, begins.Date().AddDays(2)),
                            .TimeSignIn = ends(EBankState::报名前, today),
@@ -287,9 +299,7 @@ const Answers treasure{
         zoneOf(player)[config.Id] += toWall;
         raiderOf(player).Harm += harm;
       }
-      const auto* bonus = warBonusOf(player);
-      const CLS_AwardItem gold{.Type = EAwardType::金币,
-                               .Count = 1 + harm * (10'000 + (bonus ? bonus->GoldenTake : 0)) / 10'000'000};
+      const CLS_AwardItem gold{.Type = EAwardType::金币, .Count = goldFor(player, harm)};
       player.gain(gold);
       return G2C_Bank_WarZoneBalance{{gold}};
     }),
