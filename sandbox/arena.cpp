@@ -81,6 +81,9 @@ ArenaLadder& ladderOf(Player& player) {
   return ladder;
 }
 
+// Returns the rank that the client shows: 0 (unranked) before the player's first fight, because he gets no awards for a rank yet.
+int shownRank(const ArenaLadder& ladder) { return ladder.Fights > 0 ? ladder.Rank : 0; }
+
 template <class Row>
 const Row& bandOf(int rank) {
   if (const auto* band = rowOfRank(table<Row>(), rank)) return *band;
@@ -114,8 +117,8 @@ const AtMidnight ranksPay{[](World& world, DateTime ended) {
 const Answers arena{
     answer([](Player& player, const C2G_Arena_Info&) {
       const auto& ladder = ladderOf(player);
-      G2C_Arena_Info reply{.Rank = ladder.Rank,
-                           .HistoryRank = ladder.Rank,  // the best rank; a player's rank never gets worse
+      G2C_Arena_Info reply{.Rank = shownRank(ladder),
+                           .HistoryRank = shownRank(ladder),  // the best rank; a player's rank never gets worse
                            .WinRate = std::round(100.0f * float(ladder.Wins) / float(std::max(ladder.Fights, 1))) / 100,
                            .MatchTicks = ladder.Tickets,
                            .MaxTicks = dailyTickets,
@@ -125,7 +128,7 @@ const Answers arena{
       return reply;
     }),
     answer([](Player& player, const C2G_Arena_TOP&) {
-      const int own = ladderOf(player).Rank;
+      const int own = shownRank(ladderOf(player));
       G2C_Arena_TOP reply{.PlayerData = entryOf(&player, own)};
       for (int rank = 1; rank <= ranksListed; ++rank)
         reply.ListArenaTopData.push_back(entryOf(rank == own ? &player : lordAt(player.world, rank), rank));
@@ -165,7 +168,7 @@ const Answers arena{
     answer([](Player& player, const C2G_ArenaMatch_Balance& request) {
       lineups::end(player, ETeamType::竞技场进攻, request.BattleKey);
       auto& ladder = ladderOf(player);
-      const int before = ladder.Rank, fought = std::exchange(ladder.Fighting, 0);
+      const int before = ladder.Rank, shownBefore = shownRank(ladder), fought = std::exchange(ladder.Fighting, 0);
       if (fought == 0) refuse(EProtocolResult::挑战已经结束);
       const bool victory = request.State == int(EBattleResult::胜利);
       ++ladder.Fights;
@@ -179,7 +182,7 @@ const Answers arena{
              {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), ladder.Rank});
       did(player, Deed::ArenaFought);
       const auto& awards = bandOf<ConfigArena>(ladder.Rank);
-      return G2C_ArenaMatch_Balance{before, ladder.Rank, giveAwards(player, victory ? awards.WinAward : awards.DefeatAward)};
+      return G2C_ArenaMatch_Balance{shownBefore, ladder.Rank, giveAwards(player, victory ? awards.WinAward : awards.DefeatAward)};
     }),
 };
 

@@ -45,12 +45,15 @@ TEST_F(Contests, TheReportOfADefeatInTheArenaShowsThePlayersOwnRankAndNamesTheOp
   const auto general = lord->ask<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).body.ListWarrior.at(0).Id;
   lord->ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{arena, {{0, general}}}});
   const auto key = lord->ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{arena}).body.BattleCode;
-  const auto offered = lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.ArenaMatchPlayers.at(0);
+  const auto arenaBefore = lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body;
+  EXPECT_EQ(arenaBefore.Rank, 0) << "unranked before the first fight";
+  const auto offered = arenaBefore.ArenaMatchPlayers.at(0);
   ASSERT_EQ(offered.Name, "") << "a computer opponent";
   lord->ask<G2C_ArenaMatch_Battle>(C2G_ArenaMatch_Battle{0});
   lord->ask<G2C_ArenaMatch_Balance>(C2G_ArenaMatch_Balance{key, defeat});
   const auto reports = lord->ask<G2C_ArenaBattleReport>(C2G_ArenaBattleReport{}).body.ArenaBattleReportList;
   ASSERT_EQ(reports.size(), 1u);
+  EXPECT_GT(reports[0].CurRank, 0);
   EXPECT_EQ(reports[0].CurRank, lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.Rank);
   EXPECT_EQ(reports[0].MatchPlayerName, rowOfRank(table<ConfigArenaKeeper>(), offered.Rank)->Name);
 }

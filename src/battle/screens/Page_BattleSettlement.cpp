@@ -112,11 +112,12 @@ void Page_BattleSettlement::showResult() {
 
 void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
   if (!BattleManager::Instance) return;
-  Txt_Old.show(arena.PlayerRank);
+  const bool wasRanked = arena.PlayerRank > 0;
+  Txt_Old.show(wasRanked ? std::to_string(arena.PlayerRank) : LanguageManager::GetTextByKey("jucheng_tips"));
   Txt_New.show(arena.PlayerNewRank);
-  Txt_Up.show(std::abs(arena.PlayerNewRank - arena.PlayerRank));
-  Img_Up.setActive(arena.PlayerNewRank < arena.PlayerRank);
-  Img_Down.setActive(arena.PlayerNewRank > arena.PlayerRank);
+  Txt_Up.show(wasRanked ? std::to_string(std::abs(arena.PlayerNewRank - arena.PlayerRank)) : "");
+  Img_Up.setActive(!wasRanked || arena.PlayerNewRank < arena.PlayerRank);
+  Img_Down.setActive(wasRanked && arena.PlayerNewRank > arena.PlayerRank);
   Tran_Rank.setActive(battle().mVictory);
   showAward(arena.AwardItem);
   if (battle().mVictory) ShowEffect();

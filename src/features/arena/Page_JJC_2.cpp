@@ -53,8 +53,8 @@ void Page_JJC_2::refreshData(const G2C_Arena_Info& info) {
     row.InitData(ArenaFighter(info.ArenaMatchPlayers[std::size_t(index)]));
     setOnClick([this, index] { challenge(index); }, row.Btn_fight);
   });
-  Txt_myrank.show(info.Rank);
-  Txt_highestrank.show(info.HistoryRank);
+  for (const auto& [text, rank] : {std::pair(&Txt_myrank, info.Rank), {&Txt_highestrank, info.HistoryRank}})
+    text->show(rank > 0 ? std::to_string(rank) : LanguageManager::GetTextByKey("jucheng_tips"));
   Txt_win.show(numberText(info.WinRate * 100) + "%");
   showAttempts();
   coolDown(info.TsEnd);
