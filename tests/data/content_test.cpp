@@ -131,6 +131,20 @@ TEST_F(Content, ItemsHaveTextsAndTheirLinksExist) {
   }
 }
 
+TEST_F(Content, TheJingzhouTabShowsTheAwardsOfAllBattlesTogether) {
+  const auto sum = [](const std::string& awards) {
+    std::map<std::pair<int, std::int32_t>, std::int64_t> counts;
+    for (const auto& award : parseAwards(awards)) counts[{int(award.Type), award.ConfigId}] += award.Count;
+    return counts;
+  };
+  std::string won = UIDataManager::GetEGlobalData(EGlobalId::荆州急报普通关卡首通奖励);
+  for (const auto& station : mConfigJingzhouStationData)
+    if (station.SectionID != 0) won += "|" + station.NecessaryAward;
+  const auto* tab = mConfigJingzhouDispatchData.find(UIDataManager::constant(EGlobalId::荆州急报副本));
+  ASSERT_TRUE(tab);
+  EXPECT_EQ(sum(tab->ItemShow), sum(won));
+}
+
 TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
   MainManager::Lua().Init();
   for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
