@@ -64,9 +64,13 @@ for box, name in ipairs{"木", "青铜", "白银", "黄金", "翡翠", "至尊"}
   item(64000010 + box, box, name .. "势力宝箱", "icon_clan_chest", {"Desc", "Item_clan_chest_desc", "GoodsType", 1001, "Icon2", "icon_mark_chest", "CanTrade", 0, "SellPrice", -1,
     "CanUse", 1, "UseEffect", 1001, "UseEffectArgs", box})
 end
-item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_story", "Link", "101|105|110"})    -- experience for a general
-item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_TiaoZhanFuBen"})
-item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000, "EffectTime", "Function_warrior_main", "SysLink", "Function_jw_main"})
+item(64000101, 2, "兵法残篇", "icon_book_green", {"CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_story", "Link", "101|105|110"})    -- experience for a general
+item(64000102, 3, "兵法手札", "icon_book_blue", {"CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_TiaoZhanFuBen"})
+item(64000103, 4, "孙子兵法", "icon_book_purple", {"CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000, "EffectTime", "Function_warrior_main", "SysLink", "Function_jw_main"})
+for id = 64000101, 64000103 do
+  local book = ConfigItem[id .. ""]
+  book.Desc = "为一名武将增加" .. book.UseEffectArgs .. "点经验。"
+end
 item(64000201, 4, "攻击丹", "icon_pill_red", {"SysLink", "Function_shop_jjc", "CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})              -- more attack for a general
 item(64000202, 4, "防御丹", "icon_pill_blue", {"SysLink", "Function_shop_jw", "CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})              -- more defence for a general
 item(64000203, 4, "谋略丹", "icon_pill_green", {"SysLink", "Function_shop_ws", "CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})             -- more strategy for a general
