@@ -14,8 +14,9 @@
 namespace {
 
 void ask(const char* question, const CLS_EquipInfo& piece, const auto& send) {
-  const auto name = fmt::format("{}+{}", nameOf(ConfigUtil::mConfigEquipData[piece.ConfigId]), piece.Intensify);
-  MainManager::UI().ShowPopUp(Util::StringFormat(question, name), ePopUpType::TypeCancelOK,
+  const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId];
+  const auto name = fmt::format("{}+{}", nameOf(row), piece.Intensify);
+  MainManager::UI().ShowPopUp(Util::StringFormat(question, name, row ? row->GoldPrice : 0), ePopUpType::TypeCancelOK,
                               [&send, id = piece.Id] { send(std::vector{id}); });
 }
 
