@@ -110,7 +110,7 @@ const AtMidnight ranksPay{[](World& world, DateTime ended) {
     const auto* awards = ladder.Fights > 0 ? rowOfRank(table<ConfigArena>(), ladder.Rank) : nullptr;
     if (!awards) continue;
     payRank(*player, "竞技场", ladder.Rank, awards->DayAward);
-    if (endsWeek(ended)) payRank(*player, "本周竞技场", ladder.Rank, awards->WeekAward);
+    if (endsWeek(ended)) payRank(*player, "上周竞技场", ladder.Rank, awards->WeekAward);
   }
 }};
 

@@ -51,7 +51,7 @@ const AtMidnight ranksPay{[](World& world, DateTime ended) {
     const auto* awards = rowOfRank(table<ConfigTheaterAward>(), entry.Rank);
     if (!awards) break;
     payRank(*world.find(entry.Puid), "演武场天梯", entry.Rank, awards->AwardDay);
-    if (endsWeek(ended)) payRank(*world.find(entry.Puid), "本周演武场天梯", entry.Rank, awards->AwardWeek);
+    if (endsWeek(ended)) payRank(*world.find(entry.Puid), "上周演武场天梯", entry.Rank, awards->AwardWeek);
   }
 }};
 
