@@ -96,6 +96,18 @@ Node ownOf(const Player& player, const std::vector<Node>& ranking) {
   return own == ranking.end() ? Node{} : *own;
 }
 
+// Says which rank the player's clan has reached. The first clan gets the city.
+std::string describeRank(const ConfigCity& city, std::int32_t rank) {
+  const auto prize = rank == 1 ? fmt::format("，{}归本势力所有", city.Name) : "";  // the city belongs to your clan
+  return fmt::format("主公的势力在{}争夺中位列第{}名{}。", city.Name, rank, prize);
+}
+
+// Mails the members of a clan that it has lost a city.
+void mailLoss(World& world, const Clan& loser, const Clan& winner, const ConfigCity& city) {
+  for (auto* member : clans::members(world, loser))  // text: the contest is over, and the clan WINNER has taken the city
+    clans::write(*member, loser, "城池失守", fmt::format("{}争夺已经结束，该城被势力“{}”夺取。", city.Name, winner.Name));
+}
+
 // Mails awards to the members of clans that have fought for a county city. The awards depend on the clan's rank. The first clan
 // also gets the city, unless it hasn't fought and only has the points with which it began.
 const AtMidnight countiesEnd{[](World& world, DateTime ended) {
@@ -109,10 +121,12 @@ const AtMidnight countiesEnd{[](World& world, DateTime ended) {
       if (rank == 1) winner = &clans::of(*player);
       if (const auto* award = row<ConfigCityBattleAward>(rank))
         post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // title: awards of a county contest
-                       .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", county.Name, rank),
+                       .Body = describeRank(county, rank),
                        .listAward = goods(award->Award)});
     }
-    if (!winner || winner == clans::holderOf(world, county.Id)) continue;
+    const auto* holder = clans::holderOf(world, county.Id);
+    if (!winner || winner == holder) continue;
+    if (holder) mailLoss(world, *holder, *winner, county);
     clans::seize(world, county.Id, winner, ended.AddDays(1));
     cities::announceConquest(world, county.Id, *winner);
   }
@@ -127,7 +141,10 @@ std::string awardFor(std::int32_t rank) {
 
 void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
   const auto* before = royal_city::holderOf(world, capital);
-  if (before && before->Uid != winner) clanwar::loseCity(world, clans::withId(world, before->Uid), capital);
+  if (before && before->Uid != winner) {
+    mailLoss(world, *before, clans::withId(world, winner), known<ConfigCity>(capital));
+    clanwar::loseCity(world, clans::withId(world, before->Uid), capital);
+  }
   world.of<Capitals>().Holders[capital] = winner;
   if (auto* clan = clans::find(world, winner)) clan->RoyalGovernors.erase(capital);
   clans::settle(world);
@@ -148,7 +165,7 @@ void endRoyalContests(World& world, DateTime end) {
         inFinal(*player, end) ? awardFor<ConfigKingCityRankAward2>(rank) : awardFor<ConfigKingCityRankAward1>(rank);
     if (!award.empty())
       post(*player, {.MailInfo = {.Title = "王城争夺奖励"},
-                     .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", known<ConfigCity>(city).Name, rank),
+                     .Body = describeRank(known<ConfigCity>(city), rank),
                      .listAward = goods(award)});
   }
   for (const auto& [id, player] : world.players) {

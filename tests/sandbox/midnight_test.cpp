@@ -6,6 +6,7 @@
 #include "../sandbox/constants.h"
 #include "../sandbox/simulated_players.h"
 #include "../sandbox/tables.h"
+#include "data/tables/countries.h"
 #include "data/tables/wars.h"
 #include "direct_client.h"
 #include "protocol/activity/FirstActivity.h"
@@ -209,6 +210,30 @@ TEST_F(Midnight, TheFirstClanOfACountyContestGetsTheCityIfItHasFought) {
   clans::found(*lord.player, "桃园");
   clans::seize(world, county, &clan());
   EXPECT_EQ(holderAfterAVictory(), &clan()) << "clans that haven't fought are ahead, but don't get the city";
+}
+
+TEST_F(Midnight, AClanThatLosesItsCountyIsToldOnceAndTheWinnerReadsThatItIsHis) {
+  constexpr std::int32_t county = 201;
+  Player& loser = world.create(1002);
+  clans::seize(world, county, &clans::found(loser, "桃园"));
+  for (int day = 0; day < 2; ++day) {
+    ASSERT_TRUE(lord.ask<G2C_Metro_Matching>(C2G_Metro_Matching{county}));
+    const auto key = goBattle(ETeamType::城战系统);
+    ASSERT_TRUE(lord.ask<G2C_Metro_AttackNpcBalance>(C2G_Metro_AttackNpcBalance{key, true}));
+    waitDays(1);
+  }
+  const auto read = [&](const std::string& title) {
+    std::vector<std::string> texts;
+    for (const auto& mail : lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail)
+      if (mail.Title == title) texts.push_back(lord.ask<G2C_Mail_Read>(C2G_Mail_Read{mail.Id})->Details.Body);
+    return texts;
+  };
+  const auto& name = known<ConfigCity>(county).Name;
+  for (const auto& text : read("郡城争夺奖励")) EXPECT_NE(text.find(name + "归本势力所有"), text.npos) << text;
+  EXPECT_TRUE(read("城池失守").empty());
+  const auto winner = clan().Name;
+  lord.player = &loser;
+  EXPECT_EQ(read("城池失守"), std::vector{name + "争夺已经结束，该城被势力“" + winner + "”夺取。"});
 }
 
 TEST_F(Midnight, ACountyHasARevenueFromTheDayAfterItsContestEvenIfNobodyIsOnline) {
