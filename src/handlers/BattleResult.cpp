@@ -10,6 +10,7 @@
 #include "net/Handlers.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
+#include "protocol/core/awards.h"
 #include "stores/BattleSettlementData.h"
 #include "stores/JingZhouMgr.h"
 #include "stores/StoryLevelData.h"
@@ -45,8 +46,7 @@ const auto settledWar = [](const auto& answer) {
 
 // Shows the result of an attack on a city's wall. If the attack has conquered the city, the answer can contain further awards.
 void settledAtWall(Received<G2C_Strategy_AttackWallBalance> answer) {
-  auto& awards = answer.body.ListAward;
-  awards.insert(awards.end(), answer.body.ListAwardFirst.begin(), answer.body.ListAwardFirst.end());
+  addAwards(answer.body.ListAward, answer.body.ListAwardFirst);
   settledWar(answer);
 }
 
