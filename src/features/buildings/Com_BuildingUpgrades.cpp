@@ -58,12 +58,14 @@ void Com_BuildingUpgrades::ShowUiData() {
   Img_BuildHeader.show(level->Icon);
   Txt_BuildLv.show(LanguageManager::GetTextByKey(level->Name) + " " + Util::StringFormat("LangIns_0225_13", level->Level));
   Txt_Des.say(level->Desc);
-  const auto rows = BuildResViewMgr::GetCityResourcesData(*level);
+  const auto* city = ConfigUtil::mConfigCityData[WorldMapManager::Instance().CurClickid];
+  const bool highest = !city || level->Level >= city->BuildLimit;
+  auto rows = BuildResViewMgr::GetCityResourcesData(*level);
+  if (highest)
+    for (auto& row : rows) row.msUpdateNumber.clear();
   Tran_ResData.setActive(!rows.empty());
   _leftatrebutelist.show(rows, &SolTranRes::SetResData);
 
-  const auto* city = ConfigUtil::mConfigCityData[WorldMapManager::Instance().CurClickid];
-  const bool highest = !city || level->Level >= city->BuildLimit;
   Tran_MaxLevel.setActive(known && highest);
   Tran_Levelup.setActive(known && !highest);
   const auto& needs = buldingInfoServer.DictNeedInfo;
