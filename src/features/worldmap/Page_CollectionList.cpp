@@ -104,6 +104,7 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   if (!bMyCollect) Tran_GiveUp.setActive(false);  // another player may have taken the point
 
   Txt_Info_Owner.show(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : freePointText("LangIns20190521_86"));
+  Tran_Info_Time.setActive(info.PalyerId > 0);
   showHoldingTime(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초");
   showDefenders(info, stage->Name);
   Txt_Reserve.setActive(mReinforceScroll.count() > 0);
