@@ -4,7 +4,7 @@
 
 struct Cheats {
   bool FreeFief{}, FreeCity{};  // upgrades are free in the player's own city, and cost one piece of ore in a clan's city
-  bool TirelessGuards{};        // a city's defenders needn't recover after a defeat
+  bool TirelessGuards{};        // beaten guards of a city return when the player looks at its garrison
   bool WinsOnMap{};             // the player wins all attacks on exile maps, and against the bandits around his city
   bool SwiftSkills{};
   bool NoHunt{};                                  // closes the treasure hunt

@@ -10,7 +10,6 @@
 #include "data/tables/countries.h"
 #include "midnight.h"
 #include "protocol/economy/Wall.h"
-#include "protocol/world/Camp.h"
 #include "rules/cities.h"
 #include "tables.h"
 
@@ -206,23 +205,6 @@ const Answers answersOfTheCity{
       player.pay(price);
       stock += request.MakeCount;
       return G2C_Wall_MakeWork{request.CityUid, request.CampUid, request.WallWorkType, request.MakeCount, tellWall(player, city)};
-    }),
-
-    // In each camp, one defender counts as beaten, so that testers also see the countdown until he returns. The cheat
-    // TirelessGuards turns this off.
-    answer([](Player& player, const C2G_Camp_Info& request) {
-      G2C_Camp_Info reply{.CityUid = request.CityUid};
-      const auto& garrison = levelOf(visitedBy(player, request.CityUid), EBuildingType::守备营);
-      for (const auto& guard : table<ConfigGuard>()) {
-        auto& camp = reply.DictCamp[guard.Id];
-        camp.Uid = guard.Id;
-        for (int i = 1; i <= garrison.GuardNum; ++i) {
-          const bool beaten = i == 2 && !player.of<Cheats>().TirelessGuards;
-          const auto stage = garrison.StageId + (guard.Id + i) % 4;
-          camp.DictCampNpc[i] = {i, stage, !beaten, TimeSpan::FromSeconds(beaten ? garrison.GuardReviveTime : 0)};
-        }
-      }
-      return reply;
     }),
 };
 

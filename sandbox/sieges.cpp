@@ -1,4 +1,4 @@
-// The world map and the sieges of its cities. A city has several camps, each with a guard and a wall. One camp is the inner city,
+// The world map and the sieges of its cities. A city has several camps, each with guards and a wall. One camp is the inner city,
 // which can be attacked as soon as the wall of another camp has fallen. When the inner city's wall falls, the attacker's clan
 // gets the city.
 #include <algorithm>
@@ -7,6 +7,7 @@
 #include "answers.h"
 #include "awards.h"
 #include "bandits.h"
+#include "cheats.h"
 #include "cities.h"
 #include "clans.h"
 #include "constants.h"
@@ -18,19 +19,22 @@
 #include "events.h"
 #include "lineups.h"
 #include "mails.h"
+#include "protocol/world/Camp.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"
+#include "rules/cities.h"
 #include "tables.h"
 
 namespace {
 
 using enum EProtocolResult;
 
-constexpr std::int32_t innerCity = 1, county = 3, village = 5;
+constexpr std::int32_t innerCity = 1, county = 3;
 constexpr int mustersADay = 3, secondsOfMuster = 2, secondsOfWatch = 15;
 
 struct BesiegedCamp {
-  DateTime GuardBack{0};  // time at which the beaten guard returns
+  OrderedMap<std::int32_t, DateTime> GuardsBack;  // times at which beaten guards return; keyed by CLS_CampNpcInfo::Uid
+  DateTime GuardBack{0};                          // the same for guards without an entry; older versions stored only this time
   std::vector<std::string> Attackers;
 };
 
@@ -60,9 +64,20 @@ BesiegedCamp& campOf(World& world, std::int32_t city, std::int32_t camp) {
   return siegeOf(world, city).Camps[camp];
 }
 
-bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(); }
-// Returns the id of the row of ConfigStage that lists the city's guards.
-std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 850 : 851; }
+// Returns the guards of a camp, including beaten ones. If no clan holds the city, its garrison counts as one of level 1.
+OrderedMap<std::int32_t, CLS_CampNpcInfo> guardsOf(World& world, std::int32_t city, std::int32_t camp) {
+  const bool held = clans::cityInfo(world, city).CityInfoBase.GuildUid != 0;
+  const auto& garrison = held ? cities::buildingOf(world, city, EBuildingType::守备营) : known<ConfigBuilding>(22'220'501);
+  const auto& besieged = campOf(world, city, camp);
+  OrderedMap<std::int32_t, CLS_CampNpcInfo> guards;
+  for (std::int32_t id = 1; id <= garrison.GuardNum; ++id) {
+    const auto left = std::max(besieged.GuardsBack.get(id, besieged.GuardBack) - DateTime::Now(), TimeSpan{});
+    guards[id] = {id, rules::guardStage(garrison, configOf(city)), left == TimeSpan{}, left};
+  }
+  return guards;
+}
+
+constexpr auto isAlive = [](const auto& guard) { return guard.second.IsAlive; };
 
 CLS_StrategyCityInfo describe(Player& player, std::int32_t city) {
   const auto& config = configOf(city);
@@ -76,7 +91,8 @@ CLS_StrategyCityInfo describe(Player& player, std::int32_t city) {
                                 : among(player.misc.ListGuildCityAlliance) ? 同盟
                                                                            : 其他);
   base.TsCooldownProtected = std::max(siege.PeaceUntil - DateTime::Now(), TimeSpan{});
-  base.IsNpcAllAlive = std::ranges::all_of(siege.Camps, [](const auto& camp) { return guarded(camp.second); });
+  base.IsNpcAllAlive = std::ranges::all_of(
+      siege.Camps, [&](const auto& camp) { return std::ranges::all_of(guardsOf(player.world, city, camp.first), isAlive); });
   if (config.Activity == 1 && config.CityType == county) info.CityInfoMetro.MetroCityStatus = EMetroCityStatus::开放中;
   return info;
 }
@@ -120,10 +136,11 @@ std::vector<Player*> waitingAt(World& world, std::int32_t city, std::int32_t cam
   return all;
 }
 
-// Starts a battle against a player who defends the camp. If no player defends it, the opponent is the camp's guard. If the guard
-// was beaten and hasn't returned yet, the opponent is the wall.
+// Starts a battle against a player who defends the camp. If no player defends it, the opponent is one of the camp's guards. If
+// all guards are beaten, the opponent is the wall.
 void findOpponent(Player& player, const AtTheWalls& at) {
-  const auto& camp = campOf(player.world, at.City, at.Camp);
+  const auto guards = guardsOf(player.world, at.City, at.Camp);
+  const auto next = std::ranges::find_if(guards, isAlive);
   if (const auto defenders = waitingAt(player.world, at.City, at.Camp, false); !defenders.empty()) {
     Player& defender = *defenders.front();
     defender.of<AtTheWalls>().Until = DateTime(0);
@@ -131,8 +148,8 @@ void findOpponent(Player& player, const AtTheWalls& at) {
     match.BattleInfo.CityUid = at.City;
     match.BattleInfo.CampUid = at.Camp;
     for (auto* fighter : {&player, &defender}) fighter->tell(match);
-  } else if (guarded(camp)) {
-    CLS_CampNpc guard{.NpcUid = 1, .StageId = guardsOf(at.City)};
+  } else if (next != guards.end()) {
+    CLS_CampNpc guard{.NpcUid = next->first, .StageId = next->second.StageId};
     for (const auto entry : split(known<ConfigStage>(guard.StageId).Name, '|')) {
       const auto parts = splitInts(entry, '_');  // monster and position
       guard.DictMonster[parts.at(1)] = {parts[1], parts[0], known<ConfigMonster>(parts[0]).Army};
@@ -269,6 +286,15 @@ const Answers onTheMap{
 };
 
 const Answers atTheWalls{
+    answer([](Player& player, const C2G_Camp_Info& request) {
+      cities::checkEntry(player, request.CityUid);
+      if (player.of<Cheats>().TirelessGuards)
+        for (auto& [id, camp] : siegeOf(player.world, request.CityUid).Camps) camp = {.Attackers = camp.Attackers};
+      G2C_Camp_Info reply{.CityUid = request.CityUid};
+      for (const auto& row : table<ConfigGuard>())
+        reply.DictCamp[row.Id] = {row.Id, guardsOf(player.world, request.CityUid, row.Id)};
+      return reply;
+    }),
     answer([](Player& player, const C2G_Strategy_FightInfo& request) {
       auto& world = player.world;
       const auto city = describe(player, request.Uid);
@@ -276,8 +302,9 @@ const Answers atTheWalls{
       for (const auto& row : table<ConfigGuard>()) {
         const auto& camp = campOf(world, city.Uid, row.Id);
         const auto players = [&](bool attacking) { return std::int32_t(waitingAt(world, city.Uid, row.Id, attacking).size()); };
+        const auto guards = std::ranges::count_if(guardsOf(world, city.Uid, row.Id), isAlive);
         fight.DictCamp[row.Id] = {
-            row.Id, cities::wallOf(world, city.Uid, row.Id), camp.Attackers, guarded(camp), players(true), players(false)};
+            row.Id, cities::wallOf(world, city.Uid, row.Id), camp.Attackers, std::int32_t(guards), players(true), players(false)};
       }
       return G2C_Strategy_FightInfo{fight};
     }),
@@ -311,8 +338,11 @@ const Answers atTheWalls{
       const auto seconds = clans::holderOf(player.world, at.City)
                                ? cities::buildingOf(player.world, at.City, EBuildingType::守备营).GuardReviveTime
                                : configOf(at.City).ReviveTime;
-      campOf(player.world, at.City, at.Camp).GuardBack = DateTime::Now().AddSeconds(seconds);
-      report(player.world, EGameNotifyType::城池战击杀NPC, at.City, player.base.Name, std::to_string(guardsOf(at.City)));
+      const auto guards = guardsOf(player.world, at.City, at.Camp);
+      auto beaten = std::ranges::find_if(guards, isAlive);  // another player may have beaten the guard of this battle meanwhile
+      if (beaten == guards.end()) beaten = guards.begin();
+      campOf(player.world, at.City, at.Camp).GuardsBack[beaten->first] = DateTime::Now().AddSeconds(seconds);
+      report(player.world, EGameNotifyType::城池战击杀NPC, at.City, player.base.Name, std::to_string(beaten->second.StageId));
       return G2C_Strategy_AttackNpcBalance{reward(player, 50)};
     }),
     answer([](Player& player, const C2G_Strategy_AttackWallBalance& request) {

@@ -16,7 +16,8 @@
 -- WallHp, WallDefence: hit points and defence of a wall.
 -- WallItemCost: price of repairing the wall, written like an award, with at most four parts. "0" = none.
 -- WallTrap1Max, WallTrap2Max, WallTrap3Max: how many traps of each kind (ConfigWallTrap) the wall can have.
--- GuardNum: number of guards in a city. StageId: the guards are the enemies of this battle (ConfigStage) and of the next three.
+-- GuardNum: number of guards in each camp of a city. StageId: the battle against one of them (ConfigStage). In small towns, the
+--   battle of the row before is used, because their guards are weaker.
 -- GuardReviveTime: seconds until a defeated guard returns.
 -- KeepRate: share of the current revenue that the clan keeps if it loses the city, in 1/10000.
 -- Prosperity, ProsperityRate: both are added to the city's prosperity, which determines its revenue.
@@ -108,7 +109,7 @@ end)
 building(city, 2203, 1, "哨塔", "icon_build_watch", "0", 20)
 building(city, 2204, 1, "箭塔", "icon_build_arrows", "0", 20, function(row, level) row.TowerDamage = 500 * level end)
 building(city, 2205, 1, "守备营", "icon_build_garrison", "0", 20, function(row, level)
-  row.StageId, row.GuardNum, row.GuardReviveTime = 9011 + 4 * ((level - 1) // 5), 5 + level, 1800 - 60 * level
+  row.StageId, row.GuardNum, row.GuardReviveTime = level < 5 and 851 or level < 10 and 852 or 853, (level + 1) // 2, 1800 - 60 * level
 end)
 building(city, 2206, 1, "武神像", "icon_build_statue", "0", 20, function(row, level)
   row.Prosperity, row.ProsperityRate, row.CityBox = 1000 * level, 100 * level, level

@@ -105,6 +105,3 @@ end
 enemies(9001, 20, 5, 3009, 1)
 enemies(9002, 25, 6, 3009, 1)
 enemies(9003, 30, 6, 3002, 2)
-for grade = 0, 3 do
-  for captain = 1, 4 do enemies(9010 + 4 * grade + captain, 20 + 4 * grade, 5, ({3009, 3109, 3207, 3108})[captain], captain == 3 and 4 or 1) end
-end

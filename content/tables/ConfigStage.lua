@@ -65,7 +65,7 @@ for level = 1, 3 do
   stage(2510 + level, ({3109, 3108, 3103})[level], "圣女卫队", 12 * level, 5, "battle_city")
 end
 stage(2520, 3102, "武圣", 15, 3, "battle_field")  -- saint of war, the boss of the Jingzhou event
--- bandits, guards of towns, resource points
+-- bandits, guards of cities, resource points
 for grade = 1, 5 do stage(800 + grade, 3303, "匪寇", 4 * grade, 3, "battle_field") end
 stage(850, 3006, "守军", 4, 3, "battle_field")
 for grade = 1, 3 do stage(850 + grade, 3304, "守军", 8 * grade, 3, "battle_field") end
@@ -74,7 +74,4 @@ stage(9000, 3009, "守军", 1, 4, "city_zhandou_guid")  -- practice siege
 stage(9001, 3009, "守军", 20, 5, "battle_wall")
 stage(9002, 3009, "守军", 25, 6, "battle_city")
 stage(9003, 3002, "守军", 30, 6, "battle_capital")
-for grade = 0, 3 do  -- guards of a city: four battles for each range of the garrison's level
-  for captain = 1, 4 do stage(9010 + 4 * grade + captain, ({3009, 3109, 3207, 3108})[captain], "守军", 20 + 4 * grade, 5, "battle_wall") end
-end
 for id = 9001, 9002 do ConfigStage[id .. ""].BaseHP = 50000 end  -- the attacker's camp has as many, which is fair when players fight each other

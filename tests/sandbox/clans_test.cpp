@@ -1,6 +1,7 @@
 // Tests the stand-in servers' rules for clans.
 #include "../sandbox/clans.h"
 
+#include "../sandbox/cheats.h"
 #include "../sandbox/constants.h"
 #include "../sandbox/royal_city.h"
 #include "direct_client.h"
@@ -200,6 +201,45 @@ TEST_F(Clans, AMailSaysThatAnotherClanHasTakenTheBesiegedCity) {
   client.player = &ally;
   EXPECT_TRUE(client.ask<G2C_Strategy_AttackNpcBalance>(C2G_Strategy_AttackNpcBalance{.BattleCode = lateAgainstGuards}));
   EXPECT_EQ(countMails(), 1);
+}
+
+TEST_F(Clans, BesiegersMustBeatAllGuardsThatTheGarrisonShows) {
+  constexpr std::int32_t westernWall = 2, lineUp = int(ETeamType::城战系统);
+  DirectClient client{world};
+  Player &lord = *client.player, &rival = world.create(1002);
+  clans::join(lord, false);
+  clans::found(rival, "桃园");
+  rival.client = &client;
+  const auto city = clans::of(lord).Capital;
+  const auto guards = [&] {  // living guards on the garrison's page and on the siege screen
+    client.player = &lord;
+    const auto shown = client.ask<G2C_Camp_Info>(C2G_Camp_Info{city})->DictCamp.at(westernWall).DictCampNpc;
+    const auto met = client.ask<G2C_Strategy_FightInfo>(C2G_Strategy_FightInfo{city})->CityInfo.DictCamp.at(westernWall);
+    return std::pair(int(std::ranges::count_if(shown, [](const auto& guard) { return guard.second.IsAlive; })),
+                     met.CountNpcAlive);
+  };
+  const auto meetsGuard = [&] {  // attacks, and wins if the opponent is a guard
+    client.player = &rival;
+    rival.gain({.Type = EAwardType::全兵种兵力, .Count = 10'000});
+    client.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{lineUp, {{0, rival.warriors.at(0).Id}}}});
+    const auto battle = client.ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{lineUp})->BattleCode;
+    EXPECT_TRUE(client.ask<G2C_Strategy_Attack>(C2G_Strategy_Attack{city, westernWall}));
+    client.wait(1);
+    for (const auto call : EverySecond::all()) call(rival);
+    if (!client.hasReceived<G2C_Strategy_NotifyMatchingAttackNpc>()) return false;
+    return client.ask<G2C_Strategy_AttackNpcBalance>(C2G_Strategy_AttackNpcBalance{.BattleCode = battle, .BattleResult = 1})
+        .has_value();
+  };
+  EXPECT_EQ(guards(), std::pair(1, 1));  // a garrison of level 1
+  completeCapital(lord);
+  for (int left = 5; left > 0; --left) {
+    EXPECT_EQ(guards(), std::pair(left, left));
+    EXPECT_TRUE(meetsGuard());
+  }
+  EXPECT_EQ(guards(), std::pair(0, 0));
+  EXPECT_FALSE(meetsGuard());
+  client.wait(30);
+  EXPECT_EQ(guards(), std::pair(5, 5));
 }
 
 TEST_F(Clans, OnlyLeadersWhoHaveBeenOfflineForDaysCanBeImpeached) {

@@ -13,7 +13,9 @@
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "engine/split.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "handlers/Item.h"
+#include "rules/cities.h"
 #include "stores/GeneralSpeedDataPro.h"
 
 using enum EBuildingType;
@@ -37,7 +39,8 @@ std::string researchSpeed(const ConfigBuilding& level) { return fmt::format("{} 
 
 std::string keptShare(const ConfigBuilding& level) { return fmt::format("{}%", level.KeepRate / 100.0); }
 std::string garrisonForce(const ConfigBuilding& level) {
-  const auto* stage = level.StageId ? ConfigUtil::mConfigStageData[level.StageId] : nullptr;
+  const auto* city = ConfigUtil::mConfigCityData[WorldMapManager::Instance().CurClickid];
+  const auto* stage = city && level.StageId ? ConfigUtil::mConfigStageData[rules::guardStage(level, *city)] : nullptr;
   return std::to_string(stage ? stage->Battleforce : 0);
 }
 
