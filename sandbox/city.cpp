@@ -108,8 +108,10 @@ const ConfigBuilding& keeperOf(const City& city, std::int32_t camp) {
   return levelOf(city, camp == innerCity ? EBuildingType::府衙 : EBuildingType::城墙);
 }
 
+constexpr std::int64_t hpOfTrap = 100;
+
 CLS_CountInfo hpOf(const City& city, const CampWall& wall) {
-  const std::int64_t whole = keeperOf(city, wall.Uid).WallHp;
+  const std::int64_t whole = keeperOf(city, wall.Uid).WallHp + hpOfTrap * (wall.Bowls + wall.Frise + wall.Trap);
   return {std::max<std::int64_t>(whole - wall.Damage, 0), whole};
 }
 
@@ -203,6 +205,7 @@ const Answers answersOfTheCity{
       auto price = goods(trap->Material);
       for (auto& part : price) part.Count *= request.MakeCount;
       player.pay(price);
+      if (hpOf(city, wall).Value == 0) wall.Damage += hpOfTrap * request.MakeCount;  // traps don't restore a fallen wall
       stock += request.MakeCount;
       return G2C_Wall_MakeWork{request.CityUid, request.CampUid, request.WallWorkType, request.MakeCount, tellWall(player, city)};
     }),

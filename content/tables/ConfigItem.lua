@@ -99,6 +99,9 @@ end
 item(65000201, 2, "滚木", "icon_log", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})                 -- logs: material for traps at a wall
 item(65000202, 2, "拒马", "icon_barricade", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})  -- barricades: material for traps at a wall
 item(65000203, 2, "陷坑", "icon_trap", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})
+for trap = 65000201, 65000203 do  -- the workshop also makes them
+  ConfigItem[trap .. ""].SysLink = ConfigItem[trap .. ""].SysLink .. "|FieldBuild_smithy_Compose"
+end
 
 -- Packs of resources, and items that shorten jobs and marches.
 local packs = {

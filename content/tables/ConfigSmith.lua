@@ -30,3 +30,8 @@ end
 recipe(item, 101, 3, 64000401, "21_65000003_10|1_0_5000")  -- protects equipment if enhancing fails
 recipe(item, 101, 5, 64000402, "21_65000004_5|1_0_5000")   -- replaces the affixes of equipment
 for id = 25406, 25606, 100 do recipe(equipment, 81, 10, id, "21_65000006_30|21_65000106_20|1_0_200000") end  -- three weapons, each for one particular general
+
+-- materials for traps at the walls of the clan's cities: logs, barricades, pits
+recipe(item, 101, 1, 65000201, "21_65000101_2|1_0_200")
+recipe(item, 101, 1, 65000202, "21_65000001_2|1_0_200")
+recipe(item, 101, 1, 65000203, "21_65000001_1|21_65000101_1|1_0_200")

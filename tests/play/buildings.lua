@@ -55,7 +55,7 @@ step("looks after its walls")
 visit("build_wall_PZ") tap("Tog_repair") waitFor("6000/7000") picture("19 wall")
 tap("Btn_repair") waitFor("6700/7000") tap("南城墙") waitFor("Txt_repairTime")
 tap("Tog_tool") tap("Btn_goToolBuild") waitFor("1/3") tap("Btn_add") waitFor("2/3") picture("19 works")
-tap("Btn_buildTool") waitFor("2/10") leave()
+tap("Btn_buildTool") waitFor("2/10") tap("Tog_repair") waitFor("4700/7200") leave()  -- each trap adds 100 hit points
 visit("build_office_PZ")
 local function offeredOre() return tonumber(text("Txt_OwnNum"):match("%d+")) end
 local before = offeredOre()
