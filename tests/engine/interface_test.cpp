@@ -316,6 +316,18 @@ TEST_F(Interface, AClickNeedsPressAndReleaseOnAnEnabledButton) {
   EXPECT_EQ(clicks, 1);
 }
 
+TEST_F(Interface, AButtonThatWasDisabledWhileHiddenIgnoresTaps) {
+  for (const bool enabled : {false, true}) {
+    Node& node = box(canvas, "button", {100, 50});
+    node.setActive(false);
+    listen(node);
+    node.add<ui::Button>().setInteractable(enabled);
+    node.get<ui::Image>()->setHit(false);
+    node.setActive(true);
+    EXPECT_EQ(node.get<ui::Image>()->hit(), enabled);
+  }
+}
+
 TEST_F(Interface, DragEventsComeInOrderAndMayEndOnAnotherObject) {
   listen(box(canvas, "card", {50, 50}, {-100, 0}));
   listen(box(canvas, "slot", {50, 50}, {100, 0}));

@@ -1,12 +1,14 @@
 #include "engine/ui/pointer_target.h"
 
-#include "engine/ui/graphic.h"
+#include "engine/node.h"
+#include "engine/ui/button.h"
 
 namespace ui {
 
 void PointerTarget::onCreate() {
-  // needed for texts, because touches go through them by default
-  if (auto* graphic = node().get<Graphic>()) graphic->setHit(true);
+  // Needed for texts, because touches go through them by default. A disabled button may ignore touches on purpose.
+  const auto* button = node().get<Button>();
+  if (auto* graphic = node().get<Graphic>(); graphic && (!button || button->interactable())) graphic->setHit(true);
 }
 
 void PointerTarget::handle(PointerEvent::Kind kind, const PointerEvent& event) {
