@@ -95,12 +95,13 @@ TEST_F(WorldMap, ASiegeLastsWhileTheCityKeepsItsHolder) {
   EXPECT_FALSE(mapCities().DictCity.contains(77));
 }
 
-TEST_F(WorldMap, BanditsAppearOnLandNearTheCity) {
+TEST_F(WorldMap, BanditsAppearOnLandNearTheCityButNotUnderItsLabel) {
   map.mCurCityID = 1;
   mapCities().SetCityData({.cityID = 1, .cPostion = {14, 0, -12}});
   for (int i = 0; i < 100; ++i) {
     const auto spot = map.getRandomPos();
     EXPECT_TRUE(spot.x >= 13 && spot.x < 29 && spot.z >= -27 && spot.z <= -10) << spot.x << " " << spot.z;
+    EXPECT_FALSE(spot.x < 21 && spot.z > -21 && spot.z < -12) << spot.x << " " << spot.z;
   }
 }
 

@@ -1,6 +1,7 @@
 // Part of WorldMapManager that places objects on the map: bandits, the building for the resource points, and effects at cities.
 #include <algorithm>
 #include <glm/geometric.hpp>
+#include <glm/vec4.hpp>
 #include <glm/vector_relational.hpp>
 #include <span>
 
@@ -26,7 +27,16 @@ namespace {
 // Bandits beyond MIN_R would then be behind the buttons on the left and at the bottom of the screen.
 constexpr int MIN_R = -12, MAX_R = 15;
 
-bool onLand(glm::vec3 spot) { return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10; }
+// Seas beside the cities: x and z of the middle, and half of the width and height. They are a little smaller than SEAS in
+// scripts/draw_world.py, because bandits may stand on the shore.
+constexpr glm::vec4 seas[]{{160, -22, 19, 4.5f}, {190, -58, 26, 8}, {200, -80, 32, 24}, {178, -106, 29, 19}};
+
+bool onLand(glm::vec3 spot) {
+  const auto isIn = [at = glm::vec2(spot.x, spot.z)](const glm::vec4& sea) {
+    return glm::length((at - glm::vec2(sea)) / glm::vec2(sea.z, sea.w)) < 1;
+  };
+  return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10 && std::ranges::none_of(seas, isIn);
+}
 
 // Part of an object's surroundings, in x and z. Bandits don't appear there, because their label would cover the object's label
 // when the camera is at its usual distance.
@@ -34,16 +44,20 @@ struct Area {
   glm::vec2 low, high;
 };
 constexpr Area nearCity[]{{{-9, -5}, {8, 1}}, {{-2, 2}, {8, 8}}}, nearSmallLabel[]{{{-7, -2.5f}, {7, 2.5f}}};
+// The label of a city, and the notice below it, would cover the tents of bandits there.
+constexpr Area underCity[]{{{-7, -9}, {7, -4}}, {{-5, -11}, {5, -8}}};
 
 struct Neighbour {
   glm::vec3 position;
-  std::span<const Area> labels;
+  std::span<const Area> labels, covered;
 
-  bool leavesRoomAt(glm::vec3 spot, float spacing) const {
+  bool leavesRoomAt(glm::vec3 spot, float spacing, bool mayBeCovered) const {
     const glm::vec2 away(spot.x - position.x, spot.z - position.z);
-    return glm::distance(spot, position) > spacing && std::ranges::none_of(labels, [away](const Area& area) {
-             return glm::all(glm::greaterThan(away, area.low)) && glm::all(glm::lessThan(away, area.high));
-           });
+    const auto isInside = [away](const Area& area) {
+      return glm::all(glm::greaterThan(away, area.low)) && glm::all(glm::lessThan(away, area.high));
+    };
+    return glm::distance(spot, position) > spacing && std::ranges::none_of(labels, isInside) &&
+           (mayBeCovered || std::ranges::none_of(covered, isInside));
   }
 };
 
@@ -132,7 +146,7 @@ void WorldMapManager::CreatMapBandits(const CLS_BanditsArmyInfo& banditsData) {
 
 glm::vec3 WorldMapManager::getRandomPos() {
   std::vector<Neighbour> neighbours;
-  for (const auto& [id, city] : mapCities().citysDic) neighbours.push_back({city.cPostion, nearCity});
+  for (const auto& [id, city] : mapCities().citysDic) neighbours.push_back({city.cPostion, nearCity, underCity});
   for (const auto& [uid, object] : mBanditsList)
     if (object) neighbours.push_back({object->position(), nearSmallLabel});
   if (mEventObj) neighbours.push_back({mEventObj->position(), nearSmallLabel});
@@ -140,15 +154,19 @@ glm::vec3 WorldMapManager::getRandomPos() {
     for (const auto& peak : mountains->children()) neighbours.push_back({peak->position(), {}});
 
   const auto centre = mapCities().citysDic.get(mCurCityID).cPostion;
-  auto spot = centre;
-  for (int tries = 1; tries <= 1000; ++tries) {
-    const auto spacing = float(10 - tries / 100);
-    spot.x = centre.x + float(Util::Random(MIN_R, MAX_R));
-    spot.z = centre.z + float(Util::Random(MIN_R, MAX_R));
-    if (onLand(spot) && std::ranges::all_of(neighbours, [&](const Neighbour& one) { return one.leavesRoomAt(spot, spacing); }))
-      break;
-  }
-  return spot;
+  std::vector<glm::vec3> spots;
+  for (int x = MIN_R; x < MAX_R; ++x)
+    for (int z = MIN_R; z < MAX_R; ++z)
+      if (const auto spot = centre + glm::vec3(x, 0, z); onLand(spot)) spots.push_back(spot);
+  Util::ListRandom(spots);
+  // Uses a spot under a city's label only if all others are too close to mountains or other objects.
+  for (const auto& [mayBeCovered, leastSpacing] : {std::pair(false, 4), std::pair(true, 0)})
+    for (int spacing = 10; spacing >= leastSpacing; --spacing)
+      for (const auto& spot : spots)
+        if (std::ranges::all_of(neighbours,
+                                [&](const Neighbour& one) { return one.leavesRoomAt(spot, float(spacing), mayBeCovered); }))
+          return spot;
+  return spots.empty() ? centre : spots.front();
 }
 
 void WorldMapManager::SetEffectPos(const MapCityData& cdata, CityEffect effect) {
