@@ -16,6 +16,7 @@
 #include "features/buildings/CityManager.h"
 #include "features/buildings/building_menu.h"
 #include "features/city/Page_CityUI.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "handlers/Sign.h"
 #include "handlers/Task.h"
 #include "protocol/core/player_flags.h"
@@ -23,6 +24,7 @@
 #include "stores/TaskCenter.h"
 #include "tables_fixture.h"
 #include "ui/Com_LittleRedDot.h"
+#include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -43,6 +45,9 @@ protected:
   void enter(CityManager::CityType type) {
     tell();
     MainManager::City().EnterCityScene(type);
+    arrive();
+  }
+  void arrive() {
     for (int i = 0; i < 600 && !(shows("Page_CityUI") && shows("Page_BuildInfoUI")); ++i) frames(1);
     frames(2);
     ASSERT_TRUE(shows("Page_CityUI") && shows("Page_BuildInfoUI"));
@@ -87,6 +92,21 @@ TEST_F(City, EachCityShowsTheButtonsToTheOthers) {
   MainManager::City().EnterCityScene(HOST, [&] { ++arrivals; });  // the player is already in this scene
   EXPECT_EQ(arrivals, 2);
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_CityUI"), screen);
+}
+
+TEST_F(City, TheMapFollowsAHomeThatHasChangedWhileThisScreenWasClosed) {
+  auto& map = MainManager::WMap();
+  tell();
+  map.EnterMapScene();
+  arrive();
+  MainManager::UI().CloseUI("Page_CityUI");
+  frames(2);
+  lord.MyCapitalCity = 604;
+  tell();
+  EXPECT_NE(map.mCurCityID, 604);
+  MainManager::OpenUI().OpenCityUI();
+  arrive();
+  EXPECT_EQ(map.mCurCityID, 604);
 }
 
 TEST_F(City, ShowsThePlayersNameClanAndResources) {

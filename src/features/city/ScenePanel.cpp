@@ -54,14 +54,16 @@ void ScenePanel::load() {
     };
     screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, drawCities);
     // Redraws the map if the player's clan, its cities, its allies' cities or the player's home city have changed.
-    screen.listen<LordChanged>([&map, drawCities, before = clanAndCities()]() mutable {
+    auto redraw = [&map, drawCities, before = decltype(clanAndCities())()]() mutable {
       auto now = clanAndCities();
       const bool moved = map.mInitEnd && map.ownCity() != map.mCurCityID;
       if (std::exchange(before, now) == now && !moved) return;
       if (moved) map.initWorldMapEvent();
       mapCities().InitWorldMapCityData();
       drawCities();
-    });
+    };
+    redraw();  // something may have changed while the siege screen was open without this screen
+    screen.listen<LordChanged>(redraw);
     minimap = MainManager::UI().createUI<Com_MinMap>(screen, *screen.Tran_MiniMapPos);
     // The siege screen must cover the city screen, so it opens after the city screen is complete.
     screen.delay(0, [&map] { besieging() ? map.siegeView.open() : void(); });
