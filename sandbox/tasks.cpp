@@ -48,7 +48,7 @@ Deeds& deedsOf(Player& player) {
   activity.ActivityDay = 0;
   activity.ListDayGet.clear();
   if (before / 7 != today / 7) {  // a new week has begun; weeks begin on Monday
-    postUnopened(player, "本周日常任务", activity.ActivityWeek, activity.ListWeekGet, &ConfigWeekTaskReward::TotalScore);
+    postUnopened(player, "每周日常任务", activity.ActivityWeek, activity.ListWeekGet, &ConfigWeekTaskReward::TotalScore);
     activity = {};
   }
   return deeds;

@@ -314,7 +314,7 @@ TEST_F(Midnight, EarnedAwardsThatThePlayerHasntClaimedArriveByMailOnce) {
   ASSERT_TRUE(lord.ask<G2C_Purchase_Complete>(C2G_Purchase_Complete{{.configID = "401", .PurchaseID = "1"}}));
   const auto expectMails = [&](int ofTheDay, int ofLongerTimes) {
     for (const auto* title : {"日常任务宝箱", "军功宝箱"}) EXPECT_EQ(mails(title), ofTheDay) << title;
-    for (const auto* title : {"本周日常任务宝箱", "伤兵补偿宝箱", "荆州急报宝箱", "限时累充奖励", "袁绍来袭奖励"})
+    for (const auto* title : {"每周日常任务宝箱", "伤兵补偿宝箱", "荆州急报宝箱", "限时累充奖励", "袁绍来袭奖励"})
       EXPECT_EQ(mails(title), ofLongerTimes) << title;
   };
   expectMails(0, 0);
