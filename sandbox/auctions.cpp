@@ -58,7 +58,10 @@ std::int32_t goodsType(const CLS_EquipInfo& piece) {
 }
 std::int32_t goodsType(const CLS_WarriorInfo&) { return int(EGoodsType::武将); }
 
-bool canTrade(const CLS_ItemInfo& item) { return known<ConfigItem>(item.Id).CanTrade; }
+bool canTrade(const CLS_ItemInfo& item) {
+  const auto* config = row<ConfigItem>(item.Id);
+  return !config || config->CanTrade;
+}
 bool canTrade(const auto& /*equipment or general*/) { return true; }  // only items have become untradable
 
 std::string nameOf(const CLS_ItemInfo& item) { return known<ConfigItem>(item.Id).Name; }
