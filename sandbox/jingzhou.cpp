@@ -135,6 +135,7 @@ const Answers jingzhou{
       const auto& day = known<ConfigJingzhouSignin>(signs.SignTotal + 1);
       signs.bSign = true;
       ++signs.SignTotal;
+      endSpring(player);  // the player can still sign in if his page was open when the event ended
       return G2C_FirstActivity_SignDaily{player.give(day.Award), signs};
     }),
     answer([](Player& player, const C2G_FirstActivity_SignAward& request) {

@@ -331,6 +331,8 @@ TEST_F(Midnight, EarnedAwardsThatThePlayerHasntClaimedArriveByMailOnce) {
     waitDays(0);  // the rule for the event in Jingzhou may run before the season turns
     expectMails(1, 1);
   }
+  const auto late = lord.ask<G2C_FirstActivity_SignDaily>(C2G_FirstActivity_SignDaily{});
+  EXPECT_EQ(late->SignInfo.ListAwardFlag, (std::vector{1, 2})) << "the page must not offer a chest that comes by mail";
 }
 
 TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
