@@ -178,8 +178,8 @@ const Answers arena{
         offer(ladder);
       }
       const auto opponent = opponentAt(player.world, fought);
-      report(ladder,
-             {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), ladder.Rank});
+      report(ladder, {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName,
+                      shownBefore > 0 ? float(before - ladder.Rank) : 0, ladder.Rank});
       did(player, Deed::ArenaFought);
       const auto& awards = bandOf<ConfigArena>(ladder.Rank);
       return G2C_ArenaMatch_Balance{shownBefore, ladder.Rank, giveAwards(player, victory ? awards.WinAward : awards.DefeatAward)};
