@@ -8,7 +8,7 @@ ConfigSmith = {}
 local id = 0
 local function recipe(kind, list, level, product, material)
   id = id + 1
-  ConfigSmith[id .. ""] = {Id = id, Type = kind, EquipType = list, BuildingLevel = level, Oder = id, Templet = "" .. product, material = material}
+  ConfigSmith[id .. ""] = {Id = id, Type = kind, EquipType = list, BuildingLevel = level, Oder = 1000 * level + id, Templet = "" .. product, material = material}
 end
 local equipment, item = 1, 3
 
