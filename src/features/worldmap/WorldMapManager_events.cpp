@@ -44,8 +44,9 @@ struct Area {
   glm::vec2 low, high;
 };
 constexpr Area nearCity[]{{{-9, -5}, {8, 1}}, {{-2, 2}, {8, 8}}}, nearSmallLabel[]{{{-7, -2.5f}, {7, 2.5f}}};
-// The label of a city, and the notice below it, would cover the tents of bandits there.
-constexpr Area underCity[]{{{-7, -9}, {7, -4}}, {{-5, -11}, {5, -8}}};
+// The label of a city, and the notice below it, would cover the tents of bandits there. In the last area, behind the city, their
+// label would cover the city.
+constexpr Area underCity[]{{{-7, -9}, {7, -4}}, {{-5, -11}, {5, -8}}, {{-6, 1}, {-1, 7}}};
 
 struct Neighbour {
   glm::vec3 position;
