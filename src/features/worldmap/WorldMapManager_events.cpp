@@ -155,6 +155,8 @@ glm::vec3 WorldMapManager::getRandomPos() {
     for (const auto& peak : mountains->children()) neighbours.push_back({peak->position(), {}});
 
   const auto centre = mapCities().citysDic.get(mCurCityID).cPostion;
+  constexpr float reach = 35;  // objects farther away can't be too close to any spot
+  std::erase_if(neighbours, [centre](const Neighbour& one) { return glm::distance(one.position, centre) > reach; });
   std::vector<glm::vec3> spots;
   for (int x = MIN_R; x < MAX_R; ++x)
     for (int z = MIN_R; z < MAX_R; ++z)
