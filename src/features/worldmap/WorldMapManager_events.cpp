@@ -163,7 +163,7 @@ glm::vec3 WorldMapManager::getRandomPos() {
       if (const auto spot = centre + glm::vec3(x, 0, z); onLand(spot)) spots.push_back(spot);
   Util::ListRandom(spots);
   // Uses a spot under a city's label only if all others are too close to mountains or other objects.
-  for (const auto& [mayBeCovered, leastSpacing] : {std::pair(false, 6), std::pair(true, 0)})
+  for (const auto& [mayBeCovered, leastSpacing] : {std::pair(false, 5), std::pair(true, 0)})
     for (int spacing = 10; spacing >= leastSpacing; --spacing)
       for (const auto& spot : spots)
         if (std::ranges::all_of(neighbours,
