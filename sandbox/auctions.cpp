@@ -60,11 +60,14 @@ std::int32_t goodsType(const CLS_WarriorInfo&) { return int(EGoodsType::武将);
 
 bool canTrade(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
-  return !config || config->CanTrade;
+  return config && config->CanTrade;
 }
 bool canTrade(const auto& /*equipment or general*/) { return true; }  // only items have become untradable
 
-std::string nameOf(const CLS_ItemInfo& item) { return known<ConfigItem>(item.Id).Name; }
+std::string nameOf(const CLS_ItemInfo& item) {
+  const auto* config = row<ConfigItem>(item.Id);
+  return config ? config->Name : "道具";  // item
+}
 std::string nameOf(const CLS_EquipInfo& piece) { return piece.MarkName; }
 std::string nameOf(const CLS_WarriorInfo& general) { return general.MarkName; }
 
@@ -154,7 +157,7 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
 
 // Updates the offers. For the first minute, an expensive offer is under review, and nobody can buy it. After five minutes, a
 // simulated player buys a player's goods if the price is fair. After two days, unsold goods return to the seller. Items that can
-// no longer be traded return at once.
+// no longer be traded, or have been removed from the tables, return at once.
 template <class Offer>
 void updateOffers(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
@@ -163,11 +166,12 @@ void updateOffers(World& world, std::vector<Offer>& offers) {
     Player* seller = world.find(terms.Puid);
     const auto minutes = (DateTime::Now() - terms.DtExpire.AddDays(-daysListed)).TotalMinutes();
     if (minutes > minutesToLookInto) terms.Review = false;
-    if (seller && !isSimulated(*seller) && minutes > minutesToBuy && terms.Price <= fairPrice(ware(offer))) {
+    const bool tradable = canTrade(ware(offer));
+    if (tradable && seller && !isSimulated(*seller) && minutes > minutesToBuy && terms.Price <= fairPrice(ware(offer))) {
       paySeller(world, offer, oneOf(simulatedPlayers(world))->base.Name);
       return true;
     }
-    if (terms.DtExpire > DateTime::Now() && canTrade(ware(offer))) return false;
+    if (terms.DtExpire > DateTime::Now() && tradable) return false;
     if (!seller) return true;
     hand(*seller, ware(offer));
     post(*seller, {.MailInfo = {.Title = "交易所退回"},  // mail to the seller: nobody has bought his goods

@@ -357,11 +357,13 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
   }
 }
 
-// If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist.
+// If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist. The
+// trading house may still offer an item that has been removed from the tables.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);
-  std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]}})";
+  std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]},
+    "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}]}})";
   {
     World world(folder);
     DirectClient lord(world);
@@ -369,6 +371,7 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
     for (int day = 0; day < 3; ++day, lord.wait(24 * 60))
       for (const auto call : EverySecond::all()) EXPECT_NO_THROW(call(*lord.player));
     EXPECT_TRUE(lord.ask<G2C_King_TopScore>(C2G_King_TopScore{}));
+    EXPECT_EQ(lord.player->owned({.Type = EAwardType::道具, .ConfigId = 69999999}), 1) << "the item returns to its seller";
   }
   std::filesystem::remove_all(folder);
 }
