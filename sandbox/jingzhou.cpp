@@ -171,6 +171,7 @@ const Answers jingzhou{
         addAwards(awards, seasons::spoils(player, seasons::spring));
       }
       if (chests.Count > 0) addAwards(awards, {chests});
+      endSpring(player);  // the event may have ended during the battle
       return G2C_FirstActivity_DispatchBalance{won, awards, progress.Told.DispatchInfo, saint};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchAward&) {

@@ -333,6 +333,14 @@ TEST_F(Midnight, EarnedAwardsThatThePlayerHasntClaimedArriveByMailOnce) {
   }
   const auto late = lord.ask<G2C_FirstActivity_SignDaily>(C2G_FirstActivity_SignDaily{});
   EXPECT_EQ(late->SignInfo.ListAwardFlag, (std::vector{1, 2})) << "the page must not offer a chest that comes by mail";
+  const auto saint = number(EGlobalId::荆州急报困难关卡ID配置);
+  const auto key = goBattle(ETeamType::荆州急报高难, saint);
+  ASSERT_TRUE(lord.ask<G2C_FirstActivity_DispatchBattle>(C2G_FirstActivity_DispatchBattle{saint}));
+  const auto won = lord.ask<G2C_FirstActivity_DispatchBalance>(
+      C2G_FirstActivity_DispatchBalance{.BattleKey = key, .State = int(EBattleResult::胜利)});
+  ASSERT_TRUE(won);
+  EXPECT_EQ(won->WuShengInfo.FirstWinAward, 2) << "the page must not offer an award that comes by mail";
+  EXPECT_EQ(mails("大战武圣首通奖励"), 1);
 }
 
 TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
