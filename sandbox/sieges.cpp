@@ -34,7 +34,7 @@ constexpr int mustersADay = 3, secondsOfMuster = 2, secondsOfWatch = 15;
 
 struct BesiegedCamp {
   OrderedMap<std::int32_t, DateTime> GuardsBack;  // times at which beaten guards return; keyed by CLS_CampNpcInfo::Uid
-  DateTime GuardBack{0};                          // the same for guards without an entry; older versions stored only this time
+  DateTime GuardBack{0};                          // return time of guards without an entry; older versions stored only this
   std::vector<std::string> Attackers;
 };
 
