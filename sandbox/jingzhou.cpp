@@ -50,7 +50,7 @@ bool hasWonAll(const JingzhouProgress& progress) {
 
 const std::string& awardForSaint() { return known<ConfigJingzhouStation>(number(荆州急报困难关卡ID配置)).AwardShow; }
 
-// If the spring of `progress` is over, mails the awards that the player has earned but not claimed, and marks them as claimed.
+// If the event is over, mails the awards that the player has earned but not claimed, and marks them as claimed.
 void endSpring(Player& player) {
   const auto& season = player.misc.InfoSeason;
   auto& progress = player.of<JingzhouProgress>();
