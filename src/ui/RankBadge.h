@@ -20,3 +20,8 @@ struct RankBadge {
       MainManager::LoadSprite().setImageSprite(*plate, medal ? "ui_phb_pm" + std::to_string(rank) : "ui_common_guankadi");
   }
 };
+
+// Returns a rank as a number, or the text "unranked" if it is 0.
+inline std::string rankText(int rank) {
+  return rank > 0 ? std::to_string(rank) : LanguageManager::GetTextByKey("jucheng_tips");
+}

@@ -25,6 +25,7 @@
 #include "ui/Com_PropIcon.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
+#include "ui/RankBadge.h"
 #include "ui/TextColorManager.h"
 #include "ui/play_effect.h"
 
@@ -113,7 +114,7 @@ void Page_BattleSettlement::showResult() {
 void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
   if (!BattleManager::Instance) return;
   const bool wasRanked = arena.PlayerRank > 0;
-  Txt_Old.show(wasRanked ? std::to_string(arena.PlayerRank) : LanguageManager::GetTextByKey("jucheng_tips"));
+  Txt_Old.show(rankText(arena.PlayerRank));
   Txt_New.show(arena.PlayerNewRank);
   Txt_Up.show(wasRanked ? std::to_string(std::abs(arena.PlayerNewRank - arena.PlayerRank)) : "");
   Img_Up.setActive(!wasRanked || arena.PlayerNewRank < arena.PlayerRank);

@@ -11,6 +11,7 @@
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
+#include "ui/RankBadge.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
@@ -53,8 +54,8 @@ void Page_JJC_2::refreshData(const G2C_Arena_Info& info) {
     row.InitData(ArenaFighter(info.ArenaMatchPlayers[std::size_t(index)]));
     setOnClick([this, index] { challenge(index); }, row.Btn_fight);
   });
-  for (const auto& [text, rank] : {std::pair(&Txt_myrank, info.Rank), {&Txt_highestrank, info.HistoryRank}})
-    text->show(rank > 0 ? std::to_string(rank) : LanguageManager::GetTextByKey("jucheng_tips"));
+  Txt_myrank.show(rankText(info.Rank));
+  Txt_highestrank.show(rankText(info.HistoryRank));
   Txt_win.show(numberText(info.WinRate * 100) + "%");
   showAttempts();
   coolDown(info.TsEnd);

@@ -1,8 +1,8 @@
 #include "features/contests/ContestRanking.h"
 
-#include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "ui/OpenUIManager.h"
+#include "ui/RankBadge.h"
 
 namespace {
 
@@ -25,7 +25,7 @@ void SolCCARankingDetails::Init(const ContestScore& info, float max) {
   const bool medal = info.Rank >= 1 && info.Rank <= 3;
   Img_Lvbg.show(medal ? fmt::format("ui_phb_pm{}", info.Rank) : "ui_common_guankadi");
   Txt_LvDetails.setActive(!medal);
-  Txt_LvDetails.show(info.Rank == 0 ? LanguageManager::GetTextByKey("jucheng_tips") : std::to_string(info.Rank));
+  Txt_LvDetails.show(rankText(info.Rank));
   Txt_ForceNameDetails->setPlain(info.GuildName);
   Txt_NoOne.setActive(false);
   showScore(Txt_ForceScroe, Img_Disbar, info.Score, max);
