@@ -38,7 +38,7 @@ const Handlers handlers{
     on<G2C_Notice_System>("ReceiveSystemNotice", systemNotice).reads(),
     on<G2C_Notice_Activity>("ReceiveActivityNotice", activityNotice).readsWithoutRefresh(),
     on<G2C_Notice_Rolling>("ReceiveHorseLamp", rolling).push(),
-    acts<G2C_Debug_Cmd>("Receive_GM_DebugCmd").announce("GMA_G2C_DEBUG_CMD"),
+    acts<G2C_Debug_Cmd>("Receive_GM_DebugCmd").marks().announce("GMA_G2C_DEBUG_CMD"),
 };
 
 }  // namespace

@@ -8,7 +8,7 @@
 enum class RequestKind {
   Unstated,             // treated like Acts
   Acts,                 // changes something
-  Marks,                // changes a mark, such as a general's lock: like Acts, but the back key doesn't wait for the answer
+  Marks,                // like Acts, but the back key doesn't wait for the answer: for marks (a general's lock) and testers' commands
   Gives,                // gives awards: like Acts, but sent again if the answer is lost and the server remembers its answers
   Reads,                // only reads data; background refreshes (net/ScreenRequests.h) repeat the request
   ReadsWithoutRefresh,  // can safely be repeated, but background refreshes don't repeat it
