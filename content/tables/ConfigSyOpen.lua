@@ -34,7 +34,7 @@ opens(36, 1, 1, "任务")                                     -- tasks
 opens(37, 15, 1, "国家", "Function_GuoJiaXiTong")           -- country
 opens(38, 5, 1, "排行榜")                                   -- rankings
 opens(39, 1, 1, "成长任务")                                 -- chapters of tasks
-opens(46, 3, 1, "体力领取")                                 -- meals
+opens(46, 1, 1, "体力领取")                                 -- meals
 opens(47, 1, 2, "充值豪礼")                                 -- gifts for payments
 opens(49, 18, 2, "摸金寻宝", "Function_TreasureHunt_main")  -- treasure hunts
 opens(70, 12, 2, "伤兵补偿")                                -- compensation for wounded soldiers
