@@ -75,7 +75,7 @@ item(64000201, 4, "攻击丹", "icon_pill_red", {"SysLink", "Function_shop_jjc",
 item(64000202, 4, "防御丹", "icon_pill_blue", {"SysLink", "Function_shop_jw", "CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})              -- more defence for a general
 item(64000203, 4, "谋略丹", "icon_pill_green", {"SysLink", "Function_shop_ws", "CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})             -- more strategy for a general
 item(64000204, 4, "攻城丹", "icon_pill_gold", {"CanUse", 1, "UseEffect", 26, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- more siege power for a general
-item(64000301, 2, "体力丹", "icon_stamina", {"SysLink", "Function_shop_main", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20, "NeedRedPoint", 1})  -- stamina
+item(64000301, 2, "体力丹", "icon_stamina", {"SysLink", "Function_shop_main", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20})  -- stamina
 item(64000401, 4, "护身符", "icon_rune", {"SysLink", "FieldBuild_smithy_Compose"})                          -- protects equipment if enhancing fails
 item(64000402, 4, "重铸石", "icon_recast", {"SysLink", "FieldBuild_smithy_Compose"})                        -- replaces the affixes of equipment
 item(64000501, 2, "鲜花", "icon_spring", {"Desc", "Item_goddess_gift_desc"})                                -- flowers: gift for the clan's goddess
