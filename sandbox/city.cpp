@@ -224,8 +224,10 @@ const ConfigBuilding& cities::buildingOf(World& world, std::int32_t city, EBuild
 }
 
 std::int64_t cities::prosperityOf(World& world, std::int32_t city) {
-  const auto& statue = buildingOf(world, city, EBuildingType::武神像);
-  return 4'000 * (6 - known<ConfigCity>(city).CityType) + statue.Prosperity + statue.ProsperityRate;
+  std::int64_t prosperity = 4'000 * (6 - known<ConfigCity>(city).CityType);
+  for (const auto& building : cityAt(world, city).Buildings)
+    prosperity += configOf(building).Prosperity + configOf(building).ProsperityRate;
+  return prosperity;
 }
 
 cities::Revenue cities::revenueOf(World& world, std::int32_t city, DateTime day) {

@@ -92,21 +92,22 @@ building(fief, 1108, 5, "活动建筑", "icon_build_event", "0", 1)
 building(fief, 1302, 2, "募兵所", "icon_build_recruit", "0", 1)
 
 -- --- clan's city
+local function prosperity(row, level) row.Prosperity = 200 * level end  -- the descriptions of these buildings contain the 200
 building(city, 2101, 1, "府衙", "icon_build_office", "0", 20, function(row, level)  -- government office; its level is the city's level
   row.WallHp = 5000 + 2000 * level
 end)
 building(city, 2102, 1, "府库", "icon_build_vault", "0", 20, function(row, level) row.Capacity, row.KeepRate = 50000 * level, 200 * level end)
-building(city, 2103, 1, "物资所", "icon_build_supply", "0", 20)
+building(city, 2103, 1, "物资所", "icon_build_supply", "0", 20, prosperity)
 building(city, 2104, 1, "书院", "icon_build_school", "0", 20)
 building(city, 2105, 1, "政务所", "icon_build_affairs", "0", 20)
 building(city, 2106, 1, "军事所", "icon_build_military", "0", 20)
-building(city, 2201, 1, "战争大厅", "icon_build_war", "0", 20)
+building(city, 2201, 1, "战争大厅", "icon_build_war", "0", 20, prosperity)
 building(city, 2202, 1, "城墙", "icon_build_wall", "0", 20, function(row, level)
   row.WallHp, row.WallDefence = 5000 + 2000 * level, 100 + 40 * level
   row.WallItemCost = "11_0_" .. 1000 * (level + 1) .. "|13_0_" .. 500 * (level + 1)
   row.WallTrap1Max, row.WallTrap2Max, row.WallTrap3Max = 10 * level, 10 * level, 5 * level
 end)
-building(city, 2203, 1, "哨塔", "icon_build_watch", "0", 20)
+building(city, 2203, 1, "哨塔", "icon_build_watch", "0", 20, prosperity)
 building(city, 2204, 1, "箭塔", "icon_build_arrows", "0", 20, function(row, level) row.TowerDamage = 500 * level end)
 building(city, 2205, 1, "守备营", "icon_build_garrison", "0", 20, function(row, level)
   row.StageId, row.GuardNum, row.GuardReviveTime = level < 5 and 851 or level < 10 and 852 or 853, (level + 1) // 2, 1800 - 60 * level
