@@ -257,7 +257,12 @@ void cities::damageWall(World& world, std::int32_t city, std::int32_t camp, std:
 }
 
 void cities::rebuildWalls(World& world, std::int32_t city) {
-  for (auto& wall : cityAt(world, city).Walls) wall.Damage = 0;
+  auto& rebuilt = cityAt(world, city);
+  for (auto& wall : rebuilt.Walls) {
+    wall.Damage = 0;
+    wall.BurnsTill = DateTime(0);
+  }
+  rebuilt.Visited = true;  // the first visit simulates damage from an earlier siege
 }
 
 void completeCapital(Player& player) {
