@@ -3,6 +3,7 @@
 #include "cities.h"
 #include "clans.h"
 #include "data/tables/buildings.h"
+#include "data/tables/countries.h"
 #include "data/tables/market.h"
 #include "midnight.h"
 #include "protocol/economy/City.h"
@@ -29,6 +30,7 @@ Reply offersOf(Player& player, std::int32_t city) {
   reply.CityUid = city;
   reply.Contribution = player.of<Contributions>().Owned;
   for (const auto& goods : table<ConfigCityShop>()) {
+    if (goods.OpenLevel > known<ConfigCity>(city).BuildLimit) continue;
     reply.GoodsInfo.push_back({.Id = goods.Id, .Count = perDay - boughtInCity(player)[goods.Id], .AmoutCanBuy = perDay});
     if (!goods.ConfigId) reply.SpecialtyGoodsInfo[goods.Id] = speciality;
   }

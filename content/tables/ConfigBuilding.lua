@@ -115,4 +115,4 @@ end)
 building(city, 2206, 1, "武神像", "icon_build_statue", "0", 20, function(row, level)
   row.Prosperity, row.ProsperityRate, row.CityBox = 1000 * level, 100 * level, level
 end)
-building(city, 2207, 1, "珍宝阁", "icon_build_treasure", "0", 20, function(row, level) row.CityShopNum = ({0, 5, 7, 8})[level + 1] or 9 end)  -- number of items that ConfigCityShop has up to this level
+building(city, 2207, 1, "珍宝阁", "icon_build_treasure", "0", 20, function(row, level) row.CityShopNum = ({0, 5, 7, 8})[level + 1] or level < 10 and level + 5 or 15 end)  -- number of items that ConfigCityShop has up to this level
