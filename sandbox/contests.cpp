@@ -128,6 +128,7 @@ const AtMidnight countiesEnd{[](World& world, DateTime ended) {
     if (!winner || winner == holder) continue;
     if (holder) mailLoss(world, *holder, *winner, county);
     clans::seize(world, county.Id, winner, ended.AddDays(1));
+    cities::rebuildWalls(world, county.Id);
     cities::announceConquest(world, county.Id, *winner);
   }
   scores.eraseIf([](const auto& contest) { return !isCapital(contest.first); });
@@ -146,6 +147,7 @@ void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
     clanwar::loseCity(world, clans::withId(world, before->Uid), capital);
   }
   world.of<Capitals>().Holders[capital] = winner;
+  cities::rebuildWalls(world, capital);
   if (auto* clan = clans::find(world, winner)) clan->RoyalGovernors.erase(capital);
   clans::settle(world);
 }

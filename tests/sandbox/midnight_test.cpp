@@ -16,6 +16,7 @@
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Tower.h"
+#include "protocol/economy/Wall.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Affairs.h"
@@ -205,6 +206,8 @@ TEST_F(Midnight, TheFirstClanOfACountyContestGetsTheCityIfItHasFought) {
     return clans::holderOf(world, county);
   };
   EXPECT_EQ(holderAfterAVictory(), &clan());
+  for (const auto& [camp, wall] : lord.ask<G2C_Wall_Info>(C2G_Wall_Info{county})->WallInfo.DictCampWall)
+    EXPECT_EQ(wall.WallHp.Value, wall.WallHp.Limit) << "nobody has attacked this wall";
   clans::handOver(clan(), *clans::members(world, clan()).back(), EGameLogType::诸侯禅让);
   clans::dismiss(*lord.player, EGameLogType::脱离势力);
   clans::found(*lord.player, "桃园");
