@@ -70,7 +70,7 @@ void report(ArenaLadder& ladder, CLS_ArenaBattleReport fight) {
 ArenaLadder& ladderOf(Player& player) {
   auto& ladder = player.of<ArenaLadder>();
   if (isNewDay(ladder.Day)) {
-    ladder.Tickets = std::max(ladder.Tickets, dailyTickets);
+    ladder.Tickets = attemptsOfNewDay(dailyTickets, ladder.Tickets, ladder.Bought * number(EGlobalId::arena_Buy_OneCount));
     ladder.Bought = 0;
     // Adds an invented report: the next simulated player below the player has attacked him and lost.
     const int place = int(std::sqrt(ladder.Rank)) + 1;

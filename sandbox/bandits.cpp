@@ -115,8 +115,9 @@ CLS_BanditsInfo& bandits::around(Player& player) {
   auto& [info, day] = player.of<BanditsNear>();
   const auto now = DateTime::Now();
   if (isNewDay(day)) {
+    info.BanditsCount = attemptsOfNewDay(player.privileges().MapEnemyAttackNum, info.BanditsCount,
+                                         info.BanditsBuyTimes * number(EGlobalId::匪寇怪物攻击次数单次购买恢复));
     info.BanditsBuyTimes = 0;
-    info.BanditsCount = std::max(info.BanditsCount, player.privileges().MapEnemyAttackNum);
   }
   for (std::int32_t uid = 1; uid <= camps; ++uid) info.DictBandits.insert(uid, newcomers(uid, uid));
   for (auto& [uid, army] : info.DictBandits) {

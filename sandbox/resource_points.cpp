@@ -38,8 +38,8 @@ const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResou
 PointAttempts& attemptsOf(Player& player) {
   auto& attempts = player.of<PointAttempts>();
   if (isNewDay(attempts.Day))
-    attempts = {attempts.Day, 0, std::max(attempts.Left, player.privileges().MapResourceAttackNum), attempts.Target,
-                attempts.Holder};
+    attempts = {attempts.Day, 0, attemptsOfNewDay(player.privileges().MapResourceAttackNum, attempts.Left, attempts.Bought),
+                attempts.Target, attempts.Holder};
   return attempts;
 }
 

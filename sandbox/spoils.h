@@ -33,6 +33,12 @@ inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t Confi
   ++bought;
 }
 
+// Returns the number of attempts at the beginning of a new day. Attempts that the player bought the day before and hasn't used
+// come on top of the daily ones.
+inline std::int32_t attemptsOfNewDay(std::int32_t daily, std::int32_t left, std::int32_t bought) {
+  return std::max(left, daily + std::min(left, bought));
+}
+
 // Mails the awards of the chests that the player has earned but not opened, and marks these chests as opened. Call it before the
 // points are reset. `required` is the column with the points, such as victories, that a chest requires.
 template <class Chest>

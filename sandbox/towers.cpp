@@ -19,8 +19,9 @@ struct TowerClimb {
 TowerClimb& climbOf(Player& player) {
   auto& climb = player.of<TowerClimb>();
   if (isNewDay(climb.Day)) {
+    player.base.TowerToken = attemptsOfNewDay(number(EGlobalId::古塔挑战令牌上限), player.base.TowerToken,
+                                              climb.Bought * number(EGlobalId::武神塔单次购买数量));
     climb.Bought = 0;
-    player.base.TowerToken = std::max(player.base.TowerToken, number(EGlobalId::古塔挑战令牌上限));
   }
   return climb;
 }

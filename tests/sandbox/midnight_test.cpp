@@ -1,6 +1,7 @@
 // Tests what the stand-in servers do at midnight: they end the day's contests and send the awards by mail.
 #include <fstream>
 
+#include "../sandbox/bandits.h"
 #include "../sandbox/cities.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/constants.h"
@@ -289,17 +290,32 @@ TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
 
 TEST_F(Midnight, BoughtAttemptsAreKept) {
   lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});
-  const auto keeps = [&](const char* what, auto attempts, const auto& purchase) {
+  const auto keeps = [&](const char* what, auto attempts, auto use, const auto& purchase) {
     const auto ofADay = attempts();
+    for (int used = 0; used < ofADay; ++used) use();
+    ASSERT_EQ(attempts(), 0) << what;
     ASSERT_EQ(lord.resultOf(purchase), EProtocolResult::成功) << what;
     const auto bought = attempts();
-    EXPECT_GT(bought, ofADay) << what;
+    EXPECT_GT(bought, 0) << what;
+    waitDays(1);
+    EXPECT_EQ(attempts(), ofADay + bought) << what;
+
+    ASSERT_EQ(lord.resultOf(purchase), EProtocolResult::成功) << what;
+    const auto all = attempts();
     waitDays(3);
-    EXPECT_EQ(attempts(), bought) << what;
+    EXPECT_EQ(attempts(), all) << what << ", bought although all attempts were left";
   };
   const auto atPoints = [&] { return lord.ask<G2C_Grab_List>(C2G_Grab_List{1, 1})->Total; };
-  keeps("bandits", [&] { return lord.ask<G2C_Bandits_Info>(C2G_Bandits_Info{})->BanditsInfo.BanditsCount; }, C2G_Bandits_Buy{});
-  keeps("resource points", atPoints, C2G_Grab_Buy{});
+  keeps(
+      "bandits", [&] { return lord.ask<G2C_Bandits_Info>(C2G_Bandits_Info{})->BanditsInfo.BanditsCount; },
+      [&] { --bandits::around(*lord.player).BanditsCount; }, C2G_Bandits_Buy{});
+  keeps("resource points", atPoints, [&] { lord.resultOf(C2G_Grab_Battle{1101}); }, C2G_Grab_Buy{});
+  keeps(
+      "arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; },
+      [&] { lord.resultOf(C2G_ArenaMatch_Battle{0}); }, C2G_ArenaMatch_Buy{});
+  keeps(
+      "tower", [&] { return lord.ask<G2C_Tower_Info>(C2G_Tower_Info{})->TowerToken; },
+      [&] { lord.resultOf(C2G_Tower_Battle{1}); }, C2G_Tower_TokenBuy{});
 
   const auto left = atPoints();
   goBattle(ETeamType::资源点系统);
