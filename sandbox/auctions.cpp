@@ -56,13 +56,17 @@ std::int32_t goodsType(const CLS_EquipInfo& piece) {
   const auto* config = row<ConfigEquip>(piece.ConfigId);
   return config ? config->GoodsType : 0;
 }
-std::int32_t goodsType(const CLS_WarriorInfo&) { return int(EGoodsType::武将); }
+std::int32_t goodsType(const CLS_WarriorInfo& general) { return row<ConfigWarrior>(general.ConfigId) ? int(EGoodsType::武将) : 0; }
 
 bool canTrade(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
   return config && config->CanTrade;
 }
-bool canTrade(const auto& /*equipment or general*/) { return true; }  // only items have become untradable
+bool canTrade(const CLS_EquipInfo& piece) {
+  const auto* config = row<ConfigEquip>(piece.ConfigId);
+  return config && config->CanTrade;
+}
+bool canTrade(const CLS_WarriorInfo& general) { return row<ConfigWarrior>(general.ConfigId); }
 
 std::string nameOf(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
@@ -156,8 +160,9 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
 }
 
 // Updates the offers. For the first minute, an expensive offer is under review, and nobody can buy it. After five minutes, a
-// simulated player buys a player's goods if the price is fair. After two days, unsold goods return to the seller. Items that can
-// no longer be traded, or have been removed from the tables, return at once.
+// simulated player buys a player's goods if the price is fair. After two days, unsold goods return to the seller. Items and
+// equipment that can no longer be traded, or have been removed from the tables, return at once. Generals who have been removed
+// stay, because their owner couldn't log in with them.
 template <class Offer>
 void updateOffers(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
@@ -167,6 +172,8 @@ void updateOffers(World& world, std::vector<Offer>& offers) {
     const auto minutes = (DateTime::Now() - terms.DtExpire.AddDays(-daysListed)).TotalMinutes();
     if (minutes > minutesToLookInto) terms.Review = false;
     const bool tradable = canTrade(ware(offer));
+    if constexpr (requires { offer.WarriorInfo; })
+      if (!tradable) return false;
     if (tradable && seller && !isSimulated(*seller) && minutes > minutesToBuy && terms.Price <= fairPrice(ware(offer))) {
       paySeller(world, offer, oneOf(simulatedPlayers(world))->base.Name);
       return true;

@@ -206,7 +206,8 @@ const Answers equipment{
     answer([](Player& player, const C2G_Equip_ResolveQuality& request) {
       std::vector<std::int64_t> ids;
       for (const auto& piece : player.equips)
-        if (std::ranges::count(request.ListQuality, kindOf(piece.ConfigId).Quality)) ids.push_back(piece.Id);
+        if (const auto* kind = row<ConfigEquip>(piece.ConfigId); kind && std::ranges::count(request.ListQuality, kind->Quality))
+          ids.push_back(piece.Id);
       return giveAway<G2C_Equip_ResolveQuality>(player, ids, material);
     }),
 

@@ -10,6 +10,7 @@
 #include "clans.h"
 #include "data/tables/items.h"
 #include "simulated_players.h"
+#include "tables.h"
 
 namespace {
 
@@ -83,7 +84,7 @@ std::optional<CLS_TopData> rankings::entryOf(const Player& lord, ETopType type,
       break;
     default:
       eachPiece(lord, [&](const CLS_EquipInfo& piece) {
-        if (EEquipType(piece.EquipType) == rules::rankedSlot(type))
+        if (EEquipType(piece.EquipType) == rules::rankedSlot(type) && row<ConfigEquip>(piece.ConfigId))
           enter(piece.Id, equipValue(piece), std::to_string(piece.ConfigId));
       });
   }

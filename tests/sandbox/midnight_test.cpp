@@ -17,6 +17,7 @@
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Tower.h"
+#include "protocol/economy/Equip.h"
 #include "protocol/economy/Wall.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
@@ -385,12 +386,13 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
 }
 
 // If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist. The
-// trading house may still offer an item that has been removed from the tables.
+// trading house may still offer an item or a piece of equipment that has been removed from the tables.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);
   std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]},
-    "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}]}})";
+    "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}],
+              "Equips": [{"AuctionInfoBase": {"Puid": 1001}, "EquipInfo": {"Id": 5, "ConfigId": 29999}}]}})";
   {
     World world(folder);
     DirectClient lord(world);
@@ -399,6 +401,8 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
       for (const auto call : EverySecond::all()) EXPECT_NO_THROW(call(*lord.player));
     EXPECT_TRUE(lord.ask<G2C_King_TopScore>(C2G_King_TopScore{}));
     EXPECT_EQ(lord.player->owned({.Type = EAwardType::道具, .ConfigId = 69999999}), 1) << "the item returns to its seller";
+    EXPECT_EQ(std::ranges::count(lord.player->equips, 5, &CLS_EquipInfo::Id), 1) << "the piece returns to its seller";
+    EXPECT_TRUE(lord.ask<G2C_Equip_ResolveQuality>(C2G_Equip_ResolveQuality{{1}})) << "the piece prevents nothing in the bag";
   }
   std::filesystem::remove_all(folder);
 }
