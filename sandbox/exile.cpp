@@ -34,8 +34,11 @@ bool isMap(std::int32_t state, std::int32_t number) {
   return std::ranges::any_of(table<ConfigArmyMap>(), [&](const auto& map) { return map.State == state && map.Num == number; });
 }
 
+// Returns the first free place from `place` on. If the rest of its region (ConfigState) is full, searches the next region.
 CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
-  while (!isFree(world, place)) ++place.StateIndex;
+  while (!isFree(world, place))
+    if (!isMap(place.StateId, ++place.StateIndex / slotsOnMap))
+      place = {isMap(place.StateId + 1, 0) ? place.StateId + 1 : 1, 0};
   return place;
 }
 
@@ -155,7 +158,11 @@ CLS_ExileInfoSimple exile::baseOf(Player& player) {
   const auto& base = player.base;
   auto& home = player.of<Exile>().Home;
   if (home.StateId == 0) {
-    home = freeFrom(player.world, {std::max(base.StateId, 1), middleOfMap});
+    // New players settle in the region where others already live, so that they have neighbours.
+    const auto settled = std::ranges::find_if(
+        player.world.players, [](const auto& entry) { return entry.second->template of<Exile>().Home.StateId != 0; });
+    const auto state = settled == player.world.players.end() ? base.StateId : settled->second->of<Exile>().Home.StateId;
+    home = freeFrom(player.world, {std::max(state, 1), middleOfMap});
     tellOthers(player, {}, home);
   }
   return {base.Puid, home, base.Name, base.HeadIndex, base.Level, base.GuildUid, base.GuildName};

@@ -44,6 +44,18 @@ protected:
   }
 };
 
+TEST_F(Marches, NewPlayersGetNeighbours) {
+  constexpr int mapsOfRegion = 3;
+  const auto region = exile::baseOf(player).ExileIndex.StateId;
+  for (int count = 1; count <= mapsOfRegion * exile::slotsOnMap; ++count) {
+    auto& newcomer = world.create(2000 + count);
+    newcomer.base.StateId = region + 5;
+    const auto home = exile::baseOf(newcomer).ExileIndex;
+    if (count <= exile::slotsOnMap) EXPECT_EQ(home.StateId, region) << count;
+    EXPECT_LT(home.StateIndex, mapsOfRegion * exile::slotsOnMap) << "there is no such map";
+  }
+}
+
 TEST_F(Marches, ScoutsAndRaidsSendReports) {
   const auto reported = [&](EMailType kind) {
     for (int tries = 0; tries < 200; ++tries) {
