@@ -386,13 +386,14 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
 }
 
 // If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist. The
-// trading house may still offer an item or a piece of equipment that has been removed from the tables.
+// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);
   std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]},
     "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}],
-              "Equips": [{"AuctionInfoBase": {"Puid": 1001}, "EquipInfo": {"Id": 5, "ConfigId": 29999}}]}})";
+              "Equips": [{"AuctionInfoBase": {"Puid": 1001}, "EquipInfo": {"Id": 5, "ConfigId": 29999}}],
+              "Warriors": [{"AuctionInfoBase": {"Puid": 1001}, "WarriorInfo": {"Id": 6, "ConfigId": 3999}}]}})";
   {
     World world(folder);
     DirectClient lord(world);
