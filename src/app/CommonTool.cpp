@@ -24,21 +24,22 @@ const std::any* kept(const Node& node, DataIndex place) {
   return at != data->_temporaryData.end() ? &at->second : nullptr;
 }
 
-// setTemporary() for scripts. Stores a boolean, a number or a text in a node. Nil deletes the stored value.
+// setTemporary() for scripts. Stores any value with a node. Nil deletes the stored value.
 int keepForScript(lua_State* state) {
   auto* node = script::read<Node*>(state, 1);
   if (!node) throw script::ScriptError("setTemporary: the first argument must be a node");
   const auto keep = [&](auto value) { CommonTool::setTemporary(*node, script::read<DataIndex>(state, 2), std::move(value)); };
   switch (lua_type(state, 3)) {
+    case LUA_TNONE:
     case LUA_TNIL: keep(std::any()); break;
     case LUA_TBOOLEAN: keep(script::read<bool>(state, 3)); break;
     case LUA_TNUMBER:
-      if (!lua_isinteger(state, 3)) keep(script::read<float>(state, 3));
+      if (!lua_isinteger(state, 3)) keep(script::read<double>(state, 3));
       else if (std::in_range<int>(lua_tointeger(state, 3))) keep(script::read<int>(state, 3));
       else keep(script::read<std::int64_t>(state, 3));
       break;
     case LUA_TSTRING: keep(script::read<std::string>(state, 3)); break;
-    default: throw script::ScriptError("setTemporary: the value must be a boolean, a number, a string or nil");
+    default: keep(script::Function(state, 3));
   }
   return 0;
 }
@@ -50,8 +51,8 @@ int keptForScript(lua_State* state) {
     return ((std::any_cast<T>(value) && (script::push(state, *std::any_cast<T>(value)), true)) || ...);
   };
   using std::type_identity;
-  return push(type_identity<int>(), type_identity<std::int64_t>(), type_identity<float>(), type_identity<bool>(),
-              type_identity<std::string>());
+  return push(type_identity<int>(), type_identity<std::int64_t>(), type_identity<float>(), type_identity<double>(),
+              type_identity<bool>(), type_identity<std::string>(), type_identity<script::Function>());
 }
 
 const bool exposed = [] {
@@ -59,9 +60,12 @@ const bool exposed = [] {
   script::expose("CommonTool", typeid(void), nullptr, {"getTemporary", keptForScript, true});
   return true;
 }();
-const script::Table<void> tools{"CommonTool", {{"RemoveAllChild", +[](Node* parent) {
-                                                  if (parent) parent->removeChildren();
-                                                }}}};
+const script::Table<void> tools{"CommonTool",
+                                {{"RemoveAllChild",
+                                  +[](Node* parent) {
+                                    if (parent) parent->removeChildren();
+                                  }},
+                                 {"RemoveChild", +[](Node*, Node* child) { CommonTool::RemoveFromParent(child); }}}};
 
 }  // namespace
 

@@ -94,6 +94,10 @@ TEST_F(Scripts, CreateObjectsByTheirTypeName) {
     CommonTool.setTemporary(node, DataIndex.ONE, 7000000000)
     assert(CommonTool.getTemporary(node, DataIndex.TWO) == "kept" and CommonTool.getTemporary(node, DataIndex.ONE) == 7000000000)
     assert(CommonTool.getTemporary(node, DataIndex.FIVE) == nil)
+    for _, value in ipairs{0.1, true, {id = 7}, print, node, ConfigUtil.mConfigItemData[69990301]} do
+      CommonTool.setTemporary(node, DataIndex.ONE, value)
+      assert(CommonTool.getTemporary(node, DataIndex.ONE) == value, tostring(value))
+    end
     assert(#make.CreateListInstance("PopUpData") == 0 and next(make.MakeGenericListType(PopUpData)()) == nil)
     local made, why = pcall(make.CreateDictionaryInstance, "System.Int32", "Nothing")
     assert(not made and string.find(why, "there is no type Nothing"), why)
