@@ -6,7 +6,8 @@ usage: hooks.py SOURCE_FOLDER OUTPUT_FOLDER [--records FOLDER]... [FOLDER or FIL
 
 The copied code keeps its line numbers, and unchanged files aren't written again. For classes in --records folders, and in headers
 without a source file, the lists of fields are in records.cpp, one for each folder. The script needs no C++ parser to find
-functions: clang-format always writes a space before the brace of a function body, and none before the brace of an initial value.
+functions: the brace of a function body follows a space, or the end of the function's head, such as `) const`. clang-format never
+writes a space before the brace of an initial value.
 """
 import json
 import os
@@ -21,6 +22,7 @@ SPACE_OR_STRING = re.compile(r'(?:\s|//[^\n]*)+|' + NOISE.pattern, NOISE.flags) 
 NOTE = re.compile(r'\[\[.*?\]\]')  # attributes such as [[nodiscard]]
 ACCESS = re.compile(r'^\s*(?:(?:public|private|protected)\s*:\s*)*')
 REGISTRATION = re.compile(r'^(?:static )?const [\w:]+(?:<[^;{}=]*>)? (?:screen|registration|authored|exposed)\b', re.M)
+BODY = re.compile(r'(?:\s|\)(?:\s*(?:const|noexcept|override|final))*)\Z')  # text before a function body
 STORAGE = re.compile(r'\b(static|virtual|inline|explicit|friend|constexpr|consteval)\b\s*')
 
 
@@ -130,7 +132,7 @@ def walk(masked, on_function, on_declaration=lambda scope, start, end: None, on_
                 scopes.append(Scope('template' if flat.startswith('template') else 'class', record[1], outer))
                 classes.append(scopes[-1])
                 start = at
-            elif '(' in flat and masked[i - 1] in ' \n' and not flat.startswith('enum') \
+            elif '(' in flat and BODY.search(masked, start, i) and not flat.startswith('enum') \
                     and not re.search(r'[^=!<>]=(?!=)', re.sub(r'\(.*\)|operator\S+', '', flat)):
                 end = closing(masked, i)
                 on_function(outer, Function(outer, head, start), flat, i, end)

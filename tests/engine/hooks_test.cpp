@@ -35,6 +35,7 @@ public:
 
 class Draft {
 public:
+  int unread() const{ return unread_; }  // has no space before its brace
   int pages() const { return pages_; }
 
 private:
@@ -55,7 +56,8 @@ int cost(int pages, const std::string& place) { return twice(pages) + int(place.
 }  // namespace letters::rules
 )code";
   const auto command = fmt::format(
-      "cd '{}' && python3 '{}/scripts/hooks.py' src hooked app && for file in hooked/app/*.cpp; do "
+      "cd '{}' && python3 '{}/scripts/hooks.py' src hooked app && grep -q Draft.unread hooked/app/letters.h && "
+      "for file in hooked/app/*.cpp; do "
       "clang++-19 -std=c++23 -fsyntax-only -Wall -Wextra -Werror -Wno-undefined-var-template -Wno-missing-field-initializers "
       "-Wno-unused-private-field "
       "$(pkg-config --cflags lua5.4-c++ fmt) -Ihooked -I'{}/src' $file || exit 1; done",
