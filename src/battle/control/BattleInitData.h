@@ -18,8 +18,10 @@ struct CityNPCInfo {                  // defenders of a city or stronghold
 struct BattleInitData {
   using LineUp = OrderedMap<std::int32_t, CLS_WarriorInfo>;  // key: position; generals from position 6 on are reserves
 
-  std::int32_t id{};         // id of a table row, such as ConfigStage::Id; the type of the battle decides which table
-  std::int64_t BattleKey{};  // the server's key for this battle; the client sends it back with the result
+  std::int32_t id{};  // id of a table row, such as ConfigStage::Id; the type of the battle decides which table
+  // Identifies the battle. If two players fight live, this is the match's id (CLS_BattleInfo::BattleUid), otherwise the code from
+  // G2C_Pve_GoBattle. 0 in an attack on a city's guards or wall. See battle_kinds.cpp for the results that contain this key.
+  std::int64_t BattleKey{};
   LineUp ListWarrior, ListWarriorEnemy;
   std::vector<CLS_WarriorInfo> ListWarriorOther;  // enemies in a fight for a resource point: generals of the player who holds it
   CityNPCInfo cityNPC;

@@ -45,6 +45,9 @@ const ConfigStage* collection(const BattleInitData&) { return ConfigUtil::mConfi
 
 // --- reports to the server
 
+// Each result contains one of these two numbers, by which the server recognizes the battle. For a live match in the drill hall,
+// the server expects keyOf(), which is the match's id. For other live matches, and for attacks on a city's guards or wall, it
+// expects battleCode(). In all other battles, both numbers are the same.
 auto keyOf(BattleManager& battle) { return battle.mInitData.BattleKey; }
 std::int64_t battleCode() { return WarriorData::Instance().mBattleCode; }
 
