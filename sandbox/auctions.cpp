@@ -270,7 +270,7 @@ bool isOfferedTo(const Player& player, const CLS_AuctionInfoBase& terms) { retur
 template <class Reply, class Request, class Offer>
 Reply list(const Player& player, const Request& request, std::vector<Offer> offers,
            OrderedMap<std::int64_t, Offer> Reply::* into) {
-  constexpr std::size_t page = 100;
+  constexpr std::size_t page = offersPerPage;
   std::ranges::stable_sort(offers, {}, [&](const Offer& offer) {
     return request.Order == 0 ? offer.AuctionInfoBase.Price : -offer.AuctionInfoBase.Price;
   });

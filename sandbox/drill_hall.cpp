@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr std::size_t pageSize = 100, fightsKept = 10;
+constexpr std::size_t pageSize = ranksPerPage, fightsKept = 10;
 constexpr std::int64_t stake = 20;
 
 struct DrillRecord {

@@ -15,7 +15,7 @@ struct NewcomersTruce {
 
 namespace exile {
 
-inline constexpr int slotsOnMap = 40;
+inline constexpr int slotsOnMap = slotsPerExileMap;
 
 CLS_ExileInfoSimple baseOf(Player& player);                             // creates the player's home if he has none
 const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // generals who defend the player's fort

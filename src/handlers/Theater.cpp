@@ -18,10 +18,9 @@ void reports(const Received<G2C_Theater_Report>& answer) {
 }
 
 void ranking(const Received<G2C_Theater_Top>& answer) {
-  constexpr int pageSize = 100;
   auto& ranks = hall().DrillRankTop = answer.body.ListScore;
   std::ranges::stable_sort(ranks, std::greater(), &CLS_TheaterTopNode::Score);
-  for (int rank = answer.body.Page * pageSize; auto& entry : ranks) entry.Rank = ++rank;
+  for (int rank = answer.body.Page * ranksPerPage; auto& entry : ranks) entry.Rank = ++rank;
 }
 
 void chestOpened(const Received<G2C_Theater_GetBox>& answer) {

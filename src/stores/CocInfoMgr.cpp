@@ -61,8 +61,7 @@ void CocInfoMgr::IsRequestPage(int num) {
 }
 
 bool CocInfoMgr::RequestMore() {
-  constexpr int pageSize = 100;
-  if (found_ || mNowPage * pageSize >= total_) return false;
+  if (found_ || mNowPage * offersPerPage >= total_) return false;
   RequestPageToServer(mNowPage + 1);
   return true;
 }

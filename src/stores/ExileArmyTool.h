@@ -8,7 +8,7 @@ struct ConfigArmyMap;
 
 // Identifies an exile map: its region of the world map (ConfigState), and its number in this region.
 struct ExileMap {
-  static constexpr int slots = 40;
+  static constexpr int slots = slotsPerExileMap;
   std::int32_t StateId, MapIndex;
 
   ExileMap(std::int32_t state, std::int32_t number) : StateId(state), MapIndex(number) {}

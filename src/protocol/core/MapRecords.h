@@ -14,9 +14,11 @@ struct CLS_CountInfo {
   std::int64_t Limit{};
 };
 
+inline constexpr std::int32_t slotsPerExileMap = 40;  // number of places where players can have their bases
+
 struct CLS_ExileIndex {
   std::int32_t StateId{};
-  std::int32_t StateIndex{};  // 40 * number of the exile map + position on that map (0 to 39)
+  std::int32_t StateIndex{};  // slotsPerExileMap * number of the exile map + slot on that map, from 0
 };
 
 struct CLS_StrategyCityInfoBase {

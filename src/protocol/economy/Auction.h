@@ -41,6 +41,8 @@ struct CLS_AuctionLog {
   std::int64_t Price{};  // price of one unit
 };
 
+inline constexpr std::int32_t offersPerPage = 100;  // maximum number of offers in a G2C_Auction_ListItem, …Equip or …Warrior
+
 struct C2G_Auction_ListItem {
   static constexpr EProtocolId ProtocolId{3201};
   std::int32_t Order{};      // 0: cheapest first, 1: most expensive first

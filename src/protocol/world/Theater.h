@@ -43,9 +43,11 @@ struct G2C_Theater_Info {
   CLS_TheaterInfo TheaterInfo;
 };
 
+inline constexpr std::int32_t ranksPerPage = 100;  // maximum number of entries in a G2C_Theater_Top
+
 struct C2G_Theater_Top {
   static constexpr EProtocolId ProtocolId{9303};
-  std::int32_t Page{};  // number of the page, from 0; a page has 100 entries
+  std::int32_t Page{};  // number of the page, from 0
 };
 
 struct G2C_Theater_Top {
