@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/MainManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/building_types.h"
 #include "data/player_news.h"
 #include "engine/script/table.h"
 #include "protocol/core/player_flags.h"
@@ -13,8 +14,6 @@
 namespace {
 
 using enum EInfoUpdateMode;
-
-constexpr std::int32_t academy = 25;  // id of the academy's site in the fief (ConfigBuildingPlayer::Id)
 
 UserDataManager& playerData() { return UserDataManager::Instance(); }
 
@@ -232,7 +231,7 @@ void UserDataManagerServer::SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo
 void UserDataManagerServer::SetFiefScienceInfoData(const CLS_ScienceInfo& science) {
   settleWork();
   playerData().ScienceInfo[science.ScienceType] = science;
-  if (const auto* building = playerData().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
+  if (const auto academy = UserDataManagerClient::GetBuildingInfo(EBuildingType::计策府)) academy->ScienceInfo = science;
   notifyChanged<FiefChanged>();
 }
 

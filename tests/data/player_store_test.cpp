@@ -77,7 +77,7 @@ TEST_F(PlayerStore, KeepsEachGeneralOnceAndDoesntChangeOldRecords) {
 }
 
 TEST_F(PlayerStore, PartialUpdatesChangeOnlyKnownBuildings) {
-  SetFiefBuildingData({{25, {.Id = 25, .BuildingType = 1308, .BuildEndMs = 500}}, {3, {.Id = 3, .BuildingType = 1202}}});
+  SetFiefBuildingData({{28, {.Id = 28, .BuildingType = 1308, .BuildEndMs = 500}}, {3, {.Id = 3, .BuildingType = 1202}}});
   RefreshFiefBuildingItemData({{3, {3, 120}}, {99, {99, 1}}});
   SetFiefBuildingItemRecruitInfo({.Id = 99});
   SetFiefScienceInfoData({.ScienceType = 4, .Level = 2});
@@ -86,8 +86,8 @@ TEST_F(PlayerStore, PartialUpdatesChangeOnlyKnownBuildings) {
   const auto& buildings = GetFiefBuildingData();
   EXPECT_EQ(buildings.size(), 2u);
   EXPECT_EQ(buildings.at(3)->Stock, 120);
-  EXPECT_EQ(buildings.at(25)->BuildEndMs, -500);
-  EXPECT_EQ(buildings.at(25)->ScienceInfo.Level, 2);
+  EXPECT_EQ(buildings.at(28)->BuildEndMs, -500);
+  EXPECT_EQ(buildings.at(28)->ScienceInfo.Level, 2);
 }
 
 }  // namespace
