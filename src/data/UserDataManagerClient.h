@@ -31,6 +31,7 @@ OrderedMap<std::int32_t, std::int32_t> GetFlagDict(EUserInfoMiscFlag type);
 const std::vector<CLS_ItemInfo>& GetBagInfo();
 std::int32_t GetItemNumer(std::int32_t id);
 std::int32_t GetNumerById(std::int32_t id);  // like GetItemNumer, but also works for silver
+// Returns the player's generals, except those that AddNoShowWarData() has removed, for example because they are offered for sale.
 const WarriorList& GetWarriorData();
 const OrderedMap<std::int64_t, Equip>& GetWarriorEquipInfos();
 
