@@ -1,6 +1,7 @@
 #pragma once
 // Names of events on the event bus (app/MessageDispatcher.h). Other headers add names to this namespace, such as handlers/Mail.h.
 // Don't change the texts, because scripts use them, too.
+// Some screens also listen to events that only scripts of updates can send, such as "UI_General_SortEnd".
 
 namespace DispatcherName {
 
