@@ -74,6 +74,7 @@ const Handlers handlers{
         "ReciveGive_Red_Packet_List",
         [](const auto& answer) { envelopes().RedEnvelopeInfoClassify(answer.body.Info, answer.body.GetMax == 1); })
         .reads()
+        .noLock()
         .announce("UI_Red_Packet_List"),
     on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", envelopeReceived).reads(),
     acts<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce("UI_Give_Red_Packet"),

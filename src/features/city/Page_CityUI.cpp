@@ -11,6 +11,7 @@
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/Guild.h"
+#include "handlers/RedPacket.h"
 #include "handlers/Warrior.h"
 #include "sdk/SDKManager.h"
 #include "stores/TaskCenter.h"
@@ -27,6 +28,7 @@ void requestMissingData() {
   if (UserDataManagerClient::GetWarriorData().empty()) GameMsgHandler::Send_C2G_Warrior_WarriorList();
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
     GameMsgHandler::SendRequestClanDetails(lord().GuildUid, {}, false);
+  if (UserDataManagerClient::IsInClan()) GameMsgHandler::Send_C2G_Red_Packet_List();
   TaskCenter::Instance().OnRequestAllTask();
   SDKManager::Instance().CreateRole();
 }
