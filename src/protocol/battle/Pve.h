@@ -68,7 +68,7 @@ struct G2C_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8008};
   std::int32_t PveType{};  // kind of battle (ETeamType)
   std::int32_t BattleId{};
-  std::int64_t BattleCode{};                              // the client sends this code back with the battle's result
+  std::int64_t BattleCode{};                              // most results contain this code: see battle_kinds.cpp
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by position in the line-up
 };
 
