@@ -62,10 +62,7 @@ bool canTrade(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
   return config && config->CanTrade;
 }
-bool canTrade(const CLS_EquipInfo& piece) {
-  const auto* config = row<ConfigEquip>(piece.ConfigId);
-  return config && config->CanTrade;
-}
+bool canTrade(const CLS_EquipInfo& piece) { return row<ConfigEquip>(piece.ConfigId); }  // only items have become untradable
 bool canTrade(const CLS_WarriorInfo& general) { return row<ConfigWarrior>(general.ConfigId); }
 
 std::string nameOf(const CLS_ItemInfo& item) {
@@ -160,9 +157,9 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
 }
 
 // Updates the offers. For the first minute, an expensive offer is under review, and nobody can buy it. After five minutes, a
-// simulated player buys a player's goods if the price is fair. After two days, unsold goods return to the seller. Items and
-// equipment that can no longer be traded, or have been removed from the tables, return at once. Generals who have been removed
-// stay, because their owner couldn't log in with them.
+// simulated player buys a player's goods if the price is fair. After two days, unsold goods return to the seller. Items that
+// can no longer be traded return at once, as do items and equipment that have been removed from the tables. Generals who have
+// been removed stay, because their owner couldn't log in with them.
 template <class Offer>
 void updateOffers(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
