@@ -75,9 +75,8 @@ City& heldBy(Player& player, std::int32_t id) {
   return cityAt(player.world, id);
 }
 
-const ConfigBuilding& configOf(const CityBuilding& building) {
-  return known<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
-}
+std::int32_t idOf(const CityBuilding& building) { return 22'000'000 + building.Type * 100 + building.Level; }
+const ConfigBuilding& configOf(const CityBuilding& building) { return known<ConfigBuilding>(idOf(building)); }
 
 // Returns the materials that the building's next level costs: ore and cloth, or better ore and hides if the building has already
 // reached level 10. With the cheat FreeCity, the cost is one piece of ore, because the client can't send an empty donation.
@@ -226,7 +225,8 @@ const ConfigBuilding& cities::buildingOf(World& world, std::int32_t city, EBuild
 std::int64_t cities::prosperityOf(World& world, std::int32_t city) {
   std::int64_t prosperity = 4'000 * (6 - known<ConfigCity>(city).CityType);
   for (const auto& building : cityAt(world, city).Buildings)
-    prosperity += configOf(building).Prosperity + configOf(building).ProsperityRate;
+    if (const auto* level = row<ConfigBuilding>(idOf(building)))  // null if the building has been removed from the tables
+      prosperity += level->Prosperity + level->ProsperityRate;
   return prosperity;
 }
 

@@ -27,6 +27,7 @@
 #include "protocol/world/Grab.h"
 #include "protocol/world/King.h"
 #include "protocol/world/Metro.h"
+#include "protocol/world/Strategy.h"
 
 namespace {
 
@@ -386,14 +387,16 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
 }
 
 // If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist. The
-// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables.
+// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables. A city may still
+// have a building that has been removed.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);
   std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]},
     "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}],
               "Equips": [{"AuctionInfoBase": {"Puid": 1001}, "EquipInfo": {"Id": 5, "ConfigId": 29999}}],
-              "Warriors": [{"AuctionInfoBase": {"Puid": 1001}, "WarriorInfo": {"Id": 6, "ConfigId": 3999}}]}})";
+              "Warriors": [{"AuctionInfoBase": {"Puid": 1001}, "WarriorInfo": {"Id": 6, "ConfigId": 3999}}]},
+    "Cities": {"Known": [{"Id": 101, "Buildings": [{"Type": 2101}, {"Type": 2102}, {"Type": 2205}, {"Type": 2299}]}]}})";
   {
     World world(folder);
     DirectClient lord(world);
@@ -404,6 +407,7 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
     EXPECT_EQ(lord.player->owned({.Type = EAwardType::道具, .ConfigId = 69999999}), 1) << "the item returns to its seller";
     EXPECT_EQ(std::ranges::count(lord.player->equips, 5, &CLS_EquipInfo::Id), 1) << "the piece returns to its seller";
     EXPECT_TRUE(lord.ask<G2C_Equip_ResolveQuality>(C2G_Equip_ResolveQuality{{1}})) << "the piece prevents nothing in the bag";
+    EXPECT_TRUE(lord.ask<G2C_Strategy_Map>(C2G_Strategy_Map{})) << "the building doesn't hide the map";
   }
   std::filesystem::remove_all(folder);
 }
