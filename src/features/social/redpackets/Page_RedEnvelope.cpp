@@ -25,7 +25,7 @@ void Page_RedEnvelope::OnLoadedUIObj() {
   for (const auto* tab : {&Tog_UnionRedEnvelope, &Tog_ThisRedEnvelope})
     (*tab)->changed.add(scope(), [this](bool on) {
       if (!on) return;
-      if (rows) redraw();  // the last answer contained the envelopes of both tabs
+      if (!RedEnvelopeData::Instance().ThisRedEnvelope.empty()) redraw();  // shows the last answer until the new one arrives
       GameMsgHandler::Send_C2G_Red_Packet_List();
     });
   Tog_UnionRedEnvelope->setOn(true);
