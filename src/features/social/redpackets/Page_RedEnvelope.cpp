@@ -25,7 +25,8 @@ void Page_RedEnvelope::OnLoadedUIObj() {
   for (const auto* tab : {&Tog_UnionRedEnvelope, &Tog_ThisRedEnvelope})
     (*tab)->changed.add(scope(), [this](bool on) {
       if (!on) return;
-      if (!RedEnvelopeData::Instance().ThisRedEnvelope.empty()) redraw();  // shows the last answer until the new one arrives
+      // Shows the last known list until the new one arrives. After the player has joined a clan, its list isn't known yet.
+      if (rows || !RedEnvelopeData::Instance().UnionRedEnvelope.empty()) redraw();
       GameMsgHandler::Send_C2G_Red_Packet_List();
     });
   Tog_UnionRedEnvelope->setOn(true);
