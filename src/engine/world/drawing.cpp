@@ -91,7 +91,7 @@ Drawing::Drawing(const Lens& lens, const std::vector<const Shape*>& shapes) : le
   std::size_t count = 0;
   for (const auto* shape : shapes) {
     (shape->sprite() ? flat : solids).push_back(shape);
-    count += shape->mesh().triangles.size();
+    count += shape->mesh()->triangles.size();
   }
   constexpr std::size_t parts = 8;
   triangles_.resize(2 * parts);
@@ -107,7 +107,7 @@ Drawing::Drawing(const Lens& lens, const std::vector<const Shape*>& shapes) : le
   };
   inParallel(int(triangles_.size()), fill, count < 3000);
 
-  const auto distance = [&](const Shape* shape) { return lens.toCamera(shape->look().middle).z; };
+  const auto distance = [&](const Shape* shape) { return lens.toCamera(shape->middle()).z; };
   std::ranges::stable_sort(flat, std::greater(), distance);
   Part drawn(lens);
   for (const auto* shape : flat) drawn.addTextured(*shape);
@@ -149,7 +149,7 @@ Tiles Drawing::covered() const {
 
 void Drawing::Part::addSolid(const Shape& shape) {
   project(shape.look().points);
-  for (const auto& corners : shape.mesh().triangles)
+  for (const auto& corners : shape.mesh()->triangles)
     if (!whole_ || facing(pick(points_, corners)) > 0)
       add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles);
 }
@@ -161,27 +161,27 @@ void Drawing::Part::addTextured(const Shape& shape) {
   const bool upright = shape.settings().form == Shape::Form::Picture;
   const Color tint = upright ? shape.settings().color : shape.look().colors[0];
   project(upright ? turned(shape) : shape.look().points);
-  for (const auto& corners : shape.mesh().triangles) {
+  for (const auto& corners : shape.mesh()->triangles) {
     Raster::TexturedTriangle triangle{{{}, {tint, tint, tint}}, {}, sprite.texture.get()};
     const glm::vec2 scale = shape.settings().spriteScale, offset = shape.settings().spriteOffset;
     for (std::size_t i = 0; i < 3; ++i)
-      triangle.places[i] = first + (shape.mesh().corners[std::size_t(corners[i])].texture * scale + offset) * size;
+      triangle.places[i] = first + (shape.mesh()->corners[std::size_t(corners[i])].texture * scale + offset) * size;
     if (scale != glm::vec2(1) || offset != glm::vec2(0)) triangle.tileFrom = first * whole, triangle.tileSize = size * whole;
     add(corners, triangle, textured);
   }
 }
 
 void Drawing::Part::addShadow(const Shape& shape) {
+  if (!shape.castsShadow()) return;
   const auto& look = shape.look();
-  const Sunshine& sun = look.sunshine;
-  if (!sun.shadows || sun.along.y >= 0 || !shape.settings().shadow || shape.settings().form == Shape::Form::Ground) return;
+  const Sunshine& sun = shape.sunshine();
   std::vector<glm::vec3> fallen;
   for (const auto& point : look.points)
     fallen.push_back(point - sun.along * (std::max(0.0f, point.y - sun.ground) / sun.along.y));
   project(fallen);
   const Color left = sun.inShadow();
   // Adds only triangles that face the sun, because the back of a closed body would cast the same shadow.
-  for (const auto& corners : shape.mesh().triangles) {
+  for (const auto& corners : shape.mesh()->triangles) {
     const auto [a, b, c] = pick(look.points, corners);
     if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)
       add(corners, Raster::Triangle{{}, {left, left, left}, true}, triangles);
@@ -190,11 +190,9 @@ void Drawing::Part::addShadow(const Shape& shape) {
 
 // Returns the corners of an upright picture that is turned towards the camera, in world coordinates.
 std::vector<glm::vec3> Drawing::Part::turned(const Shape& picture) const {
-  const glm::mat4 &place = picture.look().toWorld, &view = lens_.view;
-  const glm::vec3 right = glm::vec3(view[0].x, view[1].x, view[2].x) * glm::length(place[0]), up(0, glm::length(place[1]), 0);
+  const glm::mat4 toWorld = lens_.facing(picture.bones().front());
   std::vector<glm::vec3> points;
-  for (const auto& corner : picture.mesh().corners)
-    points.push_back(glm::vec3(place[3]) + right * corner.at.x + up * corner.at.y);
+  for (const auto& corner : picture.mesh()->corners) points.push_back(toWorld * glm::vec4(corner.at, 1));
   return points;
 }
 

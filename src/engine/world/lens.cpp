@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <glm/common.hpp>
+#include <glm/geometric.hpp>
 #include <glm/vector_relational.hpp>
 
 namespace world {
@@ -17,6 +18,14 @@ bool Lens::isSameAs(const Lens& other) const {
   for (const int column : {0, 1, 2, 3})
     if (glm::any(glm::greaterThan(glm::abs(view[column] - other.view[column]), glm::vec4(tiny)))) return false;
   return settings == other.settings && half == other.half && pixels == other.pixels;
+}
+
+glm::mat4 Lens::facing(const glm::mat4& toWorld) const {
+  const glm::vec3 right(view[0].x, view[1].x, view[2].x);
+  return {glm::vec4(right * glm::length(glm::vec3(toWorld[0])), 0),
+          {0, glm::length(glm::vec3(toWorld[1])), 0, 0},
+          toWorld[2],
+          toWorld[3]};
 }
 
 bool Lens::reaches(glm::vec3 middle, float radius) const {

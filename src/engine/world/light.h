@@ -16,6 +16,7 @@ struct Sunshine {       // data of a Light, from which shapes calculate their co
   bool shadows = false;
 
   Color on(Color color, glm::vec3 normal) const;
+  bool castsShadows() const { return shadows && along.y < 0; }
   Color inShadow() const;  // a shadow on flat ground multiplies the ground's colour by this
   bool operator==(const Sunshine&) const = default;
 };

@@ -18,13 +18,22 @@ glm::vec3 raised(glm::vec2 point, float height) { return {point.x, height, point
 
 }  // namespace
 
+std::pair<glm::vec3, glm::vec3> Mesh::bounds() const {
+  glm::vec3 min(1e9f), max(-1e9f);
+  for (const auto& corner : corners) {
+    min = glm::min(min, corner.at);
+    max = glm::max(max, corner.at);
+  }
+  return {min, max};
+}
+
 void Mesh::expect(std::size_t corners, std::size_t triangles) {
   this->corners.reserve(corners);
   this->triangles.reserve(triangles);
 }
 
 int Mesh::add(glm::vec3 at, glm::vec3 normal, glm::vec2 texture) {
-  corners.push_back({at, normal, texture});
+  corners.push_back({.at = at, .normal = normal, .texture = texture});
   return int(corners.size()) - 1;
 }
 

@@ -3,7 +3,10 @@
 #include <array>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
+#include <utility>
 #include <vector>
+
+#include "engine/color.h"
 
 namespace world {
 
@@ -11,9 +14,12 @@ struct Mesh {
   struct Corner {
     glm::vec3 at, normal;
     glm::vec2 texture{0};  // position on the texture, 0 to 1 from the top left
+    Color color = Color::white;
   };
   std::vector<Corner> corners;
   std::vector<std::array<int, 3>> triangles;  // three indices of `corners`; all triangles have the same winding order
+
+  std::pair<glm::vec3, glm::vec3> bounds() const;  // lowest and highest coordinates of all corners
 
   // `top` is the size of the upper end, relative to the base: 1 gives vertical sides, and 0 a tip. If only one of its two numbers
   // is 0, the upper end is a ridge. A pillar with ten or more sides looks round.

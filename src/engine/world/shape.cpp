@@ -5,6 +5,7 @@
 #include <glm/common.hpp>
 #include <glm/geometric.hpp>
 #include <glm/gtc/matrix_inverse.hpp>
+#include <utility>
 
 #include "engine/engine.h"
 #include "engine/world/space.h"
@@ -37,8 +38,13 @@ void Shape::onDisable() {
   engine().redraw();
 }
 
-void Shape::changed() {
-  mesh_.reset();
+void Shape::changed(Settings before) {
+  // Effects change colours and sprites in each frame. That doesn't need a new mesh.
+  if (settings_.patches.a == 0) before.color = settings_.color;
+  before.spriteScale = settings_.spriteScale;
+  before.spriteOffset = settings_.spriteOffset;
+  if (before != settings_) mesh_ = nullptr;
+  isOutdated_ = true;
   engine().redraw();
 }
 
@@ -62,33 +68,43 @@ Mesh Shape::made() const {
 
 bool Shape::hasMovedLately() const { return movedAt_ > 0 && engine().frame() < movedAt_ + 300; }
 
+Color Shape::tint() const { return settings_.patches.a == 0 ? settings_.color : Color::white; }
+
 void Shape::refresh(const Sunshine& sunshine) {
   const glm::mat4& toWorld = node().toWorld();
-  if (mesh_ && look_.toWorld == toWorld && look_.sunshine == sunshine) return;
-  if (version_ > 0 && look_.toWorld != toWorld) movedAt_ = engine().frame();
+  if (!isOutdated_ && toWorld_ == toWorld && sunshine_ == sunshine) return;
+  if (version_ > 0 && toWorld_ != toWorld) movedAt_ = engine().frame();
+  toWorld_ = toWorld;
+  sunshine_ = sunshine;
   if (!mesh_) {
-    mesh_ = made();
+    Mesh mesh = made();
+    if (settings_.patches.a > 0)
+      for (auto& corner : mesh.corners) {
+        const glm::vec3 point = toWorld * glm::vec4(corner.at, 1);
+        corner.color = settings_.color.mixed(settings_.patches, patchiness(glm::vec2(point.x, point.z) / settings_.patchSize));
+      }
+    mesh_ = std::make_shared<const Mesh>(std::move(mesh));
     sprite_ = settings_.sprite.empty() ? nullptr : sprites().find(settings_.sprite);
   }
+  isOutdated_ = false;
   ++version_;
-  look_ = {.sunshine = sunshine, .toWorld = toWorld};
-  look_.points.reserve(mesh_->corners.size());
-  look_.colors.reserve(mesh_->corners.size());
-  const glm::mat3 turned = glm::inverseTranspose(glm::mat3(toWorld));
-  glm::vec3 min(1e9f), max(-1e9f);
+  const auto [min, max] = mesh_->bounds();
+  const glm::mat3 axes(toWorld);
+  middle_ = toWorld * glm::vec4((min + max) / 2.0f, 1);
+  radius_ = glm::distance(min, max) / 2 * std::max({glm::length(axes[0]), glm::length(axes[1]), glm::length(axes[2])});
+}
+
+const Shape::Look& Shape::look() const {
+  if (std::exchange(lookVersion_, version_) == version_) return look_;
+  look_.points.clear();
+  look_.colors.clear();
+  const glm::mat3 turned = glm::inverseTranspose(glm::mat3(toWorld_));
+  const Color tint = this->tint();
   for (const auto& corner : mesh_->corners) {
-    const glm::vec3 point = toWorld * glm::vec4(corner.at, 1);
-    const Color own =
-        settings_.patches.a == 0
-            ? settings_.color
-            : settings_.color.mixed(settings_.patches, patchiness(glm::vec2(point.x, point.z) / settings_.patchSize));
-    look_.points.push_back(point);
-    look_.colors.push_back(sunshine.on(own, glm::normalize(turned * corner.normal)));
-    min = glm::min(min, point);
-    max = glm::max(max, point);
+    look_.points.push_back(toWorld_ * glm::vec4(corner.at, 1));
+    look_.colors.push_back(sunshine_.on(corner.color * tint, glm::normalize(turned * corner.normal)));
   }
-  look_.middle = (min + max) / 2.0f;
-  look_.radius = glm::distance(min, max) / 2;
+  return look_;
 }
 
 }  // namespace world

@@ -2,7 +2,8 @@
 // A simple visible object, such as a box, a roof or a picture. The node's position is the middle of the object's base. For a row
 // of arrows, it is the start of the row.
 #include <glm/mat4x4.hpp>
-#include <optional>
+#include <memory>
+#include <span>
 #include <string>
 
 #include "engine/color.h"
@@ -31,29 +32,34 @@ public:
     // spriteScale: number of copies of the sprite, in x and y. spriteOffset: shifts the copies; 0.5 is half a copy.
     glm::vec2 spriteScale{1}, spriteOffset{0};
     bool shadow = true;
+    bool operator==(const Settings&) const = default;
   };
   const Settings& settings() const { return settings_; }
   template <class Change>
   void change(Change change) {  // example: shape.change([](auto& settings) { settings.color = red; })
+    const Settings before = settings_;
     change(settings_);
-    changed();
+    changed(before);
   }
 
-  // The shape in world coordinates, and its colours in the light of the sun.
-  struct Look {
-    std::vector<glm::vec3> points;
-    std::vector<Color> colors;  // colours of the points
-    glm::vec3 middle{0};
-    float radius = 0;
-    Sunshine sunshine;
-    glm::mat4 toWorld{0};
-  };
-  const Look& look() const { return look_; }
-  void refresh(const Sunshine& sunshine);  // updates look(), mesh() and sprite()
-  const Mesh& mesh() const { return *mesh_; }
+  // --- the shape as cameras see it. Both ways of drawing, on the graphics card and in memory, use only these functions.
+  void refresh(const Sunshine& sunshine);  // updates the results of all functions below
+  const std::shared_ptr<const Mesh>& mesh() const { return mesh_; }
+  std::span<const glm::mat4> bones() const { return {&toWorld_, 1}; }  // matrices from the mesh to the world
+  Color tint() const;                                                  // multiplies the colours of the mesh
+  const Sunshine& sunshine() const { return sunshine_; }
   const SpriteRef& sprite() const { return sprite_; }
+  bool castsShadow() const { return settings_.shadow && settings_.form != Form::Ground && sunshine_.castsShadows(); }
+  glm::vec3 middle() const { return middle_; }  // middle and radius of a sphere that contains the shape
+  float radius() const { return radius_; }
   std::uint32_t version() const { return version_; }  // increases when the shape moves or its appearance changes
   bool hasMovedLately() const;                        // true if the shape has moved in the last 300 frames
+
+  struct Look {
+    std::vector<glm::vec3> points;  // corners of the mesh in world coordinates
+    std::vector<Color> colors;      // their colours in the light of the sun
+  };
+  const Look& look() const;  // only for drawing in memory, because a graphics card calculates this itself
 
 protected:
   void onEnable() override;
@@ -62,13 +68,19 @@ protected:
 
 private:
   Settings settings_;
-  std::optional<Mesh> mesh_;  // created by refresh(); empty after the settings have changed
+  std::shared_ptr<const Mesh> mesh_;  // created by refresh(); null after the settings have changed
+  bool isOutdated_ = true;            // true if the settings have changed since the last refresh()
   SpriteRef sprite_;
-  Look look_;
+  glm::mat4 toWorld_{0};
+  Sunshine sunshine_;
+  glm::vec3 middle_{0};
+  float radius_ = 0;
   std::uint32_t version_ = 0;
   std::uint64_t movedAt_ = 0;  // number of the frame in which the shape last moved; 0: never
+  mutable Look look_;
+  mutable std::uint32_t lookVersion_ = 0;  // version() to which look_ belongs
 
-  void changed();
+  void changed(Settings before);
   Mesh made() const;
 };
 

@@ -37,6 +37,19 @@ std::array<Sunshine, layers::count> Space::sunshine() const {
   return sunshine;
 }
 
+std::vector<const Shape*> Space::shapesFor(const Lens& lens) const {
+  std::vector<const Shape*> found;
+  const auto sunshine = this->sunshine();
+  for (Shape* shape : shapes) {
+    const int layer = shape->node().layer;
+    if (!(lens.settings.culling & layers::mask(layer))) continue;
+    shape->refresh(sunshine[std::size_t(layer)]);
+    const auto& sprite = shape->sprite();
+    if (!sprite || (lens.reaches(shape->middle(), shape->radius()) && sprite->texture->ready())) found.push_back(shape);
+  }
+  return found;
+}
+
 // --- drawing ----------------------------------------------------------------------------------------------------------
 
 std::vector<Camera*> Space::fromBackToFront() const {

@@ -18,6 +18,7 @@ class Painter;
 namespace world {
 
 class View;
+struct Lens;
 
 template <class T>
 class Members {  // active components, in the order of their activation
@@ -42,6 +43,9 @@ public:
   Members<Collider> colliders;
 
   std::array<Sunshine, layers::count> sunshine() const;  // the sunlight on each layer; the index is the layer's number
+  // Refreshes and returns the shapes on the camera's layers, even those outside of its image. Leaves out sprites that aren't
+  // visible or not loaded yet.
+  std::vector<const Shape*> shapesFor(const Lens& lens) const;
 
   // Returns the nearest collider that the ray hits within the distance `reach`. `on` contains a bit for each layer to search.
   // `radius` enlarges each collider on all sides.

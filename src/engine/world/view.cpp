@@ -32,13 +32,9 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   Looks stillLooks, movingLooks;
   still.reserve(still_.size() + 64);
   stillLooks.reserve(still_.size() + 64);
-  const auto sunshine = space.sunshine();
-  for (Shape* shape : space.shapes) {
-    const int layer = shape->node().layer;
-    if (!(lens_.settings.culling & layers::mask(layer))) continue;
-    shape->refresh(sunshine[std::size_t(layer)]);
-    if (!lens_.reaches(shape->look().middle, shape->look().radius)) continue;
-    if (shape->sprite() && !shape->sprite()->texture->ready()) continue;
+  for (const Shape* shape : space.shapesFor(lens_)) {
+    if (!lens_.reaches(shape->middle(), shape->radius())) continue;
+    shape->look();  // calculated here, because Drawing uses several threads
     (shape->hasMovedLately() ? moving : still).push_back(shape);
     (shape->hasMovedLately() ? movingLooks : stillLooks).emplace_back(shape->instanceId(), shape->version());
   }
@@ -59,7 +55,8 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   changed.add(covered_);
   if (glows_ || glowed) changed = Tiles(lens_.pixels, true);
   const auto areas = changed.areas();
-  inParallel(int(areas.size()), [&](int i) { all_.take(background_, areas[std::size_t(i)]); }, !wide(areas, lens_.pixels));
+  inParallel(
+      int(areas.size()), [&](int i) { all_.take(background_, areas[std::size_t(i)]); }, !wide(areas, lens_.pixels));
   drawing.draw(all_);
   show(areas);
   if (glows_) Bloom::addGlow(*picture_);
