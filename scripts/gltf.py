@@ -1,0 +1,472 @@
+"""Builds animated figures and writes them as .glb files (glTF 2.0): meshes with a skeleton, a texture and clips.
+
+A figure faces +z, and its right hand is at -x. Rotations are in degrees around x, y and z; z is applied first, then x, then y.
+"""
+import json
+import math
+import struct
+import zlib
+
+# --- vectors and rotations (quaternions x, y, z, w) -----------------------------------------------------------------------------
+
+def add(a, b): return tuple(x + y for x, y in zip(a, b))
+def sub(a, b): return tuple(x - y for x, y in zip(a, b))
+def times(a, factor): return tuple(x * factor for x in a)
+def dot(a, b): return sum(x * y for x, y in zip(a, b))
+def cross(a, b): return a[1] * b[2] - a[2] * b[1], a[2] * b[0] - a[0] * b[2], a[0] * b[1] - a[1] * b[0]
+def length(a): return math.sqrt(dot(a, a))
+def unit(a): return times(a, 1 / (length(a) or 1))
+def mix(a, b, share): return tuple(x + (y - x) * share for x, y in zip(a, b))
+
+
+def joined(a, b):
+    """Returns the rotation that applies `b` first, then `a`."""
+    (ax, ay, az, aw), (bx, by, bz, bw) = a, b
+    return (aw * bx + ax * bw + ay * bz - az * by, aw * by - ax * bz + ay * bw + az * bx,
+            aw * bz + ax * by - ay * bx + az * bw, aw * bw - ax * bx - ay * by - az * bz)
+
+
+def inverse(q): return -q[0], -q[1], -q[2], q[3]
+
+
+def rotated(v, q):
+    t = times(cross(q[:3], v), 2)
+    return add(add(v, times(t, q[3])), cross(q[:3], t))
+
+
+def turn(degrees):
+    x, y, z = (math.radians(angle) / 2 for angle in degrees)
+    around_x, around_y, around_z = (math.sin(x), 0, 0, math.cos(x)), (0, math.sin(y), 0, math.cos(y)), (0, 0, math.sin(z), math.cos(z))
+    return joined(around_y, joined(around_x, around_z))
+
+
+def arc(a, b):
+    """Returns the shortest rotation from direction `a` to direction `b`."""
+    q = (*cross(a, b), 1 + dot(a, b))
+    return unit(q) if q[3] > 1e-6 else (1, 0, 0, 0)
+
+
+def aligned(axis, side, new_axis, new_side):
+    """Returns the rotation that turns `axis` to `new_axis`, and `side` as near as possible to `new_side`."""
+    first = arc(unit(axis), unit(new_axis))
+    a = unit(new_axis)
+    flat = lambda v: unit(sub(v, times(a, dot(v, a))))
+    return joined(arc(flat(rotated(side, first)), flat(new_side)), first)
+
+
+# --- colours and textures --------------------------------------------------------------------------------------------------------
+
+def rgb(hexadecimal): return tuple(int(hexadecimal[i:i + 2], 16) / 255 for i in (1, 3, 5))
+def linear(channel): return channel / 12.92 if channel <= 0.04045 else ((channel + 0.055) / 1.055) ** 2.4
+
+
+class Picture:
+    """A texture. Forms are painted over each other, with smooth edges; (0, 0) is the top left."""
+
+    def __init__(self, size):
+        self.size = size
+        self.pixels = [(1.0, 1.0, 1.0)] * (size * size)
+
+    def paint(self, color, distance, box, alpha=1.0, soft=1.0):
+        """Paints the points with a negative `distance(x, y)`, within the box (left, top, right, bottom)."""
+        color = rgb(color)
+        for y in range(max(0, int(box[1])), min(self.size, math.ceil(box[3]))):
+            for x in range(max(0, int(box[0])), min(self.size, math.ceil(box[2]))):
+                cover = min(1, max(0, 0.5 - distance(x + 0.5, y + 0.5) / soft)) * alpha
+                if cover: self.pixels[y * self.size + x] = mix(self.pixels[y * self.size + x], color, cover)
+
+    def oval(self, color, x, y, rx, ry, **how):
+        r = min(rx, ry)
+        self.paint(color, lambda a, b: (math.hypot((a - x) / rx, (b - y) / ry) - 1) * r, (x - rx - 9, y - ry - 9, x + rx + 9, y + ry + 9), **how)
+
+    def box(self, color, left, top, right, bottom, **how):
+        self.paint(color, lambda a, b: max(left - a, a - right, top - b, b - bottom), (left - 1, top - 1, right + 1, bottom + 1), **how)
+
+    def line(self, color, width, *points, **how):
+        """Paints a line through the points (x, y), which is thin at both ends if `width` is a pair (end, middle)."""
+        thin, thick = width if isinstance(width, tuple) else (width, width)
+        parts = len(points) - 1
+
+        def distance(a, b):
+            nearest = 1e9
+            for i, ((x1, y1), (x2, y2)) in enumerate(zip(points, points[1:])):
+                along = min(1, max(0, ((a - x1) * (x2 - x1) + (b - y1) * (y2 - y1)) / (((x2 - x1) ** 2 + (y2 - y1) ** 2) or 1)))
+                wide = thin + (thick - thin) * math.sin(math.pi * (i + along) / parts)
+                nearest = min(nearest, math.hypot(a - x1 - along * (x2 - x1), b - y1 - along * (y2 - y1)) - wide / 2)
+            return nearest
+        xs, ys = zip(*points)
+        self.paint(color, distance, (min(xs) - thick - 2, min(ys) - thick - 2, max(xs) + thick + 2, max(ys) + thick + 2), **how)
+
+    def png(self):
+        def chunk(kind, data): return struct.pack(">I", len(data)) + kind + data + struct.pack(">I", zlib.crc32(kind + data))
+        rows = b"".join(b"\0" + bytes(round(c * 255) for pixel in self.pixels[y * self.size:(y + 1) * self.size] for c in pixel)
+                        for y in range(self.size))
+        return (b"\x89PNG\r\n\x1a\n" + chunk(b"IHDR", struct.pack(">2I5B", self.size, self.size, 8, 2, 0, 0, 0)) +
+                chunk(b"IDAT", zlib.compress(rows, 9)) + chunk(b"IEND", b""))
+
+
+# --- meshes ----------------------------------------------------------------------------------------------------------------------
+
+class Ring:
+    """One cross-section of a tube: an oval of the radii `wide` (x) and `deep` (z), moved by the bones in `weights`."""
+
+    def __init__(self, at, wide, deep=None, color="#FFFFFF", weights=None, square=0.0):
+        self.at, self.wide, self.deep, self.color, self.weights, self.square = at, wide, wide if deep is None else deep, color, weights, square
+
+
+class Part:
+    """A surface that will belong to one material: points, colours and weights, without normals."""
+
+    def __init__(self):
+        self.points, self.colors, self.weights, self.texture, self.triangles = [], [], [], [], []
+        self.darkness = 0.45  # how much darker corners without any light get
+
+    def corner(self, at, color, weights, texture=None):
+        self.points.append(at), self.colors.append(rgb(color)), self.weights.append(weights), self.texture.append(texture)
+        return len(self.points) - 1
+
+    def quad(self, a, b, c, d): self.triangles += [(a, b, c), (a, c, d)]
+
+    def moved(self, change):
+        """Moves each point to `change(point)`."""
+        self.points = [change(point) for point in self.points]
+        return self
+
+    def mapped(self, texture):
+        """Sets each point's place on the texture to `texture(point)`, from 0 to 1."""
+        self.texture = [texture(point) for point in self.points]
+        return self
+
+
+class Figure:
+    """A skeleton, meshes for its materials, and clips. `scale` multiplies all sizes when the file is written."""
+
+    def __init__(self, name, scale=1.0, picture=None):
+        self.name, self.scale, self.picture = name, scale, picture
+        self.bones, self.springs, self.free, self.clips = {}, {}, set(), []  # bones: name → (parent, joint)
+        self.materials = {}                                              # name → list of (Part, is smooth, occludes, both sides)
+
+    def bone(self, name, parent, at): self.bones[name] = (parent, at)
+
+    # -- forms
+
+    def put(self, material, part, smooth=True, shades=True):
+        """Adds a part to a material. `shades`: false if the part moves too much to darken what is near it."""
+        self.materials.setdefault(material, []).append((part, smooth, shades))
+        return part
+
+    def tube(self, material, rings, sides=8, smooth=True, ends=(False, False), level=True, shades=True, change=None, texture=None):
+        """Joins rings to a tube. Unless `level`, the rings are at right angles to the tube's direction."""
+        part, loops = Part(), []
+        for i, ring in enumerate(rings):
+            before, after = rings[max(i - 1, 0)].at, rings[min(i + 1, len(rings) - 1)].at
+            slope = (0, 0, 0, 1) if level else arc((0, 1, 0) if after[1] >= before[1] else (0, -1, 0), unit(sub(after, before)))
+            loop = []
+            for side in range(sides):
+                angle = 2 * math.pi * (side + 0.5) / sides
+                x, z = math.sin(angle), math.cos(angle)
+                stretch = 1 + ring.square * (min(1 / max(abs(x), abs(z)), 1.42) - 1)
+                loop.append(part.corner(add(ring.at, rotated((x * ring.wide * stretch, 0, z * ring.deep * stretch), slope)), ring.color, ring.weights))
+            loops.append(loop)
+        upwards = rings[-1].at[1] >= rings[0].at[1]
+        for low, high in zip(loops, loops[1:]) if upwards else zip(loops[1:], loops):
+            for side in range(sides):
+                part.quad(low[side], low[(side + 1) % sides], high[(side + 1) % sides], high[side])
+        for closed, loop, ring, above in zip(ends, (loops[0], loops[-1]), (rings[0], rings[-1]), (not upwards, upwards)):
+            if not closed: continue
+            middle = part.corner(ring.at, ring.color, ring.weights)
+            for side in range(sides):
+                edge = (loop[side], loop[(side + 1) % sides])
+                part.triangles.append((middle, *edge) if above else (middle, *edge[::-1]))
+        if change: part.moved(change)
+        if texture: part.mapped(texture)
+        return self.put(material, part, smooth, shades)
+
+    def box(self, material, at, size, color, weights, rotation=(0, 0, 0), top=(1, 1), shades=True):
+        """Adds a box; `at` is the middle of its base, and `top` the size of its upper side in relation to the base."""
+        part, q = Part(), turn(rotation)
+        for y, (wide, deep) in ((0, (1, 1)), (1, top)):
+            for x, z in ((-1, -1), (1, -1), (1, 1), (-1, 1)):
+                part.corner(add(at, rotated((x * wide * size[0] / 2, y * size[1], z * deep * size[2] / 2), q)), color, weights)
+        for a, b, c, d in ((0, 1, 2, 3), (7, 6, 5, 4), (0, 4, 5, 1), (1, 5, 6, 2), (2, 6, 7, 3), (3, 7, 4, 0)): part.quad(a, b, c, d)
+        return self.put(material, part, False, shades)
+
+    def flat(self, material, at, size, color, weights):
+        """Adds a rectangle that faces +z; `at` is its middle."""
+        part, (x, y, z), (wide, high) = Part(), at, (size[0] / 2, size[1] / 2)
+        part.quad(*(part.corner((x + a * wide, y + b * high, z), color, weights) for a, b in ((-1, -1), (1, -1), (1, 1), (-1, 1))))
+        return self.put(material, part, False, False)
+
+    def sheet(self, material, rows, shades=False, back=None):
+        """Joins rows of (point, colour, weights) to a cloth that can be seen from both sides; `back` is the colour of its back."""
+        for side in (0, 1):
+            part = Part()
+            loops = [[part.corner(at, back if side and back else color, weights) for at, color, weights in row] for row in rows]
+            for high, low in zip(loops, loops[1:]):
+                for i in range(len(high) - 1):
+                    face = (low[i], low[i + 1], high[i + 1], high[i])
+                    part.quad(*(face[::-1] if side else face))
+            self.put(material, part, True, shades)
+
+    # -- movement
+
+    def pose(self, channels):
+        """Returns the place and rotation of each bone in the model: name → (joint, rotation).
+
+        `channels` has a rotation for each bone that is turned. For a free bone, such as a weapon, this is its rotation in the model
+        instead of in relation to its parent. "hips.at" moves the hips, "foot_left.at" a foot: then the leg bends as needed.
+        """
+        placed = {}
+        stands = not any(name.startswith("leg_") for name in channels)
+        for name, (parent, rest) in self.bones.items():
+            joint, rotation = ((0, 0, 0), (0, 0, 0, 1)) if parent is None else placed[parent]
+            start = add(joint, rotated(sub(rest, self.bones[parent][1] if parent else (0, 0, 0)), rotation))
+            start = add(start, channels.get(name + ".at", (0, 0, 0))) if not name.startswith("foot") else start
+            side = name.rpartition("_")[2]
+            if stands and name.startswith("leg_"):
+                rotation = self.bent(placed, start, name, "shin_" + side, "foot_" + side, channels)
+            elif stands and name.startswith("shin_"):
+                rotation = placed["bent"]
+            elif stands and name.startswith("foot_"):
+                rotation = turn(channels.get(name, (0, 0, 0)))
+            elif name in self.free:
+                rotation = turn(channels.get(name, (0, 0, 0)))
+            else:
+                rotation = joined(rotation, turn(channels.get(name, (0, 0, 0))))
+            placed[name] = (start, rotation)
+        placed.pop("bent", None)
+        return placed
+
+    def bent(self, placed, hip, leg, shin, foot, channels):
+        """Returns the rotation of a leg whose foot is at its place in `channels`, and stores the shin's."""
+        rest = [self.bones[name][1] for name in (leg, shin, foot)]
+        goal = add(rest[2], channels.get(foot + ".at", (0, 0, 0)))
+        upper, lower = length(sub(rest[1], rest[0])), length(sub(rest[2], rest[1]))
+        way = sub(goal, hip)
+        far = min(length(way), (upper + lower) * 0.999)
+        along = (upper ** 2 - lower ** 2 + far ** 2) / (2 * far)
+        out = rotated((0.12 if "left" in leg else -0.12, 0, 1), turn((0, channels.get(foot, (0, 0, 0))[1], 0)))
+        out = unit(sub(out, times(unit(way), dot(out, unit(way)))))
+        knee = add(hip, add(times(unit(way), along), times(out, math.sqrt(max(0, upper ** 2 - along ** 2)))))
+        ankle = add(hip, times(unit(way), far))
+        placed["bent"] = aligned(sub(rest[2], rest[1]), (0, 0, 1), sub(ankle, knee), out)
+        return aligned(sub(rest[1], rest[0]), (0, 0, 1), sub(knee, hip), out)
+
+    def spring(self, name, tip, stiff=0.10, loose=0.86, limit=None):
+        """Lets a bone swing freely, such as a part of a cape; `tip` is the end of the bone at rest."""
+        self.springs[name] = (sub(tip, self.bones[name][1]), stiff, loose)
+
+    def clip(self, name, seconds, keys, repeat=True, rate=15, wind=(0, 0, 0)):
+        """Adds a clip. `keys` maps times to the channels of pose(); between them, each channel moves smoothly.
+
+        Springs follow the movement. `wind` pushes them; it can be a function of the time.
+        """
+        channels = {}
+        for time, values in sorted(keys.items()):
+            for channel, value in values.items(): channels.setdefault(channel, []).append((time, value))
+        for track in channels.values():
+            if repeat: track[:] = [(time + turn * seconds, value) for turn in (-1, 0, 1) for time, value in track if time < seconds]
+        steps = max(1, round(seconds * 60))
+        count = max(2, round(seconds * rate))
+        tips, frames = {}, []
+        for step in range(-60 if not repeat else -2 * steps, steps + 1):
+            now = max(0, step / steps * seconds) if not repeat else (step % steps) / steps * seconds if step < steps else seconds
+            placed = self.pose({channel: eased(track, now) for channel, track in channels.items()})
+            self.swing(placed, tips, wind(now) if callable(wind) else wind)
+            if step >= 0: frames.append(placed)
+        if repeat: frames[-1] = frames[0]
+        picked = [round(i * steps / count) for i in range(count + 1)]
+        self.clips.append((name, [step / steps * seconds for step in picked], [self.local(frames[step]) for step in picked]))
+
+    def swing(self, placed, tips, wind):
+        for name, (arm, stiff, loose) in self.springs.items():
+            parent, rest = self.bones[name]
+            joint, rotation = placed[parent]
+            start = add(joint, rotated(sub(rest, self.bones[parent][1]), rotation))
+            goal = add(start, rotated(arm, rotation))
+            tip, speed = tips.get(name, (goal, (0, 0, 0)))
+            speed = times(add(speed, add(times(sub(goal, tip), stiff), times(wind, 0.01 * length(arm)))), loose)
+            tip = add(start, times(unit(sub(add(tip, speed), start)), length(arm)))
+            tips[name] = (tip, speed)
+            placed[name] = (start, joined(rotation, arc(unit(arm), unit(rotated(sub(tip, start), inverse(rotation))))))
+
+    def local(self, placed):
+        result = {}
+        for name, (parent, rest) in self.bones.items():
+            at, rotation = placed[name]
+            if parent:
+                joint, turned = placed[parent]
+                at, rotation = rotated(sub(at, joint), inverse(turned)), joined(inverse(turned), rotation)
+            result[name] = (at, rotation)
+        return result
+
+    # -- the file
+
+    def shaded(self, size=40):
+        """Darkens the corners that little light reaches, such as under the arms. Parts with `shades` hide the light."""
+        everything = [part for parts in self.materials.values() for part, _, _ in parts]
+        height = max(point[1] for part in everything for point in part.points)
+        cell = height / size
+        full = set()
+        for parts in self.materials.values():
+            for part, _, shades in parts:
+                if not shades: continue
+                for a, b, c in part.triangles:
+                    a, b, c = part.points[a], part.points[b], part.points[c]
+                    n = max(2, int(max(length(sub(a, b)), length(sub(b, c)), length(sub(c, a))) / cell * 1.5))
+                    for i in range(n + 1):
+                        for j in range(n + 1 - i):
+                            p = add(a, add(times(sub(b, a), i / n), times(sub(c, a), j / n)))
+                            full.add(tuple(int(v // cell) for v in p))
+        rays = []
+        for i in range(48):
+            y = 1 - 2 * (i + 0.5) / 48
+            rays.append((math.sqrt(1 - y * y) * math.cos(i * 2.39996), y, math.sqrt(1 - y * y) * math.sin(i * 2.39996)))
+        for parts in self.materials.values():
+            for part, smooth, _ in parts:
+                for i, normal in enumerate(normals(part)):
+                    start, hidden, all_rays = add(part.points[i], times(normal, cell * 1.6)), 0, 0
+                    for ray in rays:
+                        facing = dot(ray, normal)
+                        if facing < 0.15: continue
+                        all_rays += facing
+                        for far in range(0, 8):
+                            if tuple(int(v // cell) for v in add(start, times(ray, far * cell))) in full:
+                                hidden += facing * (1 - far / 8)
+                                break
+                    light = 1 - part.darkness * hidden / (all_rays or 1)
+                    part.colors[i] = times(part.colors[i], light)
+
+    def write(self, path):
+        data, views, accessors = bytearray(), [], []
+
+        def accessor(values, kind, code, format, bounds=False, target=None, normalized=False):
+            while len(data) % 4: data.append(0)
+            start = len(data)
+            for value in values: data.extend(struct.pack("<" + format, *value))
+            view = {"buffer": 0, "byteOffset": start, "byteLength": len(data) - start}
+            if target: view["target"] = target
+            views.append(view)
+            entry = {"bufferView": len(views) - 1, "componentType": code, "count": len(values), "type": kind}
+            if normalized: entry["normalized"] = True
+            if bounds:
+                exact = [struct.unpack("<" + format, struct.pack("<" + format, *value)) for value in values]
+                entry["min"], entry["max"] = [min(column) for column in zip(*exact)], [max(column) for column in zip(*exact)]
+            accessors.append(entry)
+            return len(accessors) - 1
+
+        names = list(self.bones)
+        nodes = []
+        for name, (parent, at) in self.bones.items():
+            node = {"name": name, "translation": [round(v * self.scale, 5) for v in sub(at, self.bones[parent][1] if parent else (0, 0, 0))]}
+            children = [names.index(child) for child, (of, _) in self.bones.items() if of == name]
+            if children: node["children"] = children
+            nodes.append(node)
+        binds = accessor([(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, *times(at, -self.scale), 1) for _, at in self.bones.values()], "MAT4", 5126, "16f")
+        self.shaded()
+        meshes, materials, triangles = [], [], 0
+        for material, parts in self.materials.items():
+            corners = []
+            indices = []
+            for part, smooth, _ in parts:
+                corners_of_part(part, smooth, names, corners, indices, self.scale)
+            triangles += len(indices) // 3
+            at, normal, color, joints, weights, texture = zip(*corners)
+            attributes = {
+                "POSITION": accessor(at, "VEC3", 5126, "3f", True, 34962), "NORMAL": accessor(normal, "VEC3", 5126, "3f", False, 34962),
+                "COLOR_0": accessor([tuple(round(linear(c) * 65535) for c in value) + (65535,) for value in color], "VEC4", 5123, "4H", False, 34962, True),
+                "JOINTS_0": accessor(joints, "VEC4", 5121, "4B", False, 34962), "WEIGHTS_0": accessor(weights, "VEC4", 5121, "4B", False, 34962, True)}
+            surface = {"baseColorFactor": [1, 1, 1, 1], "metallicFactor": 0, "roughnessFactor": 1}
+            if any(texture):
+                attributes["TEXCOORD_0"] = accessor([place or (0.998, 0.998) for place in texture], "VEC2", 5126, "2f", False, 34962)
+                surface["baseColorTexture"] = {"index": 0}
+            meshes.append({"name": material, "primitives": [{"attributes": attributes, "material": len(materials),
+                                                            "indices": accessor([(i,) for i in indices], "SCALAR", 5123, "H", False, 34963)}]})
+            materials.append({"name": material, "pbrMetallicRoughness": surface})
+            nodes.append({"name": material, "mesh": len(meshes) - 1, "skin": 0})
+
+        animations = []
+        for name, at, frames in self.clips:
+            samplers, channels = [], []
+            clock = accessor([(time,) for time in at], "SCALAR", 5126, "f", True)
+            for bone in names:
+                parent, rest = self.bones[bone]
+                rest = sub(rest, self.bones[parent][1] if parent else (0, 0, 0))
+                places, rotations = [frame[bone][0] for frame in frames], [frame[bone][1] for frame in frames]
+                for i in range(1, len(rotations)):
+                    if dot(rotations[i - 1], rotations[i]) < 0: rotations[i] = times(rotations[i], -1)
+                if any(length(sub(rotation, (0, 0, 0, 1))) > 1e-4 for rotation in rotations):
+                    samplers.append({"input": clock, "output": accessor([unit(rotation) for rotation in rotations], "VEC4", 5126, "4f")})
+                    channels.append({"sampler": len(samplers) - 1, "target": {"node": names.index(bone), "path": "rotation"}})
+                if any(length(sub(place, rest)) > 1e-4 for place in places):
+                    samplers.append({"input": clock, "output": accessor([times(place, self.scale) for place in places], "VEC3", 5126, "3f")})
+                    channels.append({"sampler": len(samplers) - 1, "target": {"node": names.index(bone), "path": "translation"}})
+            animations.append({"name": name, "samplers": samplers, "channels": channels})
+
+        roots = [i for i, (parent, _) in enumerate(self.bones.values()) if parent is None] + list(range(len(names), len(nodes)))
+        content = {"asset": {"version": "2.0", "generator": "scripts/figures.py"}, "scene": 0, "scenes": [{"name": self.name, "nodes": roots}], "nodes": nodes,
+                   "meshes": meshes, "materials": materials, "skins": [{"joints": list(range(len(names))), "inverseBindMatrices": binds}],
+                   "animations": animations, "accessors": accessors, "bufferViews": views}
+        if self.picture:
+            png = self.picture.png()
+            while len(data) % 4: data.append(0)
+            views.append({"buffer": 0, "byteOffset": len(data), "byteLength": len(png)})
+            data.extend(png)
+            content |= {"images": [{"name": self.name, "mimeType": "image/png", "bufferView": len(views) - 1}], "textures": [{"source": 0, "sampler": 0}],
+                        "samplers": [{"magFilter": 9729, "minFilter": 9987, "wrapS": 33071, "wrapT": 33071}]}
+        while len(data) % 4: data.append(0)
+        content["buffers"] = [{"byteLength": len(data)}]
+        text = json.dumps(content, separators=(",", ":")).encode()
+        text += b" " * (-len(text) % 4)
+        path.write_bytes(struct.pack("<4sII", b"glTF", 2, 28 + len(text) + len(data)) + struct.pack("<I4s", len(text), b"JSON") + text +
+                         struct.pack("<I4s", len(data), b"BIN\0") + data)
+        print(f"{path.name}: {triangles} triangles, {len(names)} bones, {path.stat().st_size // 1024} KB")
+
+
+def eased(track, now):
+    """Returns the value of a track at a time. The movement slows down at each turning point."""
+    if now <= track[0][0]: return track[0][1]
+    if now >= track[-1][0]: return track[-1][1]
+    i = next(i for i, (time, _) in enumerate(track) if time > now) - 1
+    (t1, v1), (t2, v2) = track[i], track[i + 1]
+
+    def slope(k, channel):
+        if not 0 < k < len(track) - 1: return 0
+        (ta, a), (tb, b), (tc, c) = track[k - 1], track[k], track[k + 1]
+        before, after = (b[channel] - a[channel]) / (tb - ta), (c[channel] - b[channel]) / (tc - tb)
+        return 0 if before * after <= 0 else 2 * before * after / (before + after)
+    span, s = t2 - t1, (now - t1) / (t2 - t1)
+    return tuple((2 * s ** 3 - 3 * s ** 2 + 1) * v1[c] + (s ** 3 - 2 * s ** 2 + s) * span * slope(i, c) +
+                 (3 * s ** 2 - 2 * s ** 3) * v2[c] + (s ** 3 - s ** 2) * span * slope(i + 1, c) for c in range(len(v1)))
+
+
+def normals(part):
+    """Returns a smooth normal for each point."""
+    sums = [(0, 0, 0)] * len(part.points)
+    for face in part.triangles:
+        a, b, c = (part.points[i] for i in face)
+        across = cross(sub(b, a), sub(c, a))
+        for i in face: sums[i] = add(sums[i], across)
+    return [unit(total) for total in sums]
+
+
+def corners_of_part(part, smooth, bones, corners, indices, scale):
+    """Appends a part's corners and triangles. Flat parts get corners of their own for each triangle."""
+    def corner(i, normal):
+        shares = sorted(part.weights[i].items(), key=lambda entry: -entry[1])[:4]
+        total = sum(share for _, share in shares)
+        numbers = [round(share / total * 255) for _, share in shares]
+        numbers[0] += 255 - sum(numbers)
+        fill = (0,) * (4 - len(shares))
+        return (times(part.points[i], scale), normal, part.colors[i], tuple(bones.index(bone) if number else 0 for (bone, _), number in zip(shares, numbers)) + fill,
+                tuple(numbers) + fill, part.texture[i])
+    start = len(corners)
+    if smooth:
+        corners.extend(corner(i, normal) for i, normal in enumerate(normals(part)))
+        indices.extend(start + i for face in part.triangles for i in face)
+        return
+    for face in part.triangles:
+        a, b, c = (part.points[i] for i in face)
+        normal = unit(cross(sub(b, a), sub(c, a)))
+        indices.extend(range(len(corners), len(corners) + 3))
+        corners.extend(corner(i, normal) for i in face)
