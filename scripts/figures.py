@@ -6,10 +6,11 @@ usage: scripts/figures.py [name ...]
 The files are stored in git. An artist's export can replace any of them: it needs the same names of materials, bones and clips, and
 the same height. Then remove the figure from this script.
 """
+import math
 import pathlib
 import sys
 
-from gltf import Figure, Ring, mix
+from gltf import Figure, Picture, Ring, mix
 
 FOLDER = pathlib.Path(__file__).parent.parent / "content/models"
 SKIN, STEEL, BRONZE, LEATHER, DARK, WOOD, RED = "#EBC3A0", "#D9DEE0", "#C9A24B", "#7A5138", "#3E3A38", "#6B4630", "#C43A2E"
@@ -61,7 +62,7 @@ def foot_soldier():
 
     face = {"head": 1}
     him.tube("figure", [Ring((0, 3.52, 0.1), 0.4, 0.4, SKIN, face), Ring((0, 3.68, 0.06), 0.57, 0.6, "#FFD9B4", face, 0.2), Ring((0, 4.4, 0.0), 0.56, 0.58, "#FFD9B4", face, 0.2)], 8).darkness = 0.1
-    for x in (0.21, -0.21): him.flat("figure", (x, 3.98, 0.645), (0.15, 0.24), "#2E2420", face)
+    for x in (0.21, -0.21): him.face("figure", [(x + a, 3.98 + b, 0.645) for a, b in ((-0.075, -0.12), (0.075, -0.12), (0.075, 0.12), (-0.075, 0.12))], "#2E2420", face)
     def tilted(point): return point[0], point[1] + 0.16 * max(0, point[2]), point[2]
     him.tube("coat", [Ring((0, 4.14, -0.02), 0.84, 0.86, "#B8B8B8", face), Ring((0, 4.3, 0), 0.74, 0.76, "#FFFFFF", face),
                       Ring((0, 4.8, 0), 0.58, 0.6, "#FFFFFF", face), Ring((0, 5.1, 0), 0.14, 0.14, "#FFFFFF", face)], 8, change=tilted)
@@ -131,7 +132,254 @@ def soldier_clips(him):
         0.38: lying, 0.43: {"hips.at": (0, -1.24, -0.52), "hips": (-84, 10, 0)}, 0.5: lying}, repeat=False)
 
 
-FIGURES = {figure.__name__: figure for figure in (foot_soldier,)}
+# --- generals and lords ----------------------------------------------------------------------------------------------------------
+
+# Areas of the texture: left, top, right, bottom, in pixels.
+PLATES, FACE, TRIM, EYE, MIRROR = (2, 0, 254, 144), (0, 146, 128, 256), (130, 148, 256, 172), (130, 176, 186, 216), (188, 176, 248, 236)
+
+
+def place(area, across, down): return (area[0] + (area[2] - area[0]) * across) / 256, (area[1] + (area[3] - area[1]) * down) / 256
+
+
+def plates(rows=6, first=0):
+    """Returns a function that lays rows of armour plates on a tube. The lowest row is at the tube's first ring."""
+    return lambda around, up: place(PLATES, around, (first + rows * (1 - up)) / 6)
+
+
+def painted(face):
+    picture = Picture(256)
+    left, top, right, bottom = PLATES
+    picture.box("#7C848C", left - 2, top, right + 2, bottom)
+    for row in range(6):
+        for plate in range(-1, 13):
+            x, y = left + 10.5 + plate * 21 + (row % 2) * 10.5, top + row * 24 + 11
+            def form(a, b, x=x, y=y): return math.hypot(max(abs(a - x) - 4.5, 0), max(abs(b - y) - 7, 0)) - 5
+            picture.paint("#D6DCE0", form, (x - 12, y - 14, x + 12, y + 14))
+            picture.paint("#FFFFFF", lambda a, b, form=form: form(a + 1.5, b + 2.5) + 1.5, (x - 12, y - 14, x + 12, y + 14), soft=3)
+            for dot in (-3, 3): picture.oval("#B5483A", x + dot, y - 7, 1.5, 1.5)
+    left, top, right, bottom = TRIM
+    picture.box("#C9973F", left, top - 2, right, bottom + 2)
+    for x in range(left, right, 18):
+        picture.line("#FFE7A0", 2.4, (x + 2, top + 19), (x + 2, top + 6), (x + 14, top + 6), (x + 14, top + 15), (x + 8, top + 15), (x + 8, top + 11))
+    for y in (top + 1, top + 23): picture.line("#FFE7A0", 2, (left, y), (right, y))
+    x, y = MIRROR[0] + 30, MIRROR[1] + 30
+    picture.box("#B98433", *MIRROR)
+    for color, radius in (("#F4CE72", 28), ("#B98433", 22), ("#F9DC8C", 20), ("#8E2F27", 10), ("#D5523F", 8)): picture.oval(color, x, y, radius, radius)
+    for petal in range(8): picture.oval("#C9973F", x + 15 * math.cos(petal * math.pi / 4), y + 15 * math.sin(petal * math.pi / 4), 3, 3)
+    picture.oval("#F09A80", x - 2, y - 3, 3, 2)
+    face(picture)
+    return picture
+
+
+def face_of_man(picture):
+    """Paints brows, nose and mouth on white, so that the colour of the skin can change. 64, 200 is between the eyes."""
+    for out in (1, -1):
+        picture.paint("#2B1D18", lambda a, b: 47 + 4 * math.sin(b / 4) + max(0, b - 196) * 0.5 - abs(a - 64), (0, 146, 128, 222), soft=2)  # hair at the temples
+        picture.oval("#F0A890", 64 + 27 * out, 216, 10, 7, alpha=0.4, soft=8)
+        picture.oval("#C98F74", 64 + 15 * out, 197, 12, 8, alpha=0.45, soft=7)
+        picture.line("#2B1D18", (2, 7), (64 + 6 * out, 191), (64 + 15 * out, 187), (64 + 27 * out, 189))
+        picture.line("#D59C80", 2.5, (64 + 6 * out, 217), (64 + 3 * out, 219))
+    picture.line("#9C4A3C", (1.5, 3.5), (55, 230), (64, 231), (73, 230))
+    picture.line("#E0A48C", 2.5, (59, 237), (69, 237))
+
+
+def eyes(picture, lid="#1E1512", iris="#3A2418"):
+    x, y = EYE[0] + 28, EYE[1] + 20
+    picture.box("#FFFDF6", *EYE)
+    picture.oval(iris, x, y, 11, 16)
+    picture.oval("#120C0A", x, y, 6, 9)
+    picture.oval("#FFFFFF", x - 4, y - 5, 3, 3.5)
+    picture.box("#C9BDB4", EYE[0], EYE[1], EYE[2], EYE[1] + 7, alpha=0.5)
+
+
+def skeleton(him, broad=1.0):
+    him.bone("hips", None, (0, 5.2, 0))
+    him.bone("body", "hips", (0, 5.9, 0))
+    him.bone("head", "body", (0, 8.6, 0.05))
+    for side, x in (("right", -broad), ("left", broad)):
+        him.bone("arm_" + side, "body", (1.5 * x, 7.95, 0))
+        him.bone("forearm_" + side, "arm_" + side, (2.0 * x, 6.3, -0.05))
+        him.bone("hand_" + side, "forearm_" + side, (2.3 * x, 4.85, 0.2))
+        if side == "right": him.bone("weapon", "hand_right", (-2.32 * broad, 4.55, 0.3))
+    for side, x in sides():
+        him.bone("leg_" + side, "hips", (0.62 * x, 5.1, 0))
+        him.bone("shin_" + side, "leg_" + side, (0.7 * x, 2.9, 0.1))
+        him.bone("foot_" + side, "shin_" + side, (0.74 * x, 0.55, 0))
+    for name, parent, at in (("cape_top", "body", (0, 8.1, -0.9)), ("cape_middle", "cape_top", (0, 6.0, -1.2)), ("cape_hem", "cape_middle", (0, 3.8, -1.4))): him.bone(name, parent, at)
+    for name, tip in (("cape_top", (0, 6.0, -1.2)), ("cape_middle", (0, 3.8, -1.4)), ("cape_hem", (0, 1.4, -1.6))): him.spring(name, tip, stiff=0.05, loose=0.9)
+    him.weapon, him.free = "weapon", {"weapon"}
+
+
+def head(him, skin="#FFDBB8"):
+    bone = {"head": 1}
+    def on_face(x, y, lift=0.0):
+        """Returns the point of the face at this height and distance from its middle."""
+        return x, y, 0.1 + 0.93 * math.sqrt(max(0, 1 - (x / 0.9) ** 2)) + lift
+
+    def features(point):
+        x, y, z = point
+        if z > 0.3 and abs(x) < 0.05:
+            z += max(0, 0.26 - 0.55 * abs(y - 9.36)) if y < 9.4 else max(0, 0.24 - 0.36 * (y - 9.36))
+        elif z > 0.3 and abs(x) < 0.6 and 9.5 < y < 9.9: z -= 0.07
+        return x, y, z
+    def texture(around, up): return place(FACE, 0.5, 0.5)
+    part = him.tube("skin", [Ring((0, 7.9, 0), 0.62, 0.6, skin, {"body": 1}), Ring((0, 8.6, 0.05), 0.5, 0.5, skin, {"body": 1, "head": 1}),
+                             Ring((0, 8.58, 0.26), 0.32, 0.5, skin, bone), Ring((0, 8.68, 0.27), 0.5, 0.7, skin, bone), Ring((0, 8.94, 0.2), 0.7, 0.82, skin, bone), Ring((0, 9.34, 0.1), 0.84, 0.9, skin, bone),
+                             Ring((0, 9.68, 0.1), 0.88, 0.93, skin, bone), Ring((0, 10.05, 0.1), 0.9, 0.93, skin, bone), Ring((0, 10.5, 0.05), 0.88, 0.9, skin, bone)],
+                    16, change=features, texture=texture, front=0)
+    part.darkness = 0.2
+    for i, (x, y, z) in enumerate(part.points):  # the texture shows the front of the head, from 8.5 to 10.7
+        angle = math.atan2(x, z)
+        part.texture[i] = place(FACE, min(0.98, max(0.02, 0.5 + angle / math.radians(170))), min(0.98, max(0.02, (10.7 - y) / 2.2)))
+    for x in (1, -1):
+        eye = [(0.19, -0.02), (0.29, -0.09), (0.44, -0.1), (0.56, -0.03), (0.61, 0.05), (0.47, 0.12), (0.3, 0.1)]
+        for color, grow, lift, textured in (("#231815", 1.22, 0.02, False), ("#FFFFFF", 1.0, 0.035, True)):
+            points = [(0.385 + (a - 0.385) * grow, b * grow + (0.03 if not textured else 0)) for a, b in eye]
+            him.face("armour", [on_face(x * a, 9.64 + b, lift) for a, b in (points if x > 0 else points[::-1])], color, bone,
+                     [place(EYE, 0.5 + x * (a - 0.385) / 0.44, 0.5 - b / 0.32) for a, b in (points if x > 0 else points[::-1])] if textured else None)
+
+
+def legs(him, boot="#3B2E2A", trousers="#8E9499"):
+    for side, x in sides():
+        leg, shin, foot = "leg_" + side, "shin_" + side, "foot_" + side
+        him.tube("armour", [Ring((0.62 * x, 5.0, 0), 0.62, 0.68, trousers, {leg: 1}), Ring((0.7 * x, 3.2, 0.1), 0.52, 0.56, trousers, {leg: 2, shin: 1}), Ring((0.7 * x, 2.7, 0.1), 0.48, 0.52, trousers, {shin: 1})], 8)
+        him.tube("armour", [Ring((0.74 * x, 0.45, 0.02), 0.38, 0.44, boot, {foot: 1, shin: 1}), Ring((0.72 * x, 1.7, 0.02), 0.5, 0.54, boot, {shin: 1}), Ring((0.71 * x, 2.9, 0.12), 0.56, 0.6, boot, {shin: 1}),
+                            Ring((0.71 * x, 3.0, 0.12), 0.46, 0.5, boot, {shin: 1})], 8)
+        him.tube("armour", [Ring((0.71 * x, 2.75, 0.12), 0.6, 0.64, "#C9973F", {shin: 1}), Ring((0.71 * x, 3.0, 0.12), 0.6, 0.64, "#E8C060", {shin: 1}), Ring((0.71 * x, 3.02, 0.12), 0.5, 0.54, "#E8C060", {shin: 1})], 8)
+        him.tube("armour", [Ring((0.76 * x, 0, 0.3), 0.42, 0.84, "#211A19", {foot: 1}), Ring((0.76 * x, 0.18, 0.3), 0.44, 0.86, boot, {foot: 1}), Ring((0.76 * x, 0.5, 0.14), 0.38, 0.56, boot, {foot: 1}),
+                            Ring((0.75 * x, 0.85, 0.02), 0.4, 0.45, boot, {foot: 1, shin: 1})], 10)
+
+
+def skirt(him, material, hem, waist, wide, color="#FFFFFF", low="#C8C8C8", sides=14):
+    """Adds the lower part of a coat. Each side follows the leg below it."""
+    rows = 3
+    rings = [Ring((0, hem + (waist - hem) * i / rows, -0.05), wide[0] + (wide[1] - wide[0]) * (i / rows) ** 0.8, (wide[0] + (wide[1] - wide[0]) * (i / rows) ** 0.8) * 0.84,
+                  low if i == 0 else color, follows(0.85 * (1 - i / rows) ** 0.7), 0.15) for i in range(rows + 1)]
+    inner = [Ring((0, hem + 0.7, -0.05), wide[0] * 0.85, wide[0] * 0.7, "#787878", follows(0.8), 0.15), rings[0]]
+    him.tube(material, inner, sides)
+    return him.tube(material, rings, sides)
+
+
+def arms(him, sleeve, bracer, broad=1.0, skin="#FFDBB8", cuff="#E8C060"):
+    for side, x in sides():
+        arm, forearm, hand = "arm_" + side, "forearm_" + side, "hand_" + side
+        x *= broad
+        him.tube(sleeve, [Ring((1.3 * x, 8.15, 0), 0.42, 0.5, weights={"body": 1, arm: 1}), Ring((1.66 * x, 7.5, 0), 0.52, 0.56, weights={arm: 1}), Ring((1.9 * x, 6.7, -0.02), 0.46, 0.5, weights={arm: 3, forearm: 1}),
+                          Ring((2.02 * x, 6.2, -0.03), 0.45, 0.48, "#F0F0F0", {arm: 1, forearm: 2}), Ring((2.1 * x, 5.85, 0.02), 0.46, 0.48, "#D0D0D0", {forearm: 1})], 9, level=False)
+        him.tube("armour", [Ring((2.05 * x, 6.1, 0), 0.36, 0.38, bracer, {forearm: 1}), Ring((2.08 * x, 5.95, 0.01), 0.42, 0.44, cuff, {forearm: 1}), Ring((2.1 * x, 5.85, 0.02), 0.42, 0.44, bracer, {forearm: 1}),
+                            Ring((2.26 * x, 5.1, 0.15), 0.31, 0.33, bracer, {forearm: 1}), Ring((2.28 * x, 5.0, 0.17), 0.34, 0.36, cuff, {forearm: 1, hand: 1}), Ring((2.28 * x, 4.96, 0.17), 0.2, 0.22, cuff, {forearm: 1, hand: 1})], 8, level=False)
+        him.tube("skin", [Ring((2.28 * x, 5.05, 0.17), 0.2, 0.22, skin, {hand: 1}), Ring((2.31 * x, 4.78, 0.24), 0.25, 0.33, skin, {hand: 1}), Ring((2.33 * x, 4.45, 0.3), 0.27, 0.34, skin, {hand: 1}),
+                          Ring((2.33 * x, 4.28, 0.3), 0.2, 0.26, skin, {hand: 1})], 7, level=False, ends=(False, True), texture=lambda around, up: place(FACE, 0.02, 0.02))
+        him.tube("skin", [Ring((2.18 * x, 4.75, 0.42), 0.09, 0.1, skin, {hand: 1}), Ring((2.1 * x, 4.5, 0.56), 0.1, 0.11, skin, {hand: 1}), Ring((2.16 * x, 4.36, 0.6), 0.07, 0.08, skin, {hand: 1})], 5, level=False, ends=(False, True),
+                 texture=lambda around, up: place(FACE, 0.02, 0.02))
+
+
+def cape(him, wide=(1.5, 2.3), top=8.15, hem=1.3, back="#9A9A9A", columns=7, rows=7):
+    chain = ("cape_top", "cape_middle", "cape_hem")
+    def weights(t):
+        at = t * 3 - 0.5
+        i = min(1, max(0, math.floor(at)))
+        share = min(1, max(0, at - i))
+        return {"body": 1} if t == 0 else {chain[i]: 1 - share, chain[i + 1]: share}
+    def point(t, c):
+        half = wide[0] + (wide[1] - wide[0]) * t ** 0.8
+        folds = 0.16 * t * math.cos(c * math.pi * 3)
+        return c * half, top + (hem - top) * t - 0.12 * c * c * (1 - t), -1.12 - 0.75 * t ** 0.7 + 0.5 * c * c * (1 - 0.5 * t) + folds
+    grid = [[(point(r / rows, c * 2 / (columns - 1) - 1), "#FFFFFF" if r < rows else "#D0D0D0", weights(r / rows)) for c in reversed(range(columns))] for r in range(rows + 1)]
+    him.sheet("cape", grid, back=back)
+
+
+def spear(him, at=(-2.32, 4.55, 0.3), low=-4.5, high=9.4):
+    def held(y): return at[0], at[1] + y, at[2]
+    bone = {"weapon": 1}
+    def shaft(parts, sides=6, **how): him.tube("armour", [Ring(held(y), wide, deep, color, bone) for y, wide, deep, color in parts], sides, shades=False, **how)
+    shaft([(low, 0.05, 0.05, "#8E989C"), (low + 0.7, 0.15, 0.15, "#8E989C"), (low + 0.72, 0.12, 0.12, "#7A3B2C"), (high, 0.11, 0.11, "#8A4634")])
+    shaft([(high - 1.1, 0.5, 0.5, "#A62F26"), (high - 0.7, 0.42, 0.42, "#D8443A"), (high - 0.1, 0.16, 0.16, "#E2564A")], 8, ends=(True, False))
+    shaft([(high - 0.15, 0.2, 0.2, "#C9973F"), (high + 0.3, 0.16, 0.16, "#F0CC70")], 6, ends=(True, False))
+    shaft([(high + 0.25, 0.1, 0.09, "#B8C2C8"), (high + 0.75, 0.42, 0.1, "#E4EAEE"), (high + 2.6, 0.02, 0.01, "#FFFFFF")], 4, smooth=False, front=0)
+
+
+def follows(share):
+    """Returns weights for cloth over the legs, which moves with the leg below it."""
+    def weights(point):
+        left = min(1, max(0, 0.5 + point[0] / 1.6))
+        return {"hips": 1 - share, "leg_left": share * left, "leg_right": share * (1 - left)}
+    return weights
+
+
+def panel(him, start, end, top, low, color, wide=(1.85, 1.25), columns=4, rows=3):
+    """Adds a hanging panel of plates around the hips, between two angles in degrees; 0 is the front."""
+    def corner(r, c):
+        angle, t = math.radians(start + (end - start) * c / columns), r / rows
+        radius = wide[1] + (wide[0] - wide[1]) * t ** 1.2
+        at = (math.sin(angle) * radius, top + (low - top) * t, math.cos(angle) * radius * 0.88 - 0.05)
+        return at, color, follows(0.85 * t ** 0.7), place(PLATES, (0.04 + 0.4 * c / columns), t * 0.66)
+    grid = [[corner(r, c) for c in range(columns + 1)] for r in range(rows + 1)]
+    him.sheet("armour", grid, shades=True)
+    him.sheet("armour", [[((at[0] * 1.02, at[1] + up, at[2] * 1.02), "#FFFFFF", weights, place(TRIM, c / columns * 0.6, down)) for c, (at, _, weights, _) in enumerate(grid[-1])]
+                         for up, down in ((0.16, 0), (-0.14, 1))], back="#8A6630")
+
+
+def helmet(him, steel, plume="#D23B30"):
+    bone = {"head": 1}
+    def tilted(point): return point[0], point[1] + 0.1 * point[2], point[2]
+    him.tube("helmet", [Ring((0, 10.25, 0.02), 1.0, 1.04, "#D0D0D0", bone), Ring((0, 10.7, 0.02), 0.98, 1.02, "#FFFFFF", bone), Ring((0, 11.15, 0), 0.8, 0.84, "#FFFFFF", bone), Ring((0, 11.5, 0), 0.46, 0.48, "#FFFFFF", bone),
+                        Ring((0, 11.66, 0), 0.2, 0.2, "#FFFFFF", bone)], 14, change=tilted)
+    him.tube("armour", [Ring((0, 10.08, 0.03), 1.12, 1.17, "#FFFFFF", bone), Ring((0, 10.42, 0.03), 1.04, 1.09, "#FFFFFF", bone), Ring((0, 10.46, 0.03), 0.9, 0.95, "#FFFFFF", bone)], 14, change=tilted,
+             texture=lambda around, up: place(TRIM, around, 1 - min(1, up * 1.1)))
+    def flap(r, c):
+        angle, t = math.radians(58 + 244 * c / 10), r / 3
+        radius = 1.02 + 0.32 * t * t
+        return (math.sin(angle) * radius, 10.2 + math.cos(angle) * 0.1 - 1.5 * t, math.cos(angle) * radius * 1.02), steel, bone, place(PLATES, abs(c / 5 - 1) * 0.9, t * 0.5)
+    him.sheet("armour", [[flap(r, c) for c in reversed(range(11))] for r in range(4)], back="#7A5A48", shades=True)
+    for color, size, z in (("#8A6630", 0.3, 1.13), ("#FFFFFF", 0.27, 1.17)):
+        ring = [(math.cos(i * math.pi / 4), math.sin(i * math.pi / 4)) for i in range(8)]
+        him.face("armour", [(size * a, 10.62 + size * b, z - 0.12 * b) for a, b in ring], color, bone, [place(MIRROR, 0.5 + 0.46 * a, 0.5 - 0.46 * b) for a, b in ring])
+    him.tube("armour", [Ring((0, 11.6, 0), 0.24, 0.24, "#C9973F", bone), Ring((0, 11.75, 0), 0.2, 0.2, "#F0CC70", bone), Ring((0, 11.85, 0), 0.1, 0.1, "#C9973F", bone), Ring((0, 12.2, 0), 0.12, 0.12, "#F0CC70", bone)], 6, ends=(False, True))
+    him.bone("plume", "head", (0, 12.1, 0))
+    him.spring("plume", (0, 12.6, -1.2), stiff=0.12, loose=0.88)
+    him.tube("armour", [Ring(at, wide, deep, color, {"plume": 1}) for at, wide, deep, color in (
+        ((0, 12.05, 0), 0.08, 0.08, "#8E2620"), ((0, 12.5, -0.05), 0.26, 0.2, plume), ((0, 12.72, -0.42), 0.32, 0.26, plume), ((0, 12.55, -0.9), 0.3, 0.24, plume), ((0, 12.0, -1.3), 0.22, 0.16, plume),
+        ((0, 11.35, -1.42), 0.04, 0.04, "#A62F26"))], 7, level=False, shades=False)
+
+
+def general():
+    him = Figure("general", picture=painted(lambda picture: (face_of_man(picture), eyes(picture))))
+    skeleton(him)
+    head(him)
+    legs(him)
+    arms(him, "coat", "#A9B2B8")
+    skirt(him, "coat", 2.3, 5.9, (1.75, 1.15))
+    body, hips, bone = {"body": 1}, {"hips": 1}, {"head": 1}
+    steel = "#BFC9D1"
+    him.tube("armour", [Ring((0, 5.7, 0), 1.14, 0.92, steel, {"hips": 1, "body": 1}, 0.2), Ring((0, 6.5, 0), 1.24, 0.98, steel, body, 0.2), Ring((0, 7.4, 0.02), 1.48, 1.1, steel, body, 0.25),
+                        Ring((0, 8.05, 0), 1.3, 0.92, steel, body, 0.2), Ring((0, 8.4, 0), 0.78, 0.7, steel, body)], 14, texture=plates(5))
+    # belt and collar
+    him.tube("armour", [Ring((0, 5.5, 0), 1.24, 1.02, "#7A261F", {"hips": 1, "body": 1}, 0.2), Ring((0, 5.6, 0), 1.3, 1.08, "#B03A2E", {"hips": 1, "body": 1}, 0.2), Ring((0, 6.0, 0), 1.28, 1.06, "#C4463A", {"hips": 1, "body": 1}, 0.2),
+                        Ring((0, 6.08, 0), 1.16, 0.94, "#C4463A", {"hips": 1, "body": 1}, 0.2)], 14)
+    him.tube("coat", [Ring((0, 8.15, 0.02), 0.98, 0.86, "#C0C0C0", body), Ring((0, 8.5, 0.06), 0.86, 0.84, "#FFFFFF", body), Ring((0, 8.72, 0.04), 0.66, 0.66, "#FFFFFF", body), Ring((0, 8.6, 0.04), 0.54, 0.54, "#A0A0A0", body)], 12)
+    # the mirror on his chest, and the buckle
+    for y, z, size, bones in ((7.2, 1.16, 0.52, body), (5.8, 1.13, 0.3, {"hips": 1, "body": 1})):
+        ring = [(math.cos(i * math.pi / 6), math.sin(i * math.pi / 6)) for i in range(12)]
+        him.face("armour", [(size * a, y + size * b, z) for a, b in ring], "#FFFFFF", bones, [place(MIRROR, 0.5 + 0.46 * a, 0.5 - 0.46 * b) for a, b in ring])
+        for (a, b), (c, d) in zip(ring, ring[1:] + ring[:1]):
+            him.face("armour", [(size * a, y + size * b, z), (size * a * 1.05, y + size * b * 1.05, z - 0.2), (size * c * 1.05, y + size * d * 1.05, z - 0.2), (size * c, y + size * d, z)], "#B98433", bones)
+    # shoulders: two rows of plates with a golden rim
+    for side, x in sides():
+        arm = "arm_" + side
+        him.tube("armour", [Ring((0.95 * x, 8.5, 0), 0.3, 0.6, steel, body), Ring((1.5 * x, 8.34, 0), 0.62, 0.84, steel, {"body": 1, arm: 2}), Ring((1.95 * x, 7.6, 0), 0.72, 0.9, steel, {arm: 1}),
+                            Ring((2.12 * x, 6.95, 0), 0.74, 0.92, steel, {arm: 1})], 10, level=False, texture=lambda around, down: place(PLATES, around * 0.8, 0.5 * down))
+        him.tube("armour", [Ring((2.1 * x, 7.02, 0), 0.76, 0.94, "#F0CC70", {arm: 1}), Ring((2.17 * x, 6.78, 0), 0.78, 0.96, "#C9973F", {arm: 1}), Ring((2.13 * x, 6.9, 0), 0.62, 0.8, "#8A6630", {arm: 1})], 10, level=False)
+    for start, end in ((8, 62), (-62, -8), (74, 150), (-150, -74)):
+        panel(him, start, end, 5.75, 3.0, steel)
+    helmet(him, steel)
+    cape(him)
+    spear(him)
+    him.grow("head", 1.14)
+    return him
+
+
+FIGURES = {figure.__name__: figure for figure in (foot_soldier, general)}
 
 if __name__ == "__main__":
     for name in sys.argv[1:] or FIGURES:

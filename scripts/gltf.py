@@ -122,20 +122,11 @@ class Part:
         self.darkness = 0.45  # how much darker corners without any light get
 
     def corner(self, at, color, weights, texture=None):
-        self.points.append(at), self.colors.append(rgb(color)), self.weights.append(weights), self.texture.append(texture)
+        self.points.append(at), self.colors.append(rgb(color)), self.texture.append(texture)
+        self.weights.append(weights(at) if callable(weights) else weights)
         return len(self.points) - 1
 
     def quad(self, a, b, c, d): self.triangles += [(a, b, c), (a, c, d)]
-
-    def moved(self, change):
-        """Moves each point to `change(point)`."""
-        self.points = [change(point) for point in self.points]
-        return self
-
-    def mapped(self, texture):
-        """Sets each point's place on the texture to `texture(point)`, from 0 to 1."""
-        self.texture = [texture(point) for point in self.points]
-        return self
 
 
 class Figure:
@@ -143,7 +134,8 @@ class Figure:
 
     def __init__(self, name, scale=1.0, picture=None):
         self.name, self.scale, self.picture = name, scale, picture
-        self.bones, self.springs, self.free, self.clips = {}, {}, set(), []  # bones: name → (parent, joint)
+        self.bones, self.springs, self.clips = {}, {}, []  # bones: name → (parent, joint)
+        self.free, self.weapon = set(), None                # free bones: see pose()
         self.materials = {}                                              # name → list of (Part, is smooth, occludes, both sides)
 
     def bone(self, name, parent, at): self.bones[name] = (parent, at)
@@ -155,18 +147,26 @@ class Figure:
         self.materials.setdefault(material, []).append((part, smooth, shades))
         return part
 
-    def tube(self, material, rings, sides=8, smooth=True, ends=(False, False), level=True, shades=True, change=None, texture=None):
-        """Joins rings to a tube. Unless `level`, the rings are at right angles to the tube's direction."""
-        part, loops = Part(), []
+    def tube(self, material, rings, sides=8, smooth=True, ends=(False, False), level=True, shades=True, change=None, texture=None, front=0.5):
+        """Joins rings to a tube. Unless `level`, the rings are at right angles to the tube's direction.
+
+        `texture` returns a corner's place on the texture: its arguments are 0 at the front to 1 at the back, and 0 at the first ring to
+        1 at the last. With front=0, a corner is exactly at the front.
+        """
+        part, loops, passed = Part(), [], [0]
+        for a, b in zip(rings, rings[1:]): passed.append(passed[-1] + length(sub(b.at, a.at)) + abs(b.wide - a.wide))
         for i, ring in enumerate(rings):
             before, after = rings[max(i - 1, 0)].at, rings[min(i + 1, len(rings) - 1)].at
             slope = (0, 0, 0, 1) if level else arc((0, 1, 0) if after[1] >= before[1] else (0, -1, 0), unit(sub(after, before)))
             loop = []
             for side in range(sides):
-                angle = 2 * math.pi * (side + 0.5) / sides
+                angle = 2 * math.pi * (side + front) / sides
                 x, z = math.sin(angle), math.cos(angle)
                 stretch = 1 + ring.square * (min(1 / max(abs(x), abs(z)), 1.42) - 1)
-                loop.append(part.corner(add(ring.at, rotated((x * ring.wide * stretch, 0, z * ring.deep * stretch), slope)), ring.color, ring.weights))
+                point = add(ring.at, rotated((x * ring.wide * stretch, 0, z * ring.deep * stretch), slope))
+                if change: point = change(point)
+                around = 2 * (side + front) / sides
+                loop.append(part.corner(point, ring.color, ring.weights, texture and texture(min(around, 2 - around), passed[i] / passed[-1])))
             loops.append(loop)
         upwards = rings[-1].at[1] >= rings[0].at[1]
         for low, high in zip(loops, loops[1:]) if upwards else zip(loops[1:], loops):
@@ -174,12 +174,10 @@ class Figure:
                 part.quad(low[side], low[(side + 1) % sides], high[(side + 1) % sides], high[side])
         for closed, loop, ring, above in zip(ends, (loops[0], loops[-1]), (rings[0], rings[-1]), (not upwards, upwards)):
             if not closed: continue
-            middle = part.corner(ring.at, ring.color, ring.weights)
+            middle = part.corner(change(ring.at) if change else ring.at, ring.color, ring.weights, texture and texture(0.5, 0 if loop is loops[0] else 1))
             for side in range(sides):
                 edge = (loop[side], loop[(side + 1) % sides])
                 part.triangles.append((middle, *edge) if above else (middle, *edge[::-1]))
-        if change: part.moved(change)
-        if texture: part.mapped(texture)
         return self.put(material, part, smooth, shades)
 
     def box(self, material, at, size, color, weights, rotation=(0, 0, 0), top=(1, 1), shades=True):
@@ -191,22 +189,36 @@ class Figure:
         for a, b, c, d in ((0, 1, 2, 3), (7, 6, 5, 4), (0, 4, 5, 1), (1, 5, 6, 2), (2, 6, 7, 3), (3, 7, 4, 0)): part.quad(a, b, c, d)
         return self.put(material, part, False, shades)
 
-    def flat(self, material, at, size, color, weights):
-        """Adds a rectangle that faces +z; `at` is its middle."""
-        part, (x, y, z), (wide, high) = Part(), at, (size[0] / 2, size[1] / 2)
-        part.quad(*(part.corner((x + a * wide, y + b * high, z), color, weights) for a, b in ((-1, -1), (1, -1), (1, 1), (-1, 1))))
-        return self.put(material, part, False, False)
+    def face(self, material, points, color, weights, texture=None):
+        """Adds a flat face with any number of corners, in counterclockwise order."""
+        part = Part()
+        corners = [part.corner(at, color, weights, texture and texture[i]) for i, at in enumerate(points)]
+        part.triangles = [(corners[0], b, c) for b, c in zip(corners[1:], corners[2:])]
+        part.darkness = 0
+        return self.put(material, part, True, False)
 
     def sheet(self, material, rows, shades=False, back=None):
-        """Joins rows of (point, colour, weights) to a cloth that can be seen from both sides; `back` is the colour of its back."""
-        for side in (0, 1):
+        """Joins rows of corners to a cloth or plate. A corner is (point, colour, weights) and can have a place on the texture.
+
+        The rows begin at the top, and go from left to right as seen from the outside. `back` is the colour of the inside; without it,
+        the inside can't be seen.
+        """
+        for inside in (False, True) if back else (False,):
             part = Part()
-            loops = [[part.corner(at, back if side and back else color, weights) for at, color, weights in row] for row in rows]
+            loops = [[part.corner(at, back if inside else color, *more) for at, color, *more in row] for row in rows]
             for high, low in zip(loops, loops[1:]):
                 for i in range(len(high) - 1):
                     face = (low[i], low[i + 1], high[i + 1], high[i])
-                    part.quad(*(face[::-1] if side else face))
+                    part.quad(*(face[::-1] if inside else face))
             self.put(material, part, True, shades)
+
+    def grow(self, bone, factor):
+        """Makes everything larger that moves with a bone."""
+        joint = self.bones[bone][1]
+        for parts in self.materials.values():
+            for part, _, _ in parts:
+                for i, (point, weights) in enumerate(zip(part.points, part.weights)):
+                    part.points[i] = add(point, times(sub(point, joint), (factor - 1) * weights.get(bone, 0) / sum(weights.values())))
 
     # -- movement
 
@@ -214,43 +226,50 @@ class Figure:
         """Returns the place and rotation of each bone in the model: name → (joint, rotation).
 
         `channels` has a rotation for each bone that is turned. For a free bone, such as a weapon, this is its rotation in the model
-        instead of in relation to its parent. "hips.at" moves the hips, "foot_left.at" a foot: then the leg bends as needed.
+        instead of in relation to its parent. "hips.at" moves the hips. "foot_left.at" moves a foot; then the leg bends as needed.
+        "hand_left.at" is the hand's place in the model; then the arm bends as needed. With "hold_left" (h, share, 0), the hand is at
+        the height h on the weapon instead, or between both places.
         """
-        placed = {}
+        placed, lower = {}, {}
         stands = not any(name.startswith("leg_") for name in channels)
         for name, (parent, rest) in self.bones.items():
             joint, rotation = ((0, 0, 0), (0, 0, 0, 1)) if parent is None else placed[parent]
             start = add(joint, rotated(sub(rest, self.bones[parent][1] if parent else (0, 0, 0)), rotation))
-            start = add(start, channels.get(name + ".at", (0, 0, 0))) if not name.startswith("foot") else start
-            side = name.rpartition("_")[2]
-            if stands and name.startswith("leg_"):
-                rotation = self.bent(placed, start, name, "shin_" + side, "foot_" + side, channels)
-            elif stands and name.startswith("shin_"):
-                rotation = placed["bent"]
-            elif stands and name.startswith("foot_"):
-                rotation = turn(channels.get(name, (0, 0, 0)))
-            elif name in self.free:
-                rotation = turn(channels.get(name, (0, 0, 0)))
+            if name == "hips": start = add(start, channels.get("hips.at", (0, 0, 0)))
+            kind, _, side = name.partition("_")
+            out = 1 if side == "left" else -1
+            if name in lower:
+                rotation = lower[name]
+            elif kind == "leg" and stands:
+                foot = "foot_" + side
+                goal = add(self.bones[foot][1], channels.get(foot + ".at", (0, 0, 0)))
+                knee = rotated((0.12 * out, 0, 1), turn((0, channels.get(foot, (0, 0, 0))[1], 0)))
+                rotation, lower["shin_" + side] = self.bent(start, goal, (name, "shin_" + side, foot), (0, 0, 1), knee)
+                lower[foot] = turn(channels.get(foot, (0, 0, 0)))
+            elif kind == "arm" and f"hand_{side}.at" in channels:
+                goal = channels[f"hand_{side}.at"]
+                height, share, _ = channels.get("hold_" + side, (0, 0, 0))
+                if share: goal = mix(goal, add(placed[self.weapon][0], rotated((0, height, 0), placed[self.weapon][1])), share)
+                elbow = rotated((0.7 * out, -0.5, -0.7), rotation)
+                rotation, lower["forearm_" + side] = self.bent(start, goal, (name, "forearm_" + side, "hand_" + side), (0, 0, -1), elbow)
             else:
-                rotation = joined(rotation, turn(channels.get(name, (0, 0, 0))))
+                own = turn(channels.get(name, (0, 0, 0)))
+                rotation = own if name in self.free else joined(rotation, own)
             placed[name] = (start, rotation)
-        placed.pop("bent", None)
         return placed
 
-    def bent(self, placed, hip, leg, shin, foot, channels):
-        """Returns the rotation of a leg whose foot is at its place in `channels`, and stores the shin's."""
-        rest = [self.bones[name][1] for name in (leg, shin, foot)]
-        goal = add(rest[2], channels.get(foot + ".at", (0, 0, 0)))
-        upper, lower = length(sub(rest[1], rest[0])), length(sub(rest[2], rest[1]))
-        way = sub(goal, hip)
-        far = min(length(way), (upper + lower) * 0.999)
+    def bent(self, start, goal, limb, side, new_side):
+        """Returns the rotations of a limb's two bones so that its end is at the goal. `new_side` is where its joint points."""
+        first, middle, last = (self.bones[name][1] for name in limb)
+        upper, lower = length(sub(middle, first)), length(sub(last, middle))
+        way = sub(goal, start)
+        far = max(min(length(way), (upper + lower) * 0.999), abs(upper - lower) * 1.01)
+        way = unit(way)
         along = (upper ** 2 - lower ** 2 + far ** 2) / (2 * far)
-        out = rotated((0.12 if "left" in leg else -0.12, 0, 1), turn((0, channels.get(foot, (0, 0, 0))[1], 0)))
-        out = unit(sub(out, times(unit(way), dot(out, unit(way)))))
-        knee = add(hip, add(times(unit(way), along), times(out, math.sqrt(max(0, upper ** 2 - along ** 2)))))
-        ankle = add(hip, times(unit(way), far))
-        placed["bent"] = aligned(sub(rest[2], rest[1]), (0, 0, 1), sub(ankle, knee), out)
-        return aligned(sub(rest[1], rest[0]), (0, 0, 1), sub(knee, hip), out)
+        out = unit(sub(new_side, times(way, dot(new_side, way))))
+        joint = add(start, add(times(way, along), times(out, math.sqrt(max(0, upper ** 2 - along ** 2)))))
+        return (aligned(sub(middle, first), side, sub(joint, start), out),
+                aligned(sub(last, middle), side, sub(add(start, times(way, far)), joint), out))
 
     def spring(self, name, tip, stiff=0.10, loose=0.86, limit=None):
         """Lets a bone swing freely, such as a part of a cape; `tip` is the end of the bone at rest."""
