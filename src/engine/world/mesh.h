@@ -1,6 +1,7 @@
 #pragma once
 // Triangle meshes of the basic shapes in the world. (0, 0, 0) is the middle of a shape's base, or the start of a row of arrows.
 #include <array>
+#include <cstdint>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <utility>
@@ -15,6 +16,8 @@ struct Mesh {
     glm::vec3 at, normal;
     glm::vec2 texture{0};  // position on the texture, 0 to 1 from the top left
     Color color = Color::white;
+    // Up to four bones that move the corner, as indices of Shape::bones(). The weights add up to 255.
+    std::array<std::uint8_t, 4> bones{}, weights{255, 0, 0, 0};
   };
   std::vector<Corner> corners;
   std::vector<std::array<int, 3>> triangles;  // three indices of `corners`; all triangles have the same winding order

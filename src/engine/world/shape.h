@@ -12,6 +12,8 @@
 #include "engine/world/light.h"
 #include "engine/world/mesh.h"
 
+class Texture;
+
 namespace world {
 
 class Shape : public Component {
@@ -45,7 +47,9 @@ public:
   // --- the shape as cameras see it. Both ways of drawing, on the graphics card and in memory, use only these functions.
   void refresh(const Sunshine& sunshine);  // updates the results of all functions below
   const std::shared_ptr<const Mesh>& mesh() const { return mesh_; }
-  std::span<const glm::mat4> bones() const { return {&toWorld_, 1}; }  // matrices from the mesh to the world
+  // One matrix per bone, from the mesh at rest to the world. A mesh without a skeleton has one bone: the node.
+  std::span<const glm::mat4> bones() const { return {&toWorld_, 1}; }
+  const std::shared_ptr<const Texture>& texture() const { return texture_; }  // of a figure; lit by the sun; null: only colours
   Color tint() const;                                                  // multiplies the colours of the mesh
   const Sunshine& sunshine() const { return sunshine_; }
   const SpriteRef& sprite() const { return sprite_; }
@@ -71,6 +75,7 @@ private:
   std::shared_ptr<const Mesh> mesh_;  // created by refresh(); null after the settings have changed
   bool isOutdated_ = true;            // true if the settings have changed since the last refresh()
   SpriteRef sprite_;
+  std::shared_ptr<const Texture> texture_;
   glm::mat4 toWorld_{0};
   Sunshine sunshine_;
   glm::vec3 middle_{0};
