@@ -1,9 +1,9 @@
 #pragma once
 // Triangle meshes of the basic shapes in the world. (0, 0, 0) is the middle of a shape's base, or the start of a row of arrows.
 #include <array>
+#include <cstdint>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
-#include <utility>
 #include <vector>
 
 #include "engine/color.h"
@@ -15,11 +15,18 @@ struct Mesh {
     glm::vec3 at, normal;
     glm::vec2 texture{0};  // position on the texture, 0 to 1 from the top left
     Color color = Color::white;
+    // Up to four bones that move the corner, as indices of Shape::bones(). The weights add up to 255.
+    std::array<std::uint8_t, 4> bones{}, weights{255, 0, 0, 0};
   };
   std::vector<Corner> corners;
   std::vector<std::array<int, 3>> triangles;  // three indices of `corners`; all triangles have the same winding order
 
-  std::pair<glm::vec3, glm::vec3> bounds() const;  // lowest and highest coordinates of all corners
+  struct Sphere {
+    glm::vec3 middle;
+    float radius;
+  };
+  std::vector<Sphere> spheres;  // one for each bone: contains all corners that the bone moves; radius -1 if there are none
+  void enclose();               // updates `spheres`; call this when the mesh is complete
 
   // `top` is the size of the upper end, relative to the base: 1 gives vertical sides, and 0 a tip. If only one of its two numbers
   // is 0, the upper end is a ridge. A pillar with ten or more sides looks round.
