@@ -210,7 +210,7 @@ def skeleton(him, broad=1.0):
     him.weapon, him.free = "weapon", {"weapon"}
 
 
-def head(him, skin="#FFDBB8"):
+def head(him, skin="#FFFFFF"):
     bone = {"head": 1}
     def on_face(x, y, lift=0.0):
         """Returns the point of the face at this height and distance from its middle."""
@@ -260,7 +260,7 @@ def skirt(him, material, hem, waist, wide, color="#FFFFFF", low="#C8C8C8", sides
     return him.tube(material, rings, sides)
 
 
-def arms(him, sleeve, bracer, broad=1.0, skin="#FFDBB8", cuff="#E8C060"):
+def arms(him, sleeve, bracer, broad=1.0, skin="#FFFFFF", cuff="#E8C060"):
     for side, x in sides():
         arm, forearm, hand = "arm_" + side, "forearm_" + side, "hand_" + side
         x *= broad
@@ -269,9 +269,9 @@ def arms(him, sleeve, bracer, broad=1.0, skin="#FFDBB8", cuff="#E8C060"):
         him.tube("armour", [Ring((2.05 * x, 6.1, 0), 0.36, 0.38, bracer, {forearm: 1}), Ring((2.08 * x, 5.95, 0.01), 0.42, 0.44, cuff, {forearm: 1}), Ring((2.1 * x, 5.85, 0.02), 0.42, 0.44, bracer, {forearm: 1}),
                             Ring((2.26 * x, 5.1, 0.15), 0.31, 0.33, bracer, {forearm: 1}), Ring((2.28 * x, 5.0, 0.17), 0.34, 0.36, cuff, {forearm: 1, hand: 1}), Ring((2.28 * x, 4.96, 0.17), 0.2, 0.22, cuff, {forearm: 1, hand: 1})], 8, level=False)
         him.tube("skin", [Ring((2.28 * x, 5.05, 0.17), 0.2, 0.22, skin, {hand: 1}), Ring((2.31 * x, 4.78, 0.24), 0.25, 0.33, skin, {hand: 1}), Ring((2.33 * x, 4.45, 0.3), 0.27, 0.34, skin, {hand: 1}),
-                          Ring((2.33 * x, 4.28, 0.3), 0.2, 0.26, skin, {hand: 1})], 7, level=False, ends=(False, True), texture=lambda around, up: place(FACE, 0.02, 0.02))
+                          Ring((2.33 * x, 4.28, 0.3), 0.2, 0.26, skin, {hand: 1})], 7, level=False, ends=(False, True), texture=lambda around, up: place(FACE, 0.5, 0.06))
         him.tube("skin", [Ring((2.18 * x, 4.75, 0.42), 0.09, 0.1, skin, {hand: 1}), Ring((2.1 * x, 4.5, 0.56), 0.1, 0.11, skin, {hand: 1}), Ring((2.16 * x, 4.36, 0.6), 0.07, 0.08, skin, {hand: 1})], 5, level=False, ends=(False, True),
-                 texture=lambda around, up: place(FACE, 0.02, 0.02))
+                 texture=lambda around, up: place(FACE, 0.5, 0.06))
 
 
 def cape(him, wide=(1.5, 2.3), top=8.15, hem=1.3, back="#9A9A9A", columns=7, rows=7):
@@ -289,7 +289,7 @@ def cape(him, wide=(1.5, 2.3), top=8.15, hem=1.3, back="#9A9A9A", columns=7, row
     him.sheet("cape", grid, back=back)
 
 
-def spear(him, at=(-2.32, 4.55, 0.3), low=-4.5, high=9.4):
+def spear(him, at=(-2.32, 4.55, 0.3), low=-5.4, high=9.2):
     def held(y): return at[0], at[1] + y, at[2]
     bone = {"weapon": 1}
     def shaft(parts, sides=6, **how): him.tube("armour", [Ring(held(y), wide, deep, color, bone) for y, wide, deep, color in parts], sides, shades=False, **how)
@@ -325,26 +325,75 @@ def helmet(him, steel, plume="#D23B30"):
     def tilted(point): return point[0], point[1] + 0.1 * point[2], point[2]
     him.tube("helmet", [Ring((0, 10.25, 0.02), 1.0, 1.04, "#D0D0D0", bone), Ring((0, 10.7, 0.02), 0.98, 1.02, "#FFFFFF", bone), Ring((0, 11.15, 0), 0.8, 0.84, "#FFFFFF", bone), Ring((0, 11.5, 0), 0.46, 0.48, "#FFFFFF", bone),
                         Ring((0, 11.66, 0), 0.2, 0.2, "#FFFFFF", bone)], 14, change=tilted)
-    him.tube("armour", [Ring((0, 10.08, 0.03), 1.12, 1.17, "#FFFFFF", bone), Ring((0, 10.42, 0.03), 1.04, 1.09, "#FFFFFF", bone), Ring((0, 10.46, 0.03), 0.9, 0.95, "#FFFFFF", bone)], 14, change=tilted,
-             texture=lambda around, up: place(TRIM, around, 1 - min(1, up * 1.1)))
+    him.tube("helmet_trim", [Ring((0, 10.08, 0.03), 1.12, 1.17, "#FFFFFF", bone), Ring((0, 10.42, 0.03), 1.04, 1.09, "#FFFFFF", bone), Ring((0, 10.46, 0.03), 0.9, 0.95, "#FFFFFF", bone)], 14, change=tilted,
+             texture=lambda around, up: place(TRIM, around, 1 - min(1, up * 1.1)), front=0)
     def flap(r, c):
         angle, t = math.radians(58 + 244 * c / 10), r / 3
         radius = 1.02 + 0.32 * t * t
         return (math.sin(angle) * radius, 10.2 + math.cos(angle) * 0.1 - 1.5 * t, math.cos(angle) * radius * 1.02), steel, bone, place(PLATES, abs(c / 5 - 1) * 0.9, t * 0.5)
-    him.sheet("armour", [[flap(r, c) for c in reversed(range(11))] for r in range(4)], back="#7A5A48", shades=True)
+    him.sheet("helmet_trim", [[flap(r, c) for c in range(11)] for r in range(4)], back="#7A5A48", shades=True)
     for color, size, z in (("#8A6630", 0.3, 1.13), ("#FFFFFF", 0.27, 1.17)):
         ring = [(math.cos(i * math.pi / 4), math.sin(i * math.pi / 4)) for i in range(8)]
-        him.face("armour", [(size * a, 10.62 + size * b, z - 0.12 * b) for a, b in ring], color, bone, [place(MIRROR, 0.5 + 0.46 * a, 0.5 - 0.46 * b) for a, b in ring])
-    him.tube("armour", [Ring((0, 11.6, 0), 0.24, 0.24, "#C9973F", bone), Ring((0, 11.75, 0), 0.2, 0.2, "#F0CC70", bone), Ring((0, 11.85, 0), 0.1, 0.1, "#C9973F", bone), Ring((0, 12.2, 0), 0.12, 0.12, "#F0CC70", bone)], 6, ends=(False, True))
+        him.face("helmet_trim", [(size * a, 10.62 + size * b, z - 0.12 * b) for a, b in ring], color, bone, [place(MIRROR, 0.5 + 0.46 * a, 0.5 - 0.46 * b) for a, b in ring])
+    him.tube("helmet_trim", [Ring((0, 11.6, 0), 0.24, 0.24, "#C9973F", bone), Ring((0, 11.75, 0), 0.2, 0.2, "#F0CC70", bone), Ring((0, 11.85, 0), 0.1, 0.1, "#C9973F", bone), Ring((0, 12.2, 0), 0.12, 0.12, "#F0CC70", bone)], 6, ends=(False, True))
     him.bone("plume", "head", (0, 12.1, 0))
     him.spring("plume", (0, 12.6, -1.2), stiff=0.12, loose=0.88)
-    him.tube("armour", [Ring(at, wide, deep, color, {"plume": 1}) for at, wide, deep, color in (
-        ((0, 12.05, 0), 0.08, 0.08, "#8E2620"), ((0, 12.5, -0.05), 0.26, 0.2, plume), ((0, 12.72, -0.42), 0.32, 0.26, plume), ((0, 12.55, -0.9), 0.3, 0.24, plume), ((0, 12.0, -1.3), 0.22, 0.16, plume),
-        ((0, 11.35, -1.42), 0.04, 0.04, "#A62F26"))], 7, level=False, shades=False)
+    him.tube("helmet_trim", [Ring(at, wide, deep, color, {"plume": 1}) for at, wide, deep, color in (
+        ((0, 12.05, 0), 0.1, 0.1, "#8E2620"), ((0, 12.55, -0.02), 0.36, 0.3, plume), ((0, 13.0, -0.4), 0.46, 0.4, plume), ((0, 12.95, -1.05), 0.46, 0.4, plume), ((0, 12.4, -1.6), 0.36, 0.3, plume),
+        ((0, 11.5, -1.8), 0.05, 0.05, "#A62F26"))], 7, level=False, shades=False)
 
 
-def general():
-    him = Figure("general", picture=painted(lambda picture: (face_of_man(picture), eyes(picture))))
+def hair(him):
+    """Adds hair with a bun, for those without a helmet."""
+    bone = {"head": 1}
+    def hairline(point): return point[0], point[1] + max(0, point[2]) * (0.5 if point[1] < 10 else 0.12) - (0.4 if point[2] < -0.3 and point[1] < 9.6 else 0), point[2]
+    him.tube("hair", [Ring((0, 9.5, 0.04), 0.92, 0.95, "#A0A0A0", bone), Ring((0, 9.92, 0.05), 0.96, 0.99, "#FFFFFF", bone), Ring((0, 10.35, 0.02), 0.92, 0.96, "#FFFFFF", bone),
+                      Ring((0, 10.66, -0.02), 0.7, 0.75, "#FFFFFF", bone), Ring((0, 10.84, -0.06), 0.3, 0.34, "#D0D0D0", bone)], 14, change=hairline)
+    him.tube("hair", [Ring((0, 10.75, -0.1), 0.24, 0.24, "#A0A0A0", bone), Ring((0, 11.0, -0.1), 0.38, 0.38, "#FFFFFF", bone), Ring((0, 11.34, -0.12), 0.34, 0.34, "#FFFFFF", bone), Ring((0, 11.5, -0.12), 0.14, 0.14, "#FFFFFF", bone)],
+             8, ends=(False, True))
+
+
+def crown(him):
+    """Adds a small crown around the bun, with a pin."""
+    bone = {"head": 1}
+    def points(point): return point[0], point[1] + (0.5 * max(0, math.cos(4 * math.atan2(point[0], point[2]))) if point[1] > 11.2 else 0), point[2]
+    him.tube("crown", [Ring((0, 10.68, -0.08), 0.5, 0.5, "#B98433", bone), Ring((0, 10.84, -0.08), 0.52, 0.52, "#FFE7A0", bone), Ring((0, 11.28, -0.08), 0.6, 0.6, "#F0CC70", bone),
+                       Ring((0, 11.05, -0.08), 0.5, 0.5, "#B98433", bone)], 16, change=points, front=0)
+    him.tube("crown", [Ring((-0.95, 11.05, -0.1), 0.07, 0.07, "#F0CC70", bone), Ring((0.95, 11.05, -0.1), 0.07, 0.07, "#F0CC70", bone)], 4, level=False, ends=(True, True))
+
+
+def turban(him):
+    """Adds a cloth around the head, with a knot and two ends at the back."""
+    bone = {"head": 1}
+    def tilted(point): return point[0], point[1] + 0.18 * point[2], point[2]
+    him.tube("turban", [Ring((0, 10.0, 0.04), 0.98, 1.0, "#A0A0A0", bone), Ring((0, 10.14, 0.04), 1.12, 1.15, "#FFFFFF", bone), Ring((0, 10.36, 0.03), 1.1, 1.13, "#F0F0F0", bone), Ring((0, 10.42, 0.03), 1.0, 1.03, "#B0B0B0", bone),
+                        Ring((0, 10.56, 0.02), 1.06, 1.09, "#FFFFFF", bone), Ring((0, 10.8, 0), 0.96, 0.99, "#F0F0F0", bone), Ring((0, 11.02, -0.04), 0.62, 0.66, "#FFFFFF", bone), Ring((0, 11.08, -0.06), 0.3, 0.34, "#FFFFFF", bone)],
+             14, change=tilted)
+    him.tube("turban", [Ring((0, 10.05, -1.05), 0.12, 0.12, "#C0C0C0", bone), Ring((0, 10.15, -1.24), 0.26, 0.24, "#FFFFFF", bone), Ring((0, 10.25, -1.38), 0.08, 0.08, "#FFFFFF", bone)], 6, level=False)
+    for x in (1, -1):
+        him.sheet("turban", [[((x * 0.2 + a * w, y, z), color, {"head": 1}) for a in (0.5, -0.5)] for y, z, w, color in
+                             ((10.1, -1.2, 0.14, "#D0D0D0"), (9.6, -1.42, 0.36, "#FFFFFF"), (9.0, -1.4, 0.4, "#F0F0F0"), (8.5, -1.56, 0.46, "#E0E0E0"))], back="#C0C0C0")
+
+
+def beard(him, name, tip):
+    """Adds a beard and moustache as a material; `tip` is the height of the beard's end."""
+    hangs = {"beard": 1} if tip < 7.8 else {"head": 1}
+    long = 8.7 - tip
+    rows = [(8.92, 0.78, 78, 1.02, {"head": 1}), (8.66, 0.62, 66, 0.98, {"head": 1}), (8.62 - long * 0.35, 0.3, 40, 0.96, {"head": 1, **hangs}), (8.62 - long * 0.7, 0.1, 26, 1.05, hangs), (tip, 0, 6, 1.0, hangs)]
+    grid = []
+    for r, (y, rise, spread, radius, weights) in enumerate(rows):
+        angles = [math.radians(spread * (c / 4 - 1)) for c in range(9)]
+        grid.append([((math.sin(a) * 0.9 * radius, y + rise * (c / 4 - 1) ** 2, 0.14 + 0.93 * radius * math.cos(a) + (0.1 * r if long > 1.5 else 0.03 * r)), "#FFFFFF" if (c + r) % 2 else "#D8D8D8", weights) for c, a in enumerate(angles)])
+    him.sheet(name, grid, back="#909090")
+    for x in (1, -1):
+        him.tube(name, [Ring((0.02 * x, 9.24, 1.1), 0.05, 0.05, weights={"head": 1}), Ring((0.2 * x, 9.2, 1.1), 0.1, 0.07, weights={"head": 1}), Ring((0.42 * x, 9.02, 0.98), 0.08, 0.06, weights={"head": 1}),
+                        Ring((0.52 * x, 8.72, 0.9), 0.02, 0.02, weights={"head": 1})], 5, level=False)
+
+
+def general_figure():
+    him = Figure("general_figure", picture=painted(lambda picture: (face_of_man(picture), eyes(picture))))
+    him.colors = {"skin": "#FFDBB8", "coat": "#3E6C93", "cape": "#B5342C", "helmet": "#D6DDE1", "hair": "#2B2120", "crown": "#FFFFFF", "turban": "#D9A72F",
+                  **{name: "#2B2120" for name in ("beard_short", "beard", "beard_long")}}
     skeleton(him)
     head(him)
     legs(him)
@@ -353,7 +402,7 @@ def general():
     body, hips, bone = {"body": 1}, {"hips": 1}, {"head": 1}
     steel = "#BFC9D1"
     him.tube("armour", [Ring((0, 5.7, 0), 1.14, 0.92, steel, {"hips": 1, "body": 1}, 0.2), Ring((0, 6.5, 0), 1.24, 0.98, steel, body, 0.2), Ring((0, 7.4, 0.02), 1.48, 1.1, steel, body, 0.25),
-                        Ring((0, 8.05, 0), 1.3, 0.92, steel, body, 0.2), Ring((0, 8.4, 0), 0.78, 0.7, steel, body)], 14, texture=plates(5))
+                        Ring((0, 8.05, 0), 1.3, 0.92, steel, body, 0.2), Ring((0, 8.4, 0), 0.78, 0.7, steel, body)], 14, texture=plates(5), front=0)
     # belt and collar
     him.tube("armour", [Ring((0, 5.5, 0), 1.24, 1.02, "#7A261F", {"hips": 1, "body": 1}, 0.2), Ring((0, 5.6, 0), 1.3, 1.08, "#B03A2E", {"hips": 1, "body": 1}, 0.2), Ring((0, 6.0, 0), 1.28, 1.06, "#C4463A", {"hips": 1, "body": 1}, 0.2),
                         Ring((0, 6.08, 0), 1.16, 0.94, "#C4463A", {"hips": 1, "body": 1}, 0.2)], 14)
@@ -368,18 +417,101 @@ def general():
     for side, x in sides():
         arm = "arm_" + side
         him.tube("armour", [Ring((0.95 * x, 8.5, 0), 0.3, 0.6, steel, body), Ring((1.5 * x, 8.34, 0), 0.62, 0.84, steel, {"body": 1, arm: 2}), Ring((1.95 * x, 7.6, 0), 0.72, 0.9, steel, {arm: 1}),
-                            Ring((2.12 * x, 6.95, 0), 0.74, 0.92, steel, {arm: 1})], 10, level=False, texture=lambda around, down: place(PLATES, around * 0.8, 0.5 * down))
-        him.tube("armour", [Ring((2.1 * x, 7.02, 0), 0.76, 0.94, "#F0CC70", {arm: 1}), Ring((2.17 * x, 6.78, 0), 0.78, 0.96, "#C9973F", {arm: 1}), Ring((2.13 * x, 6.9, 0), 0.62, 0.8, "#8A6630", {arm: 1})], 10, level=False)
+                            Ring((2.12 * x, 6.95, 0), 0.74, 0.92, steel, {arm: 1})], 10, level=False, texture=lambda around, down: place(PLATES, around * 0.8, 0.5 * down), front=0)
+        him.tube("armour", [Ring((2.1 * x, 7.02, 0), 0.76, 0.94, "#F0CC70", {arm: 1}), Ring((2.17 * x, 6.78, 0), 0.78, 0.96, "#C9973F", {arm: 1}), Ring((2.13 * x, 6.9, 0), 0.62, 0.8, "#8A6630", {arm: 1})], 10, level=False, front=0)
     for start, end in ((8, 62), (-62, -8), (74, 150), (-150, -74)):
         panel(him, start, end, 5.75, 3.0, steel)
     helmet(him, steel)
+    hair(him), crown(him), turban(him)
+    him.bone("beard", "head", (0, 8.75, 0.95))
+    him.spring("beard", (0, 6.6, 1.35), stiff=0.14, loose=0.8)
+    for name, tip in (("beard_short", 8.3), ("beard", 7.75), ("beard_long", 6.0)): beard(him, name, tip)
     cape(him)
     spear(him)
     him.grow("head", 1.14)
+    general_clips(him)
     return him
 
 
-FIGURES = {figure.__name__: figure for figure in (foot_soldier, general)}
+def breeze(seconds, back=1.0):
+    """Returns a wind that moves capes to and fro once per clip."""
+    return lambda now: (0.8 * math.sin(2 * math.pi * now / seconds), 0, -back - 0.9 * math.sin(2 * math.pi * now / seconds + 1) - 0.4 * math.sin(4 * math.pi * now / seconds))
+
+
+# He leans on his spear, the other hand on his belt.
+AT_EASE = {"hips.at": (0.12, -0.12, 0), "hips": (0, -6, -2), "body": (-2, 4, 3), "head": (0, 4, -2), "foot_left.at": (0.25, 0, 0.35), "foot_left": (0, 22, 0), "foot_right.at": (-0.2, 0, -0.1), "foot_right": (0, -24, 0),
+           "hand_right.at": (-2.95, 5.9, 1.25), "weapon": (0, 0, 0), "hand_left.at": (1.62, 5.75, 0.75), "hold_left": (0, 0, 0)}
+# He stands ready for battle, with both hands on the spear.
+ON_GUARD = {**AT_EASE, "hips.at": (0, -0.4, 0), "hips": (4, -38, 0), "body": (4, -6, 0), "head": (-4, 40, 0), "foot_left.at": (0.1, 0, 1.0), "foot_left": (0, 10, 0), "foot_right.at": (-0.3, 0, -1.0), "foot_right": (0, -60, 0),
+            "hand_right.at": (-1.5, 5.7, -0.3), "weapon": (66, 10, 0), "hold_left": (2.6, 1, 0)}
+
+
+def running(seconds, stance, stride=1.0):
+    """Returns the keys of a run, with one step of each foot."""
+    keys = {0: {key: value for key, value in stance.items() if not key.startswith(("foot", "hips.at"))}}
+    for name, start in (("foot_left", 0), ("foot_right", 0.5)):
+        for at, place in ((0, (0, 0.1, 1.7)), (0.2, (0, 0, 0.3)), (0.5, (0, 0.5, -2.0)), (0.66, (0, 1.6, -1.5)), (0.86, (0, 1.1, 1.2))):
+            keys.setdefault(seconds * ((at + start) % 1), {})[name + ".at"] = tuple(v * stride for v in place)
+        for at, angle in ((0, -20), (0.12, 0), (0.34, 6), (0.5, 50), (0.68, 64), (0.88, -8)):
+            keys.setdefault(seconds * ((at + start) % 1), {})[name] = (angle, 0, 0)
+    for at, height in ((0.07, -0.5), (0.3, 0.2), (0.57, -0.5), (0.8, 0.2)): keys.setdefault(seconds * at, {})["hips.at"] = (0, height * stride, 0.2)
+    return keys
+
+
+def fallen(him, seconds=0.5):
+    lying = {"hips.at": (0, -4.3, -1.4), "hips": (-86, 12, 0), "body": (-3, 0, 0), "head": (-10, 24, 0), "arm_right": (-20, 0, -60), "forearm_right": (-24, 0, 0), "arm_left": (-14, 0, 56), "forearm_left": (-30, 0, 0),
+             "leg_left": (-34, 0, 10), "shin_left": (58, 0, 0), "leg_right": (-4, 0, -12), "shin_right": (8, 0, 0), "foot_left": (10, 0, 0), "foot_right": (30, 0, 0), "weapon": (-90, 50, 0)}
+    him.clip("die", seconds, {
+        0: {"hips": (0, -10, 0), "leg_left": (-16, 0, 0), "shin_left": (16, 0, 0), "leg_right": (4, 0, 0), "shin_right": (8, 0, 0), "arm_right": (-30, 0, -10), "forearm_right": (-50, 0, 0), "arm_left": (-20, 0, 0), "weapon": (10, 0, 0)},
+        seconds * 0.26: {"hips.at": (0, -0.4, -0.8), "hips": (-20, -4, 0), "body": (-18, 0, 0), "head": (26, 0, 0), "arm_right": (-80, 0, -40), "arm_left": (-80, 0, 40), "leg_left": (-50, 0, 6), "shin_left": (50, 0, 0), "weapon": (-30, 10, -20)},
+        seconds * 0.78: lying, seconds * 0.88: {"hips.at": (0, -4.0, -1.45), "hips": (-82, 12, 0)}, seconds: lying}, repeat=False)
+
+
+def general_clips(him):
+    him.clip("idle", 3.4, {0: AT_EASE, 1.7: {**AT_EASE, "hips.at": (0.16, -0.2, 0), "body": (1, 3, 3), "head": (-3, 14, -1), "hand_left.at": (1.66, 5.68, 0.78)}, 2.5: {"head": (1, -6, -2)}}, rate=5, wind=breeze(3.4))
+
+    low = {"hips": (10, 8, 0), "body": (12, -14, 0), "head": (-18, 6, 0), "hand_right.at": (-2.5, 5.2, -0.6), "weapon": (64, 6, 0), "arm_left": (-50, 0, 10), "forearm_left": (-80, 0, 0)}
+    run = running(0.8, low)
+    run[0.4] |= {"hips": (10, -8, 0), "body": (12, 14, 0), "head": (-18, -6, 0), "hand_right.at": (-2.5, 5.5, 0.6), "weapon": (70, 2, 0), "arm_left": (40, 0, 14), "forearm_left": (-50, 0, 0)}
+    him.clip("run", 0.8, run, wind=(0, 1, -9))
+
+    him.clip("atk1", 0.7, {  # draws the spear back, and thrusts it forward with a lunge
+        0: ON_GUARD,
+        0.2: {**ON_GUARD, "hips.at": (-0.1, -0.7, -0.9), "hips": (-4, -64, 0), "body": (-6, -12, 0), "head": (2, 70, 0), "hand_right.at": (-1.7, 6.6, -2.3), "weapon": (86, 6, 0)},
+        0.34: {"hips.at": (0, -1.1, 1.7), "hips": (14, 10, 0), "body": (14, 22, 0), "head": (-22, -26, 0), "foot_left.at": (0.2, 0, 3.0), "foot_right": (34, -30, 0), "hand_right.at": (-0.7, 6.4, 4.2), "weapon": (89, 2, 0), "hold_left": (1.4, 1, 0)},
+        0.44: {"hips.at": (0, -1.15, 1.75), "hand_right.at": (-0.7, 6.3, 4.3), "weapon": (91, 2, 0), "foot_left.at": (0.2, 0, 3.0), "foot_right": (34, -30, 0), "hold_left": (1.4, 1, 0)},
+        0.7: ON_GUARD}, repeat=False, rate=20)
+
+    him.clip("atk2", 0.7, {  # sweeps the spear from right to left
+        0: ON_GUARD,
+        0.2: {**ON_GUARD, "hips.at": (0, -0.7, -0.5), "hips": (0, -70, 0), "body": (-4, -24, 0), "head": (0, 80, 0), "hand_right.at": (-3.2, 6.6, -1.4), "weapon": (80, -128, 0), "hold_left": (2.0, 1, 0)},
+        0.4: {"hips.at": (0, -0.9, 0.8), "hips": (6, 34, 0), "body": (10, 34, 0), "head": (-8, -50, 0), "foot_right.at": (-0.6, 0, 1.2), "foot_right": (0, 0, 0), "hand_right.at": (0.3, 6.0, 2.9), "weapon": (92, 76, 0), "hold_left": (-1.4, 1, 0)},
+        0.5: {"hips": (6, 40, 0), "weapon": (94, 92, 0), "foot_right.at": (-0.6, 0, 1.2), "foot_right": (0, 0, 0)},
+        0.7: ON_GUARD}, repeat=False, rate=20)
+
+    him.clip("skill", 1.6, {  # whirls the spear above his head, leaps and strikes the ground
+        0: ON_GUARD,
+        0.22: {**ON_GUARD, "hips.at": (0, -1.3, -0.3), "hips": (12, -30, 0), "body": (10, -10, 0), "head": (-14, 30, 0), "hand_right.at": (-1.6, 6.2, 1.6), "weapon": (88, -80, 0), "hold_left": (2, 1, 0)},
+        0.42: {"hips.at": (0, 0, 0), "hips": (-4, 0, 0), "body": (-6, 0, 0), "head": (-14, 0, 0), "hand_right.at": (-0.5, 11.0, 0.9), "weapon": (90, 60, 0), "hold_left": (0, 0, 0), "hand_left.at": (3.4, 6.8, 1.2)},
+        0.95: {"hips.at": (0, 0.2, 0.2), "hips": (-10, -10, 0), "body": (-12, 0, 0), "hand_right.at": (-0.6, 11.1, 0.4), "weapon": (80, 720, 0), "hand_left.at": (3.2, 7.4, 1.0), "hold_left": (0, 0, 0), "foot_left.at": (0.1, 0, 1.0), "foot_right.at": (-0.3, 0, -1.0)},
+        1.06: {"hips.at": (0, 2.3, 1.2), "foot_left.at": (0.2, 2.6, 1.6), "foot_right.at": (-0.4, 2.2, -1.4), "foot_right": (40, -30, 0), "weapon": (-20, 720, 0), "hold_left": (1.8, 0.6, 0)},
+        1.2: {"hips.at": (0, -2.1, 1.8), "hips": (24, 0, 0), "body": (26, 6, 0), "head": (-36, 0, 0), "foot_left.at": (0.4, 0, 3.2), "foot_right.at": (-0.4, 0.2, -0.8), "foot_right": (50, -20, 0), "hand_right.at": (-0.6, 3.9, 4.2), "weapon": (96, 720, 0), "hold_left": (1.8, 1, 0)},
+        1.36: {"hips.at": (0, -2.0, 1.8), "hips": (24, 0, 0), "body": (24, 6, 0), "foot_left.at": (0.4, 0, 3.2), "foot_right.at": (-0.4, 0.2, -0.8), "foot_right": (50, -20, 0), "hand_right.at": (-0.6, 4.0, 4.2), "weapon": (95, 720, 0), "hold_left": (1.8, 1, 0)},
+        1.6: {**ON_GUARD, "weapon": (66, 730, 0)}}, repeat=False, rate=20)
+
+    him.clip("show", 1.6, {  # whirls the spear at his side, and sets it down with a stamp
+        0: AT_EASE,
+        0.2: {**AT_EASE, "hips.at": (0, -0.5, -0.1), "hips": (4, -24, 0), "body": (6, -8, 0), "head": (0, 26, 0), "hand_right.at": (-2.7, 6.6, 1.9), "weapon": (-20, 0, 0), "hand_left.at": (2.6, 5.6, 1.6)},
+        0.85: {"hips.at": (0, -0.1, 0.1), "hips": (0, 10, 0), "body": (-6, 6, 0), "head": (0, -10, 0), "hand_right.at": (-2.9, 8.2, 2.2), "weapon": (700, 0, 0), "hand_left.at": (3.3, 7.2, 1.4), "foot_right.at": (-0.2, 0, -0.1)},
+        1.0: {"hips.at": (0.1, 0.1, 0), "foot_right.at": (-0.3, 1.1, 0.6), "hand_right.at": (-2.9, 8.4, 1.6), "weapon": (722, 0, 0)},
+        1.14: {"hips.at": (0.05, -0.5, 0.1), "hips": (3, -8, -2), "body": (6, 2, 2), "head": (-6, 6, 0), "foot_right.at": (-0.2, 0, -0.1), "hand_right.at": (-2.95, 5.7, 1.3), "weapon": (720, 0, 0), "hand_left.at": (2.0, 5.2, 1.2)},
+        1.3: {"hand_right.at": (-2.95, 5.9, 1.25)},
+        1.6: {**AT_EASE, "weapon": (720, 0, 0)}}, repeat=False, rate=20, wind=breeze(1.6))
+
+    fallen(him)
+
+
+FIGURES = {figure.__name__: figure for figure in (foot_soldier, general_figure)}
 
 if __name__ == "__main__":
     for name in sys.argv[1:] or FIGURES:

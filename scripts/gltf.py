@@ -136,7 +136,8 @@ class Figure:
         self.name, self.scale, self.picture = name, scale, picture
         self.bones, self.springs, self.clips = {}, {}, []  # bones: name → (parent, joint)
         self.free, self.weapon = set(), None                # free bones: see pose()
-        self.materials = {}                                              # name → list of (Part, is smooth, occludes, both sides)
+        self.materials = {}  # name → list of (Part, whether it is smooth, whether it shades)
+        self.colors = {}     # colours that the game can change; white for the other materials
 
     def bone(self, name, parent, at): self.bones[name] = (parent, at)
 
@@ -383,26 +384,26 @@ class Figure:
             nodes.append(node)
         binds = accessor([(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, *times(at, -self.scale), 1) for _, at in self.bones.values()], "MAT4", 5126, "16f")
         self.shaded()
-        meshes, materials, triangles = [], [], 0
+        primitives, materials, triangles = [], [], 0
         for material, parts in self.materials.items():
             corners = []
             indices = []
             for part, smooth, _ in parts:
                 corners_of_part(part, smooth, names, corners, indices, self.scale)
             triangles += len(indices) // 3
-            at, normal, color, joints, weights, texture = zip(*corners)
+            at, normal, shade, joints, weights, texture = zip(*corners)
             attributes = {
                 "POSITION": accessor(at, "VEC3", 5126, "3f", True, 34962), "NORMAL": accessor(normal, "VEC3", 5126, "3f", False, 34962),
-                "COLOR_0": accessor([tuple(round(linear(c) * 65535) for c in value) + (65535,) for value in color], "VEC4", 5123, "4H", False, 34962, True),
+                "COLOR_0": accessor([tuple(round(linear(c) * 65535) for c in value) + (65535,) for value in shade], "VEC4", 5123, "4H", False, 34962, True),
                 "JOINTS_0": accessor(joints, "VEC4", 5121, "4B", False, 34962), "WEIGHTS_0": accessor(weights, "VEC4", 5121, "4B", False, 34962, True)}
-            surface = {"baseColorFactor": [1, 1, 1, 1], "metallicFactor": 0, "roughnessFactor": 1}
+            color = [round(linear(c), 4) for c in rgb(self.colors.get(material, "#FFFFFF"))]
+            surface = {"baseColorFactor": [*color, 1], "metallicFactor": 0, "roughnessFactor": 1}
             if any(texture):
                 attributes["TEXCOORD_0"] = accessor([place or (0.998, 0.998) for place in texture], "VEC2", 5126, "2f", False, 34962)
                 surface["baseColorTexture"] = {"index": 0}
-            meshes.append({"name": material, "primitives": [{"attributes": attributes, "material": len(materials),
-                                                            "indices": accessor([(i,) for i in indices], "SCALAR", 5123, "H", False, 34963)}]})
+            primitives.append({"attributes": attributes, "material": len(materials), "indices": accessor([(i,) for i in indices], "SCALAR", 5123, "H", False, 34963)})
             materials.append({"name": material, "pbrMetallicRoughness": surface})
-            nodes.append({"name": material, "mesh": len(meshes) - 1, "skin": 0})
+        nodes.append({"name": self.name, "mesh": 0, "skin": 0})
 
         animations = []
         for name, at, frames in self.clips:
@@ -424,7 +425,7 @@ class Figure:
 
         roots = [i for i, (parent, _) in enumerate(self.bones.values()) if parent is None] + list(range(len(names), len(nodes)))
         content = {"asset": {"version": "2.0", "generator": "scripts/figures.py"}, "scene": 0, "scenes": [{"name": self.name, "nodes": roots}], "nodes": nodes,
-                   "meshes": meshes, "materials": materials, "skins": [{"joints": list(range(len(names))), "inverseBindMatrices": binds}],
+                   "meshes": [{"name": self.name, "primitives": primitives}], "materials": materials, "skins": [{"joints": list(range(len(names))), "inverseBindMatrices": binds}],
                    "animations": animations, "accessors": accessors, "bufferViews": views}
         if self.picture:
             png = self.picture.png()
