@@ -48,10 +48,11 @@ def arc(a, b):
 
 def aligned(axis, side, new_axis, new_side):
     """Returns the rotation that turns `axis` to `new_axis`, and `side` as near as possible to `new_side`."""
-    first = arc(unit(axis), unit(new_axis))
-    a = unit(new_axis)
-    flat = lambda v: unit(sub(v, times(a, dot(v, a))))
-    return joined(arc(flat(rotated(side, first)), flat(new_side)), first)
+    new_axis = unit(new_axis)
+    first = arc(unit(axis), new_axis)
+    now = rotated(side, first)
+    angle = math.atan2(dot(cross(now, new_side), new_axis), dot(now, new_side) - dot(now, new_axis) * dot(new_side, new_axis)) / 2
+    return joined((*times(new_axis, math.sin(angle)), math.cos(angle)), first)
 
 
 # --- colours and textures --------------------------------------------------------------------------------------------------------
@@ -107,19 +108,12 @@ class Picture:
 
 # --- meshes ----------------------------------------------------------------------------------------------------------------------
 
-class Ring:
-    """One cross-section of a tube: an oval of the radii `wide` (x) and `deep` (z), moved by the bones in `weights`."""
-
-    def __init__(self, at, wide, deep=None, color="#FFFFFF", weights=None, square=0.0):
-        self.at, self.wide, self.deep, self.color, self.weights, self.square = at, wide, wide if deep is None else deep, color, weights, square
-
-
 class Part:
     """A surface that will belong to one material: points, colours and weights, without normals."""
 
     def __init__(self):
         self.points, self.colors, self.weights, self.texture, self.triangles = [], [], [], [], []
-        self.darkness = 0.45  # how much darker corners without any light get
+        self.darkness = 0.45  # how much darker corners without any light get; None if this has been done
 
     def corner(self, at, color, weights, texture=None):
         self.points.append(at), self.colors.append(rgb(color)), self.texture.append(texture)
@@ -136,6 +130,7 @@ class Figure:
         self.name, self.scale, self.picture = name, scale, picture
         self.bones, self.springs, self.clips = {}, {}, []  # bones: name → (parent, joint)
         self.free, self.weapon = set(), None                # free bones: see pose()
+        self.apart = set()                                  # bones that the file stores without their parents
         self.materials = {}  # name → list of (Part, whether it is smooth, whether it shades)
         self.colors = {}     # colours that the game can change; white for the other materials
 
@@ -148,40 +143,46 @@ class Figure:
         self.materials.setdefault(material, []).append((part, smooth, shades))
         return part
 
-    def tube(self, material, rings, sides=8, smooth=True, ends=(False, False), level=True, shades=True, change=None, texture=None, front=0.5):
-        """Joins rings to a tube. Unless `level`, the rings are at right angles to the tube's direction.
+    def tube(self, material, weights, rings, sides=8, square=0.0, smooth=True, ends=(False, False), level=True, flip=1, shades=True,
+             change=None, texture=None, front=0.5):
+        """Joins rings to a tube. A ring is (middle, radius in x, radius in z) and can have a colour and weights of its own.
 
-        `texture` returns a corner's place on the texture: its arguments are 0 at the front to 1 at the back, and 0 at the first ring to
-        1 at the last. With front=0, a corner is exactly at the front.
+        A middle at x=0, z=0 is only its height. Unless `level`, the rings are at right angles to the tube's direction. `square` makes
+        round rings more angular, `flip` multiplies the middles' x, and `change` moves each corner. `texture` returns a corner's place on the texture: its arguments are 0
+        at the front to 1 at the back, and 0 at the first ring to 1 at the last. With front=0, a corner is exactly at the front.
         """
         part, loops, passed = Part(), [], [0]
-        for a, b in zip(rings, rings[1:]): passed.append(passed[-1] + length(sub(b.at, a.at)) + abs(b.wide - a.wide))
-        for i, ring in enumerate(rings):
-            before, after = rings[max(i - 1, 0)].at, rings[min(i + 1, len(rings) - 1)].at
-            slope = (0, 0, 0, 1) if level else arc((0, 1, 0) if after[1] >= before[1] else (0, -1, 0), unit(sub(after, before)))
+        rings = [(ring[0] if isinstance(ring[0], tuple) else (0, ring[0], 0), ring[1], ring[2], *ring[3:], *("#FFFFFF", weights)[len(ring) - 3:]) for ring in rings]
+        rings = [((x * flip, y, z), *ring) for (x, y, z), *ring in rings]
+        for (a, wide, *_), (b, next_wide, *_) in zip(rings, rings[1:]): passed.append(passed[-1] + length(sub(b, a)) + abs(next_wide - wide))
+        upwards = rings[-1 if level else 1][0][1] >= rings[0][0][1]
+        way, slope = (0, 1 if upwards else -1, 0), (0, 0, 0, 1)
+        for i, (middle, wide, deep, color, own) in enumerate(rings):
+            if not level:
+                before, way = way, unit(sub(rings[min(i + 1, len(rings) - 1)][0], rings[max(i - 1, 0)][0]))
+                slope = joined(arc(before, way), slope)
             loop = []
             for side in range(sides):
                 angle = 2 * math.pi * (side + front) / sides
                 x, z = math.sin(angle), math.cos(angle)
-                stretch = 1 + ring.square * (min(1 / max(abs(x), abs(z)), 1.42) - 1)
-                point = add(ring.at, rotated((x * ring.wide * stretch, 0, z * ring.deep * stretch), slope))
+                stretch = 1 + square * (min(1 / max(abs(x), abs(z)), 1.42) - 1)
+                point = add(middle, rotated((x * wide * stretch, 0, z * deep * stretch), slope))
                 if change: point = change(point)
                 around = 2 * (side + front) / sides
-                loop.append(part.corner(point, ring.color, ring.weights, texture and texture(min(around, 2 - around), passed[i] / passed[-1])))
+                loop.append(part.corner(point, color, own, texture and texture(min(around, 2 - around), passed[i] / passed[-1])))
             loops.append(loop)
-        upwards = rings[-1].at[1] >= rings[0].at[1]
         for low, high in zip(loops, loops[1:]) if upwards else zip(loops[1:], loops):
             for side in range(sides):
                 part.quad(low[side], low[(side + 1) % sides], high[(side + 1) % sides], high[side])
-        for closed, loop, ring, above in zip(ends, (loops[0], loops[-1]), (rings[0], rings[-1]), (not upwards, upwards)):
+        for closed, loop, (middle, _, _, color, own), above in zip(ends, (loops[0], loops[-1]), (rings[0], rings[-1]), (not upwards, upwards)):
             if not closed: continue
-            middle = part.corner(change(ring.at) if change else ring.at, ring.color, ring.weights, texture and texture(0.5, 0 if loop is loops[0] else 1))
+            middle = part.corner(change(middle) if change else middle, color, own, texture and texture(0.5, 0 if loop is loops[0] else 1))
             for side in range(sides):
                 edge = (loop[side], loop[(side + 1) % sides])
                 part.triangles.append((middle, *edge) if above else (middle, *edge[::-1]))
         return self.put(material, part, smooth, shades)
 
-    def box(self, material, at, size, color, weights, rotation=(0, 0, 0), top=(1, 1), shades=True):
+    def box(self, material, weights, at, size, color, rotation=(0, 0, 0), top=(1, 1), shades=True):
         """Adds a box; `at` is the middle of its base, and `top` the size of its upper side in relation to the base."""
         part, q = Part(), turn(rotation)
         for y, (wide, deep) in ((0, (1, 1)), (1, top)):
@@ -190,7 +191,7 @@ class Figure:
         for a, b, c, d in ((0, 1, 2, 3), (7, 6, 5, 4), (0, 4, 5, 1), (1, 5, 6, 2), (2, 6, 7, 3), (3, 7, 4, 0)): part.quad(a, b, c, d)
         return self.put(material, part, False, shades)
 
-    def face(self, material, points, color, weights, texture=None):
+    def face(self, material, weights, points, color, texture=None):
         """Adds a flat face with any number of corners, in counterclockwise order."""
         part = Part()
         corners = [part.corner(at, color, weights, texture and texture[i]) for i, at in enumerate(points)]
@@ -221,13 +222,21 @@ class Figure:
                 for i, (point, weights) in enumerate(zip(part.points, part.weights)):
                     part.points[i] = add(point, times(sub(point, joint), (factor - 1) * weights.get(bone, 0) / sum(weights.values())))
 
+    def merge(self, names, into):
+        """Makes one material of several, so that the figure is drawn faster. Their colours can't be changed any more."""
+        for name in names:
+            tint = rgb(self.colors.pop(name, "#FFFFFF"))
+            for part, *how in self.materials.pop(name):
+                part.colors = [tuple(a * b for a, b in zip(color, tint)) for color in part.colors]
+                self.materials.setdefault(into, []).append((part, *how))
+
     # -- movement
 
     def pose(self, channels):
         """Returns the place and rotation of each bone in the model: name → (joint, rotation).
 
         `channels` has a rotation for each bone that is turned. For a free bone, such as a weapon, this is its rotation in the model
-        instead of in relation to its parent. "hips.at" moves the hips. "foot_left.at" moves a foot; then the leg bends as needed.
+        instead of in relation to its parent. "hips.at" moves the hips. "foot_left.at" moves a foot, and the leg bends as needed.
         "hand_left.at" is the hand's place in the model; then the arm bends as needed. With "hold_left" (h, share, 0), the hand is at
         the height h on the weapon instead, or between both places.
         """
@@ -236,8 +245,8 @@ class Figure:
         for name, (parent, rest) in self.bones.items():
             joint, rotation = ((0, 0, 0), (0, 0, 0, 1)) if parent is None else placed[parent]
             start = add(joint, rotated(sub(rest, self.bones[parent][1] if parent else (0, 0, 0)), rotation))
-            if name == "hips": start = add(start, channels.get("hips.at", (0, 0, 0)))
             kind, _, side = name.partition("_")
+            if name + ".at" in channels and kind not in ("foot", "hand"): start = add(start, rotated(channels[name + ".at"], rotation))
             out = 1 if side == "left" else -1
             if name in lower:
                 rotation = lower[name]
@@ -251,7 +260,7 @@ class Figure:
                 goal = channels[f"hand_{side}.at"]
                 height, share, _ = channels.get("hold_" + side, (0, 0, 0))
                 if share: goal = mix(goal, add(placed[self.weapon][0], rotated((0, height, 0), placed[self.weapon][1])), share)
-                elbow = rotated((0.7 * out, -0.5, -0.7), rotation)
+                elbow = rotated((0.7 * out, -0.8, -0.4), rotation)
                 rotation, lower["forearm_" + side] = self.bent(start, goal, (name, "forearm_" + side, "hand_" + side), (0, 0, -1), elbow)
             else:
                 own = turn(channels.get(name, (0, 0, 0)))
@@ -314,7 +323,7 @@ class Figure:
         result = {}
         for name, (parent, rest) in self.bones.items():
             at, rotation = placed[name]
-            if parent:
+            if self.above(name):
                 joint, turned = placed[parent]
                 at, rotation = rotated(sub(at, joint), inverse(turned)), joined(inverse(turned), rotation)
             result[name] = (at, rotation)
@@ -322,13 +331,21 @@ class Figure:
 
     # -- the file
 
-    def shaded(self, size=40):
-        """Darkens the corners that little light reaches, such as under the arms. Parts with `shades` hide the light."""
-        everything = [part for parts in self.materials.values() for part, _, _ in parts]
+    def above(self, bone): return None if bone in self.apart else self.bones[bone][0]
+
+    def rest(self, bone):
+        parent = self.above(bone)
+        return sub(self.bones[bone][1], self.bones[parent][1] if parent else (0, 0, 0))
+
+    def shade(self, size=40):
+        """Darkens corners that little light reaches, such as under the arms. Only looks at the parts since the last call."""
+        fresh = {name: [entry for entry in parts if entry[0].darkness is not None] for name, parts in self.materials.items()}
+        everything = [part for parts in fresh.values() for part, _, _ in parts]
+        if not everything: return
         height = max(point[1] for part in everything for point in part.points)
         cell = height / size
         full = set()
-        for parts in self.materials.values():
+        for parts in fresh.values():
             for part, _, shades in parts:
                 if not shades: continue
                 for a, b, c in part.triangles:
@@ -342,7 +359,7 @@ class Figure:
         for i in range(48):
             y = 1 - 2 * (i + 0.5) / 48
             rays.append((math.sqrt(1 - y * y) * math.cos(i * 2.39996), y, math.sqrt(1 - y * y) * math.sin(i * 2.39996)))
-        for parts in self.materials.values():
+        for parts in fresh.values():
             for part, smooth, _ in parts:
                 for i, normal in enumerate(normals(part)):
                     start, hidden, all_rays = add(part.points[i], times(normal, cell * 1.6)), 0, 0
@@ -356,6 +373,7 @@ class Figure:
                                 break
                     light = 1 - part.darkness * hidden / (all_rays or 1)
                     part.colors[i] = times(part.colors[i], light)
+                part.darkness = None
 
     def write(self, path):
         data, views, accessors = bytearray(), [], []
@@ -377,13 +395,13 @@ class Figure:
 
         names = list(self.bones)
         nodes = []
-        for name, (parent, at) in self.bones.items():
-            node = {"name": name, "translation": [round(v * self.scale, 5) for v in sub(at, self.bones[parent][1] if parent else (0, 0, 0))]}
-            children = [names.index(child) for child, (of, _) in self.bones.items() if of == name]
+        for name in names:
+            node = {"name": name, "translation": [round(v * self.scale, 5) for v in self.rest(name)]}
+            children = [names.index(child) for child in names if self.above(child) == name]
             if children: node["children"] = children
             nodes.append(node)
         binds = accessor([(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, *times(at, -self.scale), 1) for _, at in self.bones.values()], "MAT4", 5126, "16f")
-        self.shaded()
+        self.shade()
         primitives, materials, triangles = [], [], 0
         for material, parts in self.materials.items():
             corners = []
@@ -410,8 +428,7 @@ class Figure:
             samplers, channels = [], []
             clock = accessor([(time,) for time in at], "SCALAR", 5126, "f", True)
             for bone in names:
-                parent, rest = self.bones[bone]
-                rest = sub(rest, self.bones[parent][1] if parent else (0, 0, 0))
+                rest = self.rest(bone)
                 places, rotations = [frame[bone][0] for frame in frames], [frame[bone][1] for frame in frames]
                 for i in range(1, len(rotations)):
                     if dot(rotations[i - 1], rotations[i]) < 0: rotations[i] = times(rotations[i], -1)
@@ -423,7 +440,7 @@ class Figure:
                     channels.append({"sampler": len(samplers) - 1, "target": {"node": names.index(bone), "path": "translation"}})
             animations.append({"name": name, "samplers": samplers, "channels": channels})
 
-        roots = [i for i, (parent, _) in enumerate(self.bones.values()) if parent is None] + list(range(len(names), len(nodes)))
+        roots = [i for i, name in enumerate(names) if not self.above(name)] + list(range(len(names), len(nodes)))
         content = {"asset": {"version": "2.0", "generator": "scripts/figures.py"}, "scene": 0, "scenes": [{"name": self.name, "nodes": roots}], "nodes": nodes,
                    "meshes": [{"name": self.name, "primitives": primitives}], "materials": materials, "skins": [{"joints": list(range(len(names))), "inverseBindMatrices": binds}],
                    "animations": animations, "accessors": accessors, "bufferViews": views}
