@@ -84,6 +84,20 @@ Color colorOf(std::span<const float> linear) {
   return {channel(0), channel(1), channel(2)};
 }
 
+std::shared_ptr<const Texture> halved(const Texture& texture) {
+  auto half = std::make_shared<Texture>(texture.size() / 2);
+  const auto size = half->size();
+  auto& pixels = half->edit();
+  for (int y = 0; y < size.y; ++y)
+    for (int x = 0; x < size.x; ++x) {
+      const glm::ivec2 from(2 * x, 2 * y);
+      const Color upper = texture.at(from).mixed(texture.at(from + glm::ivec2(1, 0)), 0.5f);
+      const Color lower = texture.at(from + glm::ivec2(0, 1)).mixed(texture.at(from + glm::ivec2(1, 1)), 0.5f);
+      pixels[std::size_t(y * size.x + x)] = upper.mixed(lower, 0.5f);
+    }
+  return half;
+}
+
 // Adds the backs of open surfaces, such as capes, with corners of their own. Closed bodies need no backs, because nobody sees
 // them.
 void addBacks(Mesh& mesh) {
@@ -163,7 +177,7 @@ private:
   std::size_t numbersRead_ = 0;
   std::map<int, int> parts_;  // index in figure_.parts_ for each node of the file
   std::vector<Skeleton::Bone> bones_;
-  std::map<int, std::shared_ptr<const Texture>> textures_;
+  std::map<int, std::vector<std::shared_ptr<const Texture>>> textures_;
   std::map<std::pair<int, int>, std::vector<std::shared_ptr<const Surface>>> surfaces_;  // keys: mesh and skin
 
   // Returns a part of the file's binary data.
@@ -351,7 +365,7 @@ private:
     if (material.doubleSided) addBacks(mesh);
     mesh.enclose();
     return std::make_shared<const Surface>(
-        Surface{std::make_shared<const Mesh>(std::move(mesh)), texture(image.index), !bones.empty()});
+        Surface{std::make_shared<const Mesh>(std::move(mesh)), textures(image.index), !bones.empty()});
   }
 
   void addTriangles(const tinygltf::Primitive& from, Mesh& mesh, bool needsNormals) {
@@ -394,14 +408,17 @@ private:
     corner.weights[0] = std::uint8_t(left);
   }
 
-  std::shared_ptr<const Texture> texture(int index) {
-    if (index < 0) return nullptr;
-    const auto& image = at(file_.images, at(file_.textures, index, "texture").source, "image");
-    auto& texture = textures_[at(file_.textures, index, "texture").source];
-    if (texture) return texture;
+  std::vector<std::shared_ptr<const Texture>> textures(int index) {
+    if (index < 0) return {};
+    const int source = at(file_.textures, index, "texture").source;
+    auto& textures = textures_[source];
+    if (!textures.empty()) return textures;
+    const auto& image = at(file_.images, source, "image");
     const auto bytes = bytesOf(at(file_.bufferViews, image.bufferView, "buffer view"));
-    texture = Texture::decode({bytes.begin(), bytes.end()}, image.name);
-    return texture ? texture : throw Unusable(fmt::format("its texture {} can't be read", image.name));
+    textures.push_back(Texture::decode({bytes.begin(), bytes.end()}, image.name));
+    if (!textures[0]) throw Unusable(fmt::format("its texture {} can't be read", image.name));
+    while (std::min(textures.back()->size().x, textures.back()->size().y) > 8) textures.push_back(halved(*textures.back()));
+    return textures;
   }
 
   // --- clips

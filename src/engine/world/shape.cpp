@@ -133,7 +133,8 @@ std::span<const glm::mat4> Shape::bones() const { return bones_ ? std::span<cons
 
 const std::shared_ptr<const Texture>& Shape::texture() const {
   static const std::shared_ptr<const Texture> none;
-  return settings_.surface ? settings_.surface->texture : none;
+  const auto& surface = settings_.surface;
+  return surface && !surface->textures.empty() ? surface->textures.front() : none;
 }
 
 const Shape::Look& Shape::look() const {

@@ -21,8 +21,9 @@ class Skeleton;
 
 struct Surface {  // mesh and texture of a Figure, shared by all its copies
   std::shared_ptr<const Mesh> mesh;
-  std::shared_ptr<const Texture> texture;  // can be null
-  bool bends = false;                      // true if the mesh follows the bones of a Skeleton
+  // Can be empty. Each further texture has half the size of the one before; drawing in memory uses them for distant figures.
+  std::vector<std::shared_ptr<const Texture>> textures;
+  bool bends = false;  // true if the mesh follows the bones of a Skeleton
 };
 
 class Shape : public Component {
