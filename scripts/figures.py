@@ -472,8 +472,8 @@ ON_GUARD = {**AT_EASE, "hips.at": (0, -0.4, 0), "hips": (4, -38, 0), "body": (4,
             "hand_right.at": (-1.5, 5.7, -0.3), "weapon": (66, 10, 0), "hold_left": (2.6, 1, 0)}
 
 
-def ease(him, seconds):
-    him.clip("idle", seconds, {0: AT_EASE, seconds * 0.5: {**AT_EASE, "hips.at": (0.16, -0.2, 0), "body": (1, 3, 3), "head": (-3, 14, -1), "hand_left.at": (1.66, 5.68, 0.78)}, seconds * 0.74: {"head": (1, -6, -2)}},
+def ease(him, name, seconds):
+    him.clip(name, seconds, {0: AT_EASE, seconds * 0.5: {**AT_EASE, "hips.at": (0.16, -0.2, 0), "body": (1, 3, 3), "head": (-3, 14, -1), "hand_left.at": (1.66, 5.68, 0.78)}, seconds * 0.74: {"head": (1, -6, -2)}},
              rate=5, wind=breeze(seconds, 0.7))
 
 
@@ -535,19 +535,19 @@ def armoured(name, steel=STEEL):
     return him
 
 
-def general():
+def general_low():
     """A general as battles show him. His side's colour tints "coat" and "cape"."""
-    him = armoured("general")
+    him = armoured("general_low")
     helmet(him)
     him.grow("head", 1.14)
     him.merge(("gear", "plates", "spear", "skin", "helmet", "helmet_trim"), "figure")
-    ease(him, 3.4), fight(him), show(him)
+    ease(him, "idle", 3.4), fight(him)
     return him
 
 
-def officer():
-    """A general as the stage shows him. Each hero shows some of the materials; content/models/hero.xml hides the others."""
-    him = armoured("officer")
+def hero():
+    """A general as large pictures show him. Each hero shows some of the materials; content/models/general.xml shows a common general."""
+    him = armoured("hero")
     him.shade()
     for part in (helmet, hair, crown, turban, feathers, patch, robe, fan):
         part(him)
@@ -556,7 +556,7 @@ def officer():
     him.spring("beard", (0, 6.6, 1.35), stiff=0.14, loose=0.8)
     for name, tip in (("beard_short", 8.3), ("beard", 7.75), ("beard_long", 6.0)): beard(him, name, tip)
     him.grow("head", 1.14)
-    ease(him, 3), show(him)
+    ease(him, "idle", 3), ease(him, "idle1", 3.4), show(him)  # the login screen plays idle1
     return him
 
 
@@ -568,7 +568,7 @@ def lord_male():
     hair(him), crown(him)
     him.grow("head", 1.14)
     him.merge(list(him.materials), "figure")
-    ease(him, 3)
+    ease(him, "idle", 3)
     him.clip("show", 2.8, {  # whirls his spear, thrusts it towards the player, and comes back to rest
         0: AT_EASE,
         0.25: {**AT_EASE, "hips.at": (0, -0.6, -0.2), "hips": (4, -30, 0), "body": (6, -10, 0), "head": (0, 34, 0), "hand_right.at": (-2.7, 6.8, 1.8), "weapon": (-24, 0, 0), "hand_left.at": (2.6, 5.8, 1.8)},
@@ -643,7 +643,7 @@ def lady():
     return her
 
 
-FIGURES = {figure.__name__: figure for figure in (foot_soldier, general, officer, lord_male, lady)}
+FIGURES = {figure.__name__: figure for figure in (foot_soldier, general_low, hero, lord_male, lady)}
 
 if __name__ == "__main__":
     for name in sys.argv[1:] or FIGURES:

@@ -7,7 +7,7 @@ struct CampColours {
   const char* soldiers;                 // suffix of the names of the soldiers' models
   const char *banner, *ring, *arrival;  // names of effects
   const char *bar, *badge;              // names of sprites
-  const char *cape, *name;
+  const char *clothes, *name;
 };
 
 inline constexpr CampColours blueCamp{
@@ -17,7 +17,7 @@ inline constexpr CampColours blueCamp{
     .arrival = "eff_chuansong_lan",
     .bar = "ui_pve_bluetiao",
     .badge = "ui_pve_blue",
-    .cape = "#4A8FF2",
+    .clothes = "#4A8FF2",
     .name = "#3baeff",
 };
 inline constexpr CampColours redCamp{
@@ -27,7 +27,7 @@ inline constexpr CampColours redCamp{
     .arrival = "eff_chuansong_hong",
     .bar = "ui_pve_hongtiao",
     .badge = "ui_pvei_red",
-    .cape = "#EC5140",
+    .clothes = "#EC5140",
     .name = "#fe2f2f",
 };
 

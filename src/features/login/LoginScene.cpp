@@ -9,7 +9,7 @@ namespace {
 
 world::Animator* animatorOf(const char* path) {
   const Node* found = engine().find(path);
-  return found ? found->get<world::Animator>() : nullptr;
+  return found ? found->getBelow<world::Animator>() : nullptr;
 }
 
 }  // namespace
