@@ -24,10 +24,11 @@ def circle(corners): return [(math.cos(2 * math.pi * i / corners), math.sin(2 * 
 
 # --- soldiers --------------------------------------------------------------------------------------------------------------------
 
-def soldier(name):
-    """Returns a soldier without weapons. His side's colour tints the material "coat"."""
+def soldier(name, under=None):
+    """Returns a soldier without weapons. His side's colour tints the material "coat". `under` is the bone that carries him."""
     him = Figure(name, scale=0.46)
-    him.bone("hips", None, (0, 1.8, 0))
+    if under: him.bone(under, None, (0, 3, 0))
+    him.bone("hips", under, (0, 1.8, 0))
     him.bone("body", "hips", (0, 2.05, 0))
     him.bone("head", "body", (0, 3.5, 0.02))
     for side, x in SIDES:
@@ -110,6 +111,147 @@ def foot_soldier():
         0.86: {**planted, "hips.at": (0, -0.56, 0.72), "sword": (116, 0, 0), "arm_right": (-62, 0, 4)},
         1.2: stance}, repeat=False)
     falling(him, 0.31, {"sword": (24, 0, 8), "shield": (0, 8, 0)}, {"sword": (-88, 40, 0), "shield": (-80, 0, 20)})
+    return him
+
+
+def bowman():
+    him = soldier("bowman")
+    head = {"head": 1}
+    def tilted(point): return point[0], point[1] + 0.16 * max(0, point[2]), point[2]
+    him.tube("coat", head, [(4.1, 0.66, 0.7, "#B8B8B8"), (4.2, 0.76, 0.8), (4.5, 0.74, 0.78), (4.86, 0.5, 0.54), (4.98, 0.16, 0.2)], 8, ends=(False, True), change=tilted)  # a cap, with a knot at the back
+    him.tube("coat", head, [((0, 4.3, -0.7), 0.14, 0.14), ((0, 4.36, -0.94), 0.24, 0.24), ((0, 3.7, -1.1), 0.2, 0.1), ((0, 3.2, -1.12), 0.06, 0.04, "#C0C0C0")], 5, level=False)
+    him.tube("figure", head, [((0, 3.75, -0.12), 0.58, 0.54, "#3A2A20"), ((0, 4.3, -0.08), 0.62, 0.6, "#3A2A20")], 8)
+    quiver = {"body": 1}
+    him.tube("figure", quiver, [((0.36, 1.9, -0.82), 0.24, 0.2, "#6B4630"), ((-0.3, 3.5, -0.86), 0.3, 0.24, LEATHER), ((-0.34, 3.6, -0.86), 0.3, 0.24, GOLD)], 6, level=False, ends=(True, True))
+    for x, z in ((-0.5, -0.8), (-0.34, -0.96), (-0.42, -0.74)):
+        him.box("figure", quiver, (x, 3.55, z), (0.05, 0.5, 0.05), "#D8C8A0", (0, 0, 22), shades=False)
+        him.box("figure", quiver, (x - 0.16, 3.95, z), (0.16, 0.36, 0.16), "#F4F0E4", (0, 0, 22), shades=False)
+    him.bone("bow", "forearm_left", (1.24, 1.86, 0.06))
+    him.bone("string", "bow", (1.24, 1.86, -0.34))
+    him.free = {"bow"}
+    bow = {"bow": 1}
+    arc = [(1.24, 1.86 + 1.7 * t, 0.06 - 0.5 * t * t + (0.2 if abs(t) == 1 else 0)) for t in (-1, -0.75, -0.4, 0, 0.4, 0.75, 1)]
+    him.tube("figure", bow, [(at, 0.09, 0.09, "#8A4634" if i % 6 else GOLD) for i, at in enumerate(arc)], 4, level=False, shades=False)
+    for end, y in ((arc[0], -1), (arc[-1], 1)):
+        x, top, z = end
+        him.sheet("figure", [[((x + out, top, z), "#F4F0E4", bow) for out in (-0.03, 0.03)], [((x + out, 1.86, -0.34), "#F4F0E4", {"string": 1}) for out in (-0.03, 0.03)]][::y], back="#F4F0E4")
+
+    stance = {"hips.at": (0, -0.06, 0), "hips": (0, -40, 0), "body": (2, 0, 0), "head": (0, 36, 0), "foot_left.at": (0.04, 0, 0.3), "foot_right.at": (-0.08, 0, -0.24), "foot_left": (0, 0, 0), "foot_right": (0, -60, 0),
+              "arm_left": (-34, 0, 16), "forearm_left": (-30, 0, 0), "bow": (20, 0, -14), "arm_right": (-10, 0, -14), "forearm_right": (-40, 0, 0), "string.at": (0, 0, 0)}
+    him.clip("idle", 3, {0: stance, 1.4: {**stance, "hips.at": (0.03, -0.13, 0), "body": (5, -3, 0), "head": (-1, 46, 0), "bow": (26, 0, -12)}, 2.2: {"head": (2, 26, 0)}}, rate=5)
+    run = running(0.8, {**stance, "hips": (8, 14, 0), "body": (10, -24, 0), "head": (-12, 8, 0), "arm_right": (36, 0, -10), "forearm_right": (-66, 0, 0), "arm_left": (-44, 0, 12), "bow": (50, 0, -10)}, 0.46)
+    run[0.4] |= {"hips": (8, -14, 0), "body": (10, 20, 0), "head": (-12, -6, 0), "arm_right": (-40, 0, -8), "arm_left": (0, 0, 16), "bow": (64, 0, -10)}
+    him.clip("run", 0.8, run)
+
+    def shot(draw, lift):
+        """Returns the keys of a shot with the bow drawn at the time `draw`; `lift` raises the bow."""
+        aim = {**stance, "hips.at": (0, -0.12, -0.06), "hips": (0, -62, 0), "body": (-lift * 0.4, -14, 0), "head": (-lift * 0.3, 72, 0), "arm_left": (-84 - lift, 72, 0), "forearm_left": (0, 0, 0), "bow": (-lift, 0, 0)}
+        return {0: stance, draw * 0.45: {**aim, "arm_right": (-84 - lift, 60, 0), "forearm_right": (-30, 0, 0), "string.at": (0, 0, 0)},
+                draw: {**aim, "body": (-lift * 0.4 - 4, -20, 0), "arm_right": (-80 - lift, -30, 0), "forearm_right": (-128, 0, 0), "string.at": (0, 0, -0.85)},
+                draw + 0.05: {**aim, "string.at": (0, 0, 0.08), "arm_right": (-70 - lift, -60, 0), "forearm_right": (-100, 0, 0)}, draw + 0.2: {**aim, "string.at": (0, 0, 0)}}
+    him.clip("atk1", 0.9, {**shot(0.45, 12), 0.9: stance}, repeat=False, rate=20)
+    him.clip("skill", 1.2, {**shot(0.7, 34), 1.2: stance}, repeat=False, rate=20)
+    falling(him, 0.31, {"bow": (20, 0, -14), "string.at": (0, 0, 0)}, {"bow": (-80, 0, 30)})
+    return him
+
+
+# --- horses ----------------------------------------------------------------------------------------------------------------------
+
+def horse(him, size=1.0, coat="#8A5A3C", mane="#3A2A22"):
+    """Adds a horse that carries the figure; the bone `horse` is its body."""
+    def at(x, y, z): return x * size, y * size, z * size
+    def tube(weights, rings, sides=8, **how): return him.tube("figure", weights, [(at(*middle), wide * size, deep * size, *more) for middle, wide, deep, *more in rings], sides, **how)
+    if "horse" not in him.bones: him.bone("horse", None, at(0, 3, 0))
+    him.bone("neck", "horse", at(0, 3.3, 1.5))
+    him.bone("muzzle", "neck", at(0, 4.95, 2.5))
+    body, neck, muzzle, tail = {"horse": 1}, {"neck": 1}, {"muzzle": 1}, {"tail": 1}
+    tube(body, [((0, 3.05, -2.1), 0.3, 0.4, coat), ((0, 3.05, -1.8), 0.72, 0.76, coat), ((0, 2.95, -1.0), 0.82, 0.86, coat), ((0, 2.85, 0), 0.8, 0.84, coat), ((0, 2.95, 1.0), 0.78, 0.86, coat), ((0, 3.15, 1.7), 0.56, 0.7, coat, body | neck),
+                ((0, 3.75, 2.0), 0.42, 0.56, coat, neck), ((0, 4.6, 2.35), 0.32, 0.42, coat, neck), ((0, 5.05, 2.6), 0.28, 0.36, coat, neck | muzzle)], level=False, ends=(True, True))
+    tube(muzzle, [((0, 5.2, 2.35), 0.28, 0.3, coat), ((0, 5.0, 2.75), 0.36, 0.4, coat), ((0, 4.7, 3.3), 0.28, 0.3, coat), ((0, 4.5, 3.7), 0.22, 0.22, mane), ((0, 4.42, 3.84), 0.14, 0.14, mane)], 7, level=False, ends=(True, True))
+    tube(muzzle, [((0, 4.78, 3.14), 0.32, 0.34, GOLD), ((0, 4.72, 3.26), 0.31, 0.33, GOLD)], 7, level=False)
+    for x in (1, -1):
+        tube(muzzle, [((0.2, 5.2, 2.5), 0.1, 0.08, coat), ((0.26, 5.62, 2.5), 0.02, 0.02, mane)], 4, flip=x, shades=False)
+        him.box("figure", muzzle, at(0.32 * x, 4.98, 2.86), (0.06 * size, 0.1 * size, 0.12 * size), "#1E1512", shades=False)
+    tube(neck, [((0, 5.42, 2.42), 0.08, 0.12, mane, muzzle), ((0, 5.1, 2.02), 0.12, 0.3, mane), ((0, 4.2, 1.66), 0.12, 0.34, mane), ((0, 3.6, 1.2), 0.06, 0.12, mane, neck | body)], 5, level=False, ends=(True, True))
+    him.bone("tail", "horse", at(0, 3.35, -2.05))
+    him.spring("tail", at(0, 1.6, -2.5), stiff=0.08, loose=0.9)
+    tube(tail, [((0, 3.4, -2.0), 0.1, 0.1, mane), ((0, 3.0, -2.4), 0.2, 0.2, mane), ((0, 2.1, -2.55), 0.22, 0.2, mane), ((0, 1.3, -2.5), 0.04, 0.04, mane)], 6, level=False)
+    for side, x in SIDES:
+        for leg, z, bend in (("fore", 1.25, 0.06), ("hind", -1.55, -0.16)):
+            him.bone(f"{leg}_{side}", "horse", at(0.46 * x, 2.7, z))
+            him.bone(f"{leg}hoof_{side}", f"{leg}_{side}", at(0.46 * x, 1.35, z + bend))
+            upper, lower = {f"{leg}_{side}": 1}, {f"{leg}hoof_{side}": 1}
+            tube(upper, [((0.46, 2.9, z), 0.34, 0.5, coat, upper | body), ((0.46, 2.1, z), 0.28, 0.36, coat), ((0.46, 1.35, z + bend), 0.19, 0.22, coat, upper | lower), ((0.46, 0.4, z), 0.14, 0.16, coat, lower),
+                         ((0.46, 0.26, z + 0.03), 0.2, 0.22, mane, lower), ((0.46, 0, z + 0.08), 0.24, 0.28, "#241A16", lower)], 6, flip=x)
+
+
+def saddle(him, size=1.0):
+    """Adds a saddle, and a cloth under it that shows the side's colour."""
+    def rim(z, grow, color):
+        return [((math.sin(a) * 0.86 * grow * size, (2.92 + math.cos(a) * 0.9 * grow) * size, z * size), color, {"horse": 1}) for a in (math.radians(100 - 200 * i / 8) for i in range(9))]
+    him.sheet("coat", [rim(-1.3, 1.02, "#D8D8D8"), rim(-0.4, 1.04, "#FFFFFF"), rim(0.5, 1.04, "#FFFFFF"), rim(0.95, 1.02, "#D8D8D8")][::-1], shades=True)
+    him.tube("figure", {"horse": 1}, [((0, 3.72 * size, -0.2 * size), 0.5 * size, 0.8 * size, "#5A3A28"), ((0, 4.0 * size, -0.2 * size), 0.34 * size, 0.62 * size, LEATHER)], 8, ends=(False, True))
+
+
+def gallop(seconds, high=1.0):
+    """Returns the keys of a horse that gallops. `high` is the height of its jumps."""
+    keys = {0: {"horse": (5, 0, 0), "horse.at": (0, 0, 0), "neck": (-4, 0, 0), "muzzle": (0, 0, 0)}, seconds * 0.25: {"horse.at": (0, 0.45 * high, 0)}, seconds * 0.5: {"horse": (-7, 0, 0), "horse.at": (0, 0.1 * high, 0), "neck": (12, 0, 0), "muzzle": (-8, 0, 0)},
+            seconds * 0.75: {"horse.at": (0, -0.1 * high, 0)}}
+    for leg, start in (("hind_left", 0.0), ("hind_right", 0.1), ("fore_left", 0.42), ("fore_right", 0.54)):
+        kind, side = leg.split("_")
+        for at, upper, lower in ((0, -42, 4), (0.25, 0, 0), (0.5, 44, 14), (0.75, 4, 78 if kind == "fore" else 60)):
+            keys.setdefault(seconds * ((at + start) % 1), {}).update({leg: (upper, 0, 0), f"{kind}hoof_{side}": (lower, 0, 0)})
+    return keys
+
+
+def falling_off(him, seat, weapon, size=1.0):
+    """Adds the clip `die` of a rider: the horse falls on its side."""
+    still = {key: (0, 0, 0) for key in ("horse", "horse.at", "neck", "fore_left", "fore_right", "hind_left", "hind_right", "forehoof_left")}
+    fallen = {**seat, "horse": (0, 0, 84), "horse.at": (0.6 * size, -2.1 * size, 0), "neck": (14, 10, 0), "fore_left": (-30, 0, 0), "fore_right": (-16, 0, 0), "hind_left": (24, 0, 0), "hind_right": (10, 0, 0),
+              "forehoof_left": (40, 0, 0), weapon: (90, 70, 0), "arm_right": (-40, 0, -60), "arm_left": (-20, 0, 60), "body": (-10, 0, -14)}
+    him.clip("die", 0.5, {0: {**seat, **still}, 0.15: {"horse": (-14, 0, 10), "body": (-20, 0, 0), "arm_right": (-90, 0, -50), weapon: (-20, 0, 40)}, 0.42: fallen, 0.46: {"horse": (0, 0, 80)}, 0.5: fallen},
+             repeat=False, rate=20)
+
+
+# His legs on a horse, whose movements the arms follow.
+RIDING = {"leg_left": (-52, 0, 34), "leg_right": (-52, 0, -34), "shin_left": (66, 0, -12), "shin_right": (66, 0, 12), "foot_left": (-14, 0, 0), "foot_right": (-14, 0, 0)}
+
+
+def horseman():
+    him = soldier("horseman", "horse")
+    helmet_of_soldier(him)
+    him.bone("lance", "forearm_right", (-1.24, 1.86, 0.06))
+    him.free = {"lance"}
+    him.tube("figure", {"lance": 1}, [((-1.24, 1.86 + y, 0.06), wide, wide, color) for y, wide, color in ((-2.4, 0.09, "#7A3B2C"), (3.6, 0.08, "#8A4634"))], 5, shades=False)
+    him.tube("figure", {"lance": 1}, [((-1.24, 1.86 + y, 0.06), wide, wide, color) for y, wide, color in ((2.9, 0.3, "#A62F26"), (3.5, 0.1, "#E2564A"))], 6, ends=(True, False), shades=False)
+    him.tube("figure", {"lance": 1}, [((-1.24, 1.86 + y, 0.06), wide, deep, color) for y, wide, deep, color in ((3.5, 0.08, 0.08, GOLD), (3.9, 0.26, 0.07, "#E4EAEE"), (4.9, 0.01, 0.01, "#FFFFFF"))], 4, smooth=False, shades=False)
+    him.shade()
+    horse(him)
+    saddle(him)
+
+    seat = {**RIDING, "hips.at": (0, 2.2, -0.25), "hips": (0, 0, 0), "body": (4, -10, 0), "head": (0, 8, 0), "arm_left": (-40, 0, 4), "forearm_left": (-50, -20, 0), "arm_right": (-10, 0, -14), "forearm_right": (-70, 0, 0), "lance": (24, 0, 8)}
+    him.clip("idle", 3, {0: {**seat, "neck": (0, 0, 0), "muzzle": (0, 0, 0), "horse.at": (0, 0, 0), "fore_left": (0, 0, 0), "forehoof_left": (0, 0, 0)}, 0.8: {"neck": (10, 6, 0), "muzzle": (6, 0, 0)},
+                         1.5: {**seat, "horse.at": (0, -0.05, 0), "body": (6, -12, 0), "head": (0, 20, 0), "lance": (28, 0, 6), "fore_left": (0, 0, 0), "forehoof_left": (0, 0, 0)}, 1.8: {"fore_left": (-24, 0, 0), "forehoof_left": (50, 0, 0)},
+                         2.1: {"fore_left": (0, 0, 0), "forehoof_left": (0, 0, 0), "neck": (-6, 0, 0)}}, rate=6, wind=breeze(3))
+    run = gallop(0.5)
+    run[0] |= {**seat, "body": (22, -8, 0), "head": (-18, 6, 0), "lance": (66, 0, 4)}
+    run[0.25] |= {"body": (14, -8, 0), "head": (-10, 6, 0), "lance": (72, 0, 4), "hips.at": (0, 2.35, -0.2)}
+    him.clip("run", 0.5, run, rate=24, wind=(0, 0, -3))
+    him.clip("atk1", 0.7, {
+        0: {**seat, "lance": (70, 0, 4), "horse": (0, 0, 0), "neck": (0, 0, 0)},
+        0.22: {**seat, "body": (-8, -40, 0), "head": (0, 40, 0), "arm_right": (40, 0, -20), "forearm_right": (-100, 0, 0), "lance": (84, 4, 0), "horse": (-5, 0, 0), "neck": (-12, 0, 0)},
+        0.36: {**seat, "body": (22, 26, 0), "head": (-14, -20, 0), "arm_right": (-84, 0, 0), "forearm_right": (-4, 0, 0), "lance": (96, 0, 0), "horse": (4, 0, 0), "neck": (10, 0, 0)},
+        0.46: {"arm_right": (-80, 0, 0), "lance": (97, 0, 0)},
+        0.7: {**seat, "lance": (70, 0, 4), "horse": (0, 0, 0), "neck": (0, 0, 0)}}, repeat=False, rate=20)
+    rearing = {"horse": (-34, 0, 0), "horse.at": (0, 0.95, -0.3), "neck": (16, 0, 0), "fore_left": (-50, 0, 0), "forehoof_left": (80, 0, 0), "fore_right": (-30, 0, 0), "forehoof_right": (90, 0, 0), "hind_left": (28, 0, 0), "hind_right": (36, 0, 0)}
+    level = {key: (0, 0, 0) for key in rearing}
+    him.clip("skill", 1.2, {  # the horse rears, and he strikes when it comes down
+        0: {**seat, **level, "lance": (70, 0, 4)},
+        0.45: {**seat, **rearing, "body": (30, -20, 0), "arm_right": (-150, 0, -10), "forearm_right": (-30, 0, 0), "lance": (30, 0, 10)},
+        0.65: {**rearing, "forehoof_left": (50, 0, 0), "forehoof_right": (110, 0, 0)},
+        0.82: {**level, "horse": (8, 0, 0), "neck": (14, 0, 0), "body": (28, 20, 0), "head": (-20, -10, 0), "arm_right": (-74, 0, 0), "forearm_right": (-4, 0, 0), "lance": (112, 0, 0)},
+        1.2: {**seat, **level, "lance": (70, 0, 4)}}, repeat=False, rate=20)
+    falling_off(him, seat, "lance")
     return him
 
 
@@ -214,9 +356,9 @@ def face_of_woman(picture):
 HIPS, BODY, HEAD, WAIST = {"hips": 1}, {"body": 1}, {"head": 1}, {"hips": 1, "body": 1}
 
 
-def skeleton(him, broad=1.0, weapon="weapon"):
-    """Adds the bones of a figure that is about 12 high. `broad` is the width of the shoulders."""
-    him.bone("hips", None, (0, 5.2, 0))
+def skeleton(him, broad=1.0, weapon="weapon", under=None):
+    """Adds the bones of a figure that is about 12 high. `broad` is the width of the shoulders, `under` the bone that carries it."""
+    him.bone("hips", under, (0, 5.2, 0))
     him.bone("body", "hips", (0, 5.9, 0))
     him.bone("head", "body", (0, 8.6, 0.05))
     for side, x in (("right", -broad), ("left", broad)):  # the right hand comes first, because the left one can hold its weapon, too
@@ -488,31 +630,34 @@ def show(him):
         1.6: {**AT_EASE, "weapon": (720, 0, 0)}}, repeat=False, rate=20, wind=breeze(1.6, 0.7))
 
 
-def fight(him):
+def run_with_spear(him):
     low = {"hips": (10, 8, 0), "body": (12, -14, 0), "head": (-18, 6, 0), "hand_right.at": (-2.5, 5.2, -0.6), "weapon": (64, 6, 0), "arm_left": (-50, 0, 10), "forearm_left": (-80, 0, 0)}
     run = running(0.8, low)
     run[0.4] |= {"hips": (10, -8, 0), "body": (12, 14, 0), "head": (-18, -6, 0), "hand_right.at": (-2.5, 5.5, 0.6), "weapon": (70, 2, 0), "arm_left": (40, 0, 14), "forearm_left": (-50, 0, 0)}
     him.clip("run", 0.8, run, wind=(0, 0, -3.5))
 
+
+def fight(him, change=lambda keys: keys):
+    """Adds the attacks with a spear. `change` can change the keys of each clip."""
     lunge = {"foot_left.at": (0.2, 0, 3.2), "foot_right": (36, -50, 0), "hips": (10, -34, 0), "body": (10, -4, 0), "head": (-16, 36, 0)}
-    him.clip("atk1", 0.7, {  # draws the spear back, and thrusts it forward
+    him.clip("atk1", 0.7, change({  # draws the spear back, and thrusts it forward
         0: ON_GUARD,
         0.2: {**ON_GUARD, "hips.at": (-0.1, -0.7, -0.9), "hips": (-4, -60, 0), "body": (-6, -12, 0), "head": (2, 66, 0), "hand_right.at": (-1.6, 6.5, -2.4), "weapon": (84, 8, 0)},
         0.34: {**lunge, "hips.at": (0, -1.2, 1.9), "hand_right.at": (-0.5, 6.2, 3.4), "weapon": (90, 2, 0), "hold_left": (1.5, 1, 0)},
         0.44: {**lunge, "hips.at": (0, -1.25, 1.95), "hand_right.at": (-0.5, 6.1, 3.5), "weapon": (92, 2, 0), "hold_left": (1.5, 1, 0)},
-        0.7: ON_GUARD}, repeat=False, rate=20)
+        0.7: ON_GUARD}), repeat=False, rate=20)
 
-    him.clip("atk2", 0.7, {  # sweeps the spear from right to left
+    him.clip("atk2", 0.7, change({  # sweeps the spear from right to left
         0: ON_GUARD,
         0.2: {**ON_GUARD, "hips.at": (0, -0.7, -0.5), "hips": (0, -50, 0), "body": (-4, -20, 0), "head": (0, 60, 0), "hand_right.at": (-2.4, 6.3, -1.2), "weapon": (80, -120, 0), "hold_left": (-1.4, 0.6, 0),
               "hand_left.at": (-0.6, 6.2, 1.6)},
         0.4: {"hips.at": (0, -0.9, 0.8), "hips": (6, 24, 0), "body": (10, 26, 0), "head": (-8, -36, 0), "foot_right.at": (-0.6, 0, 1.2), "foot_right": (0, 0, 0), "hand_right.at": (0.5, 6.1, 4.4), "weapon": (92, 66, 0),
               "hold_left": (-1.4, 0, 0), "hand_left.at": (3.2, 5.6, -1.2)},
         0.5: {"hips": (6, 30, 0), "weapon": (94, 84, 0), "foot_right.at": (-0.6, 0, 1.2), "foot_right": (0, 0, 0)},
-        0.7: ON_GUARD}, repeat=False, rate=20)
+        0.7: ON_GUARD}), repeat=False, rate=20)
 
     landed = {"foot_left.at": (0.4, 0, 3.2), "foot_right.at": (-0.4, 0.2, -0.8), "foot_right": (50, -20, 0), "hold_left": (1.1, 1, 0)}
-    him.clip("skill", 1.6, {  # whirls the spear above his head, leaps and strikes the ground
+    him.clip("skill", 1.6, change({  # whirls the spear above his head, leaps and strikes the ground
         0: ON_GUARD,
         0.22: {**ON_GUARD, "hips.at": (0, -1.3, -0.3), "hips": (12, -30, 0), "body": (10, -10, 0), "head": (-14, 30, 0), "hand_right.at": (-1.6, 6.2, 1.6), "weapon": (88, -80, 0), "hold_left": (2, 1, 0)},
         0.42: {"hips.at": (0, 0, 0), "hips": (-4, 0, 0), "body": (-6, 0, 0), "head": (-14, 0, 0), "hand_right.at": (-0.6, 10.7, 0.6), "weapon": (90, 60, 0), "hold_left": (0, 0, 0), "hand_left.at": (3.4, 6.8, 1.2)},
@@ -520,28 +665,67 @@ def fight(him):
         1.06: {"hips.at": (0, 2.3, 1.2), "foot_left.at": (0.2, 2.6, 1.6), "foot_right.at": (-0.4, 2.2, -1.4), "foot_right": (40, -30, 0), "hand_right.at": (-1.0, 12.6, 1.0), "weapon": (0, 720, 0), "hold_left": (1.1, 0.6, 0)},
         1.2: {**landed, "hips.at": (0, -2.1, 1.8), "hips": (24, 0, 0), "body": (26, 6, 0), "head": (-36, 0, 0), "hand_right.at": (-0.6, 3.9, 4.2), "weapon": (96, 720, 0)},
         1.36: {**landed, "hips.at": (0, -2.0, 1.8), "hips": (24, 0, 0), "body": (24, 6, 0), "hand_right.at": (-0.6, 4.0, 4.2), "weapon": (95, 720, 0)},
-        1.6: {**ON_GUARD, "weapon": (66, 730, 0)}}, repeat=False, rate=30)
-    falling(him, 1, {"weapon": (10, 0, 0)}, {"weapon": (-90, 50, 0)})
+        1.6: {**ON_GUARD, "weapon": (66, 730, 0)}}), repeat=False, rate=30)
 
 
-def armoured(name, steel=STEEL):
+def armoured(name, steel=STEEL, under=None):
     """Returns a general in armour, without anything on his head."""
     him = Figure(name, picture=paint(face_of_man))
     him.colors = {"skin": SKIN, "coat": "#3E6C93", "cape": "#B5342C", "helmet": "#D6DDE1", "robe": "#5A86B8", "robe_trim": "#F4EEE0", "turban": "#D9A72F",
                   **dict.fromkeys(("hair", "beard_short", "beard", "beard_long"), "#2B2120")}
-    skeleton(him)
+    if under: him.bone(under, None, (0, 3 * HORSE, 0))
+    skeleton(him, under=under)
     for part in (head, legs, arms, coat, collar, belt, cape, spear): part(him)
     armour(him, steel)
     return him
 
 
+def low(him):
+    """Reduces a general to what battles need: one material for all that isn't in his side's colour."""
+    helmet(him)
+    him.grow("head", 1.14)
+    him.shade()
+    him.merge(("gear", "plates", "spear", "skin", "helmet", "helmet_trim"), "figure")
+
+
 def general_low():
     """A general as battles show him. His side's colour tints "coat" and "cape"."""
     him = armoured("general_low")
-    helmet(him)
-    him.grow("head", 1.14)
-    him.merge(("gear", "plates", "spear", "skin", "helmet", "helmet_trim"), "figure")
-    ease(him, "idle", 3.4), fight(him)
+    low(him)
+    ease(him, "idle", 3.4), run_with_spear(him), fight(him)
+    falling(him, 1, {"weapon": (10, 0, 0)}, {"weapon": (-90, 50, 0)})
+    return him
+
+
+HORSE = 2.1  # size of a horse beside a general
+
+
+def general_rider_low():
+    """The same general on a horse."""
+    him = armoured("general_rider_low", under="horse")
+    low(him)
+    horse(him, HORSE, "#E9E4DC", "#6B6662")
+    saddle(him, HORSE)
+    up = 4.9
+
+    def mounted(keys):
+        """Changes the keys of a general on foot: his body turns instead of his hips, and his hands are higher."""
+        result = {}
+        for time, key in keys.items():
+            own = {name: value for name, value in key.items() if not name.startswith(("foot", "hips"))}
+            if "hips" in key or "body" in key: own["body"] = tuple(a * 0.8 + b for a, b in zip(key.get("hips", (0, 0, 0)), key.get("body", (0, 0, 0))))
+            for name in ("hand_left.at", "hand_right.at"):
+                if name in key: own[name] = (key[name][0] - 0.5, key[name][1] + up, key[name][2] - 0.4)
+            result[time] = own
+        result[0] |= {**RIDING, "hips.at": (0, up, -0.5), "horse": (0, 0, 0), "horse.at": (0, 0, 0)}
+        return result
+    ready = {**ON_GUARD, "weapon": (40, 0, 0)}
+    him.clip("idle", 3.4, mounted({0: ready, 1.7: {**ready, "body": (6, -4, 0), "head": (-4, 54, 0)}}) | {0.9: {"neck": (10, 8, 0)}, 2.4: {"neck": (-6, -4, 0)}}, rate=6, wind=breeze(3.4, 0.7))
+    run = gallop(0.8, 2.0)
+    run[0] |= mounted({0: {**ON_GUARD, "weapon": (60, -4, 0)}})[0] | {"horse": (5, 0, 0)}
+    him.clip("run", 0.8, run, rate=20, wind=(0, 0, -3.5))
+    fight(him, mounted)
+    falling_off(him, {**RIDING, "hips.at": (0, up, -0.5), "hips": (0, 0, 0), "body": (0, 0, 0), "head": (0, 0, 0), "weapon": (40, 0, 0), "arm_right": (-20, 0, 0), "arm_left": (-20, 0, 0), "forearm_right": (-50, 0, 0)}, "weapon", HORSE)
     return him
 
 
@@ -558,6 +742,15 @@ def hero():
     him.grow("head", 1.14)
     ease(him, "idle", 3), ease(him, "idle1", 3.4), show(him)  # the login screen plays idle1
     return him
+
+
+def stage_horse():
+    it = Figure("horse")
+    horse(it), saddle(it)
+    it.colors = {"coat": "#A8392E"}
+    it.clip("idle", 4, {0: {"neck": (0, 0, 0), "muzzle": (0, 0, 0), "fore_left": (0, 0, 0), "forehoof_left": (0, 0, 0)}, 0.9: {"neck": (16, 8, 0), "muzzle": (8, 0, 0)}, 1.8: {"neck": (20, -6, 0), "muzzle": (2, 0, 0), "fore_left": (0, 0, 0),
+                        "forehoof_left": (0, 0, 0)}, 2.2: {"fore_left": (-26, 0, 0), "forehoof_left": (56, 0, 0)}, 2.6: {"fore_left": (0, 0, 0), "forehoof_left": (0, 0, 0)}, 3.2: {"neck": (-8, 0, 0), "muzzle": (-4, 0, 0)}}, rate=6, wind=breeze(4, 1.5))
+    return it
 
 
 # --- lords -----------------------------------------------------------------------------------------------------------------------
@@ -643,7 +836,7 @@ def lady():
     return her
 
 
-FIGURES = {figure.__name__: figure for figure in (foot_soldier, general_low, hero, lord_male, lady)}
+FIGURES = {figure.__name__: figure for figure in (foot_soldier, bowman, horseman, general_low, general_rider_low, hero, lord_male, lady)} | {"horse": stage_horse}
 
 if __name__ == "__main__":
     for name in sys.argv[1:] or FIGURES:
