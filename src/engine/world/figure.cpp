@@ -246,12 +246,7 @@ private:
     if (part.name.empty() || std::ranges::any_of(figure_.parts_, isTaken)) part.name += fmt::format("node{}", index);
     part.path = above ? above->path + "/" + part.name : part.name;
     place(node, part);
-    if (node.extras.Has("model") && node.extras.Get("model").IsString()) {
-      const auto content = std::make_shared<pugi::xml_document>();
-      auto model = content->append_child("model").append_child("model");
-      model.append_attribute("of") = node.extras.Get("model").Get<std::string>().c_str();
-      part.content = content;
-    }
+    if (node.extras.Has("model") && node.extras.Get("model").IsString()) part.model = node.extras.Get("model").Get<std::string>();
     figure_.parts_.push_back(std::move(part));
     for (const int child : node.children) addPart(child, number);
   }
@@ -411,12 +406,13 @@ private:
   std::vector<std::shared_ptr<const Texture>> textures(int index) {
     if (index < 0) return {};
     const int source = at(file_.textures, index, "texture").source;
+    if (source < 0) throw Unusable("the texture of a material is missing");
     auto& textures = textures_[source];
     if (!textures.empty()) return textures;
     const auto& image = at(file_.images, source, "image");
     const auto bytes = bytesOf(at(file_.bufferViews, image.bufferView, "buffer view"));
-    textures.push_back(Texture::decode({bytes.begin(), bytes.end()}, image.name));
-    if (!textures[0]) throw Unusable(fmt::format("its texture {} can't be read", image.name));
+    textures.push_back(Texture::decode({bytes.begin(), bytes.end()}, fmt::format("{} {} of a figure", source, image.name)));
+    if (!textures[0]) throw Unusable(fmt::format("its texture {} {} can't be read", source, image.name));
     while (std::min(textures.back()->size().x, textures.back()->size().y) > 8) textures.push_back(halved(*textures.back()));
     return textures;
   }
@@ -462,9 +458,12 @@ private:
   }
 };
 
-Figure Figure::read(const std::string& bytes) {
+Figure Figure::read(const std::filesystem::path& file) {
+  std::ifstream stream(file, std::ios::binary);
+  std::ostringstream bytes;
+  bytes << stream.rdbuf();
   try {
-    return FigureReader(bytes).read();
+    return FigureReader(bytes.str()).read();
   } catch (const Unusable&) {
     throw;
   } catch (const std::exception& error) {
@@ -473,11 +472,8 @@ Figure Figure::read(const std::string& bytes) {
 }
 
 std::shared_ptr<const Figure> Figure::load(const std::filesystem::path& file) {
-  std::ifstream stream(file, std::ios::binary);
-  std::ostringstream bytes;
-  bytes << stream.rdbuf();
   try {
-    return std::make_shared<const Figure>(read(bytes.str()));
+    return std::make_shared<const Figure>(read(file));
   } catch (const Unusable& problem) {
     logs::once(logs::Kind::Error, fmt::format("can't use the figure {}: {}", file.string(), problem.what()));
     return nullptr;

@@ -77,8 +77,8 @@ public:
   };
   const Look& look() const;  // only for drawing in memory, because a graphics card calculates this itself
 
-  // Returns the lowest and highest coordinates of the shape, relative to its node. Calculates all corners, so it is slow.
-  std::pair<glm::vec3, glm::vec3> bounds();
+  // Returns the lowest and highest coordinates of the shape, relative to `node`. Calculates all corners, so it is slow.
+  std::pair<glm::vec3, glm::vec3> boundsIn(const Node& node);
 
 protected:
   void onEnable() override;
