@@ -428,7 +428,7 @@ def arms(him, bracer="#A9B2B8"):
 
 def coat(him, hem=2.3, wide=1.75, material="coat", waist=1.15, columns=14):
     """Adds the part of a coat below the belt."""
-    def ring(t, color): return (hem + (5.9 - hem) * t, wide + (waist - wide) * t ** 0.8, (wide + (waist - wide) * t ** 0.8) * 0.84, color, follow_legs(0.85 * (1 - t) ** 0.7))
+    def ring(t, color): return (hem + (5.9 - hem) * t, wide + (waist - wide) * t ** 0.8, (wide + (waist - wide) * t ** 0.8) * 0.84, color, follow_legs(0.95 * (1 - t) ** 0.5))
     rings = [ring(0, "#C8C8C8"), ring(0.33, "#FFFFFF"), ring(0.67, "#FFFFFF"), ring(1, "#FFFFFF")]
     him.tube(material, HIPS, [(hem + 0.7, wide * 0.85, wide * 0.7, "#787878", follow_legs(0.8)), *rings], columns, 0.15)
 
@@ -463,7 +463,7 @@ def armour(him, color=STEEL):
     for start, end in ((8, 62), (-62, -8), (74, 150), (-150, -74)):  # panels around the hips, between these angles; 0 is the front
         def corner(column, t):
             angle, radius = math.radians(start + (end - start) * column / 4), 1.25 + 0.6 * t ** 1.2
-            return (math.sin(angle) * radius, 5.75 - 2.75 * t, math.cos(angle) * radius * 0.88 - 0.05), color, follow_legs(0.85 * t ** 0.7), place(PLATES, 0.04 + 0.1 * column, t * 0.66)
+            return (math.sin(angle) * radius, 5.75 - 2.75 * t, math.cos(angle) * radius * 0.88 - 0.05), color, follow_legs(0.95 * t ** 0.5), place(PLATES, 0.04 + 0.1 * column, t * 0.66)
         grid = [[corner(column, t) for column in range(5)] for t in (0, 0.33, 0.67, 1)]
         him.sheet("plates", grid, shades=True)
         him.sheet("plates", [[((x * 1.02, y + up, z * 1.02), "#FFFFFF", weights, place(TRIM, column * 0.15, down)) for column, ((x, y, z), _, weights, _) in enumerate(grid[-1])] for up, down in ((0.16, 0), (-0.14, 1))],
@@ -504,7 +504,7 @@ def helmet(him):
         angle, radius = math.radians(58 + 24.4 * column), 1.02 + 0.32 * t * t
         return (math.sin(angle) * radius, 10.2 + math.cos(angle) * 0.1 - 1.5 * t, math.cos(angle) * radius * 1.02), STEEL, HEAD, place(PLATES, abs(column / 5 - 1) * 0.9, t * 0.5)
     him.sheet("helmet_trim", [[flap(column, row / 3) for column in range(11)] for row in range(4)], back="#7A5A48", shades=True)
-    disc(him, "helmet_trim", HEAD, (0, 10.66, 1.14), 0.27)
+    disc(him, "helmet_trim", HEAD, (0, 10.66, 1.09), 0.27)
     him.tube("helmet_trim", HEAD, [(11.6, 0.24, 0.24, BRASS), (11.75, 0.2, 0.2, GOLD), (11.85, 0.1, 0.1, BRASS), (12.2, 0.12, 0.12, GOLD)], 6, ends=(False, True))
     him.bone("plume", "head", (0, 12.1, 0))
     him.spring("plume", (0, 12.6, -1.2), stiff=0.12, loose=0.88)
@@ -574,7 +574,7 @@ def patch(him):
 def robe(him):
     """Adds the robe of a scholar, who wears no armour."""
     him.tube("robe", BODY, [(5.7, 1.16, 0.94, "#E0E0E0", WAIST), (6.6, 1.22, 0.98), (7.5, 1.42, 1.04), (8.1, 1.28, 0.9), (8.5, 0.74, 0.66)], 14, 0.2)
-    coat(him, 0.7, 1.9, "robe", 1.2)
+    coat(him, 0.6, 2.2, "robe", 1.3)
     lapels(him, "robe_trim")
     for side, x in SIDES: sleeve(him, "robe", side, x)
 
@@ -706,7 +706,7 @@ def general_rider_low():
     low(him)
     horse(him, HORSE, "#E9E4DC", "#6B6662")
     saddle(him, HORSE)
-    up = 4.9
+    up = 4.45
 
     def mounted(keys):
         """Changes the keys of a general on foot: his body turns instead of his hips, and his hands are higher."""
@@ -762,14 +762,13 @@ def lord_male():
     him.grow("head", 1.14)
     him.merge(list(him.materials), "figure")
     ease(him, "idle", 3)
-    him.clip("show", 2.8, {  # whirls his spear, thrusts it towards the player, and comes back to rest
+    lunge = {"hips": (12, -60, 0), "body": (10, -4, 0), "head": (-16, 56, 0), "foot_left.at": (-0.4, 0, 2.8), "foot_left": (0, -24, 0), "foot_right.at": (-0.3, 0, -1.0), "foot_right": (36, -70, 0), "hold_left": (1.2, 1, 0)}
+    him.clip("show", 2.8, {  # whirls his spear, thrusts it past the player, and comes back to rest
         0: AT_EASE,
         0.25: {**AT_EASE, "hips.at": (0, -0.6, -0.2), "hips": (4, -30, 0), "body": (6, -10, 0), "head": (0, 34, 0), "hand_right.at": (-2.7, 6.8, 1.8), "weapon": (-24, 0, 0), "hand_left.at": (2.6, 5.8, 1.8)},
         0.95: {**ON_GUARD, "hips.at": (0, -0.5, -0.8), "hips": (-4, -56, 0), "body": (-6, -10, 0), "head": (2, 62, 0), "hand_right.at": (-1.8, 6.5, -2.0), "weapon": (444, 6, 0), "hold_left": (2.2, 1, 0)},
-        1.2: {"hips.at": (0, -1.3, 1.7), "hips": (12, -34, 0), "body": (10, -4, 0), "head": (-18, 36, 0), "foot_left.at": (0.3, 0, 3.0), "foot_left": (0, 0, 0), "foot_right.at": (-0.3, 0, -1.0), "foot_right": (36, -50, 0),
-              "hand_right.at": (-0.5, 6.3, 3.4), "weapon": (446, 0, 0), "hold_left": (1.5, 1, 0)},
-        1.6: {"hips.at": (0, -1.35, 1.75), "hand_right.at": (-0.5, 6.3, 3.5), "weapon": (447, 0, 0), "foot_left.at": (0.3, 0, 3.0), "foot_left": (0, 0, 0), "foot_right.at": (-0.3, 0, -1.0), "foot_right": (36, -50, 0),
-              "hold_left": (1.5, 1, 0)},
+        1.2: {**lunge, "hips.at": (-0.5, -1.3, 1.5), "hand_right.at": (-2.4, 6.4, 2.8), "weapon": (446, -34, 0)},
+        1.6: {**lunge, "hips.at": (-0.52, -1.35, 1.55), "hand_right.at": (-2.45, 6.4, 2.9), "weapon": (447, -34, 0)},
         2.15: {"hips.at": (0.1, -0.1, 0.1), "hips": (0, -10, 0), "body": (-4, 0, 2), "head": (0, 8, 0), "foot_right": (0, -24, 0), "foot_left.at": (0.25, 0.9, 0.8), "hand_right.at": (-2.9, 7.4, 1.4), "weapon": (365, 0, 0),
                "hold_left": (1.5, 0, 0), "hand_left.at": (2.6, 5.6, 1.4)},
         2.35: {"hips.at": (0.1, -0.4, 0.1), "foot_left.at": (0.25, 0, 0.35), "hand_right.at": (-2.95, 5.8, 1.25), "weapon": (360, 0, 0)},

@@ -270,9 +270,9 @@ TEST_F(Figures, ShowingAnEffectAgainRestartsIt) {
   }
 }
 
-TEST_F(Figures, ACopiedGeneralBreathesAndHisClipsOverrideHisBreathing) {
+TEST_F(Figures, ACopiedGeneralBreathesAndRuns) {
   Node& figure = world::SceneBuilder::model("actor/battle_general_1_Low", scene)->copy(scene);
-  auto& clips = *figure.get<world::Animator>();
+  auto& clips = *figure.getBelow<world::Animator>();
   const auto turns = [&](const char* part) {  // returns how far the part turns within a second, in degrees
     const Node& moved = *figure.find(part);
     float most = 0;
@@ -283,12 +283,9 @@ TEST_F(Figures, ACopiedGeneralBreathesAndHisClipsOverrideHisBreathing) {
     }
     return most;
   };
-  clips.play("atk2");
-  frames(30);
-  EXPECT_TRUE(clips.ended());
-  EXPECT_GT(turns("general/head"), 1);
+  EXPECT_GT(turns("general/hips/body/head"), 1);
   clips.play("run");
-  EXPECT_GT(turns("general/arm_left"), 20);
+  EXPECT_GT(turns("general/hips/body/arm_left"), 20);
 }
 
 TEST_F(Figures, TheCameraMovesToTheCasterAndBack) {

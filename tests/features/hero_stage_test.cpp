@@ -27,7 +27,7 @@ TEST_F(HeroStage, ShowsTheChosenHeroAndThenIdles) {
   MessageDispatcher::SendMessage("SetPrefebPos", 0);
   EXPECT_EQ(shown(), "cha_hero_male eff_cha_male_show ");
   frames(60);  // the first hero's animation ends; the second hero's animation must continue
-  const auto& his = *stage()->find("cha_hero_male")->get<world::Animator>();
+  const auto& his = *stage()->find("cha_hero_male")->getBelow<world::Animator>();
   EXPECT_EQ(his.playing(), "show");
   frames(60);
   EXPECT_EQ(his.playing(), "idle");

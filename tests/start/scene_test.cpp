@@ -57,18 +57,18 @@ TEST_F(Scenes, TheLoginScenesGeneralMovesOnlyWhenTheGameBegins) {
   arrive();
   engine().find("Camera(show)")->add<LoginScene>();
   MessageDispatcher::SendMessage("UI_ShowTheLoginRole");
-  Node& cape = *engine().find("zhaoyun_skin/body/cape");
-  const auto still = cape.rotation();
+  Node& head = *engine().find("zhaoyun_skin/figure/hips/body/head");
+  const auto still = head.rotation();
   frames(10);
-  EXPECT_EQ(cape.rotation(), still);
+  EXPECT_EQ(head.rotation(), still);
   EXPECT_FALSE(active("LD_zhaoyun_feixing"));
 
   MessageDispatcher::SendMessage("UI_StartAnimation");
   frames(10);
-  EXPECT_NE(cape.rotation(), still);
+  EXPECT_NE(head.rotation(), still);
   EXPECT_TRUE(active("LD_zhaoyun_feixing"));
   MessageDispatcher::SendMessage("UI_HideTheLoginRole");
-  EXPECT_FALSE(active("Login_Character/zhanshi_zhaoyun/zhaoyun_skin"));
+  EXPECT_FALSE(active("Login_Character/zhanshi_zhaoyun/zhaoyun_skin/figure"));
 }
 
 }  // namespace

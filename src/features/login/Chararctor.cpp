@@ -47,12 +47,13 @@ void Chararctor::SelPrefeb(int sex) {
   hero.model->setActive(true);
   hero.setShowing(true);
 
-  auto& animator = hero.model->getOrAdd<world::Animator>();
-  animator.play("show");
   show_.end();
-  engine().scheduler.after(show_, animator.length("show"), [&hero, &animator] {
+  auto* const animator = hero.model->getBelow<world::Animator>();
+  if (!animator) return;
+  animator->play("show");
+  engine().scheduler.after(show_, animator->length("show"), [&hero, animator] {
     hero.setShowing(false);
-    animator.play("idle");
+    animator->play("idle");
   });
 }
 
