@@ -78,7 +78,8 @@ class Picture:
 
     def oval(self, color, x, y, rx, ry, **how):
         r = min(rx, ry)
-        self.paint(color, lambda a, b: (math.hypot((a - x) / rx, (b - y) / ry) - 1) * r, (x - rx - 9, y - ry - 9, x + rx + 9, y + ry + 9), **how)
+        self.paint(color, lambda a, b: (math.hypot((a - x) / rx, (b - y) / ry) - 1) * r,
+                   (x - rx - 9, y - ry - 9, x + rx + 9, y + ry + 9), **how)
 
     def box(self, color, left, top, right, bottom, **how):
         self.paint(color, lambda a, b: max(left - a, a - right, top - b, b - bottom), (left - 1, top - 1, right + 1, bottom + 1), **how)
@@ -148,13 +149,17 @@ class Figure:
         """Joins rings to a tube. A ring is (middle, radius in x, radius in z) and can have a colour and weights of its own.
 
         A middle at x=0, z=0 is only its height. Unless `level`, the rings are at right angles to the tube's direction. `square` makes
-        round rings more angular, `flip` multiplies the middles' x, and `change` moves each corner. `texture` returns a corner's place on the texture: its arguments are 0
-        at the front to 1 at the back, and 0 at the first ring to 1 at the last. With front=0, a corner is exactly at the front.
+        round rings more angular, `flip` multiplies the middles' x, and `change` moves each corner.
+
+        `texture` returns a corner's place on the texture. Its arguments are 0 at the front to 1 at the back, and 0 at the first ring to
+        1 at the last. With front=0, a corner is exactly at the front.
         """
         part, loops, passed = Part(), [], [0]
-        rings = [(ring[0] if isinstance(ring[0], tuple) else (0, ring[0], 0), ring[1], ring[2], *ring[3:], *("#FFFFFF", weights)[len(ring) - 3:]) for ring in rings]
+        rings = [(ring[0] if isinstance(ring[0], tuple) else (0, ring[0], 0), ring[1], ring[2], *ring[3:],
+                  *("#FFFFFF", weights)[len(ring) - 3:]) for ring in rings]
         rings = [((x * flip, y, z), *ring) for (x, y, z), *ring in rings]
-        for (a, wide, *_), (b, next_wide, *_) in zip(rings, rings[1:]): passed.append(passed[-1] + length(sub(b, a)) + abs(next_wide - wide))
+        for (a, wide, *_), (b, next_wide, *_) in zip(rings, rings[1:]): passed.append(passed[-1] + length(sub(b,
+                a)) + abs(next_wide - wide))
         upwards = rings[-1 if level else 1][0][1] >= rings[0][0][1]
         way, slope = (0, 1 if upwards else -1, 0), (0, 0, 0, 1)
         for i, (middle, wide, deep, color, own) in enumerate(rings):
@@ -174,9 +179,11 @@ class Figure:
         for low, high in zip(loops, loops[1:]) if upwards else zip(loops[1:], loops):
             for side in range(sides):
                 part.quad(low[side], low[(side + 1) % sides], high[(side + 1) % sides], high[side])
-        for closed, loop, (middle, _, _, color, own), above in zip(ends, (loops[0], loops[-1]), (rings[0], rings[-1]), (not upwards, upwards)):
+        for closed, loop, (middle, _, _, color, own), above in zip(ends, (loops[0], loops[-1]), (rings[0], rings[-1]),
+                (not upwards, upwards)):
             if not closed: continue
-            middle = part.corner(change(middle) if change else middle, color, own, texture and texture(0.5, 0 if loop is loops[0] else 1))
+            middle = part.corner(change(middle) if change else middle, color, own, texture and texture(0.5,
+                0 if loop is loops[0] else 1))
             for side in range(sides):
                 edge = (loop[side], loop[(side + 1) % sides])
                 part.triangles.append((middle, *edge) if above else (middle, *edge[::-1]))
@@ -261,7 +268,8 @@ class Figure:
                 height, share, _ = channels.get("hold_" + side, (0, 0, 0))
                 if share: goal = mix(goal, add(placed[self.weapon][0], rotated((0, height, 0), placed[self.weapon][1])), share)
                 elbow = rotated((0.7 * out, -0.8, -0.4), rotation)
-                rotation, lower["forearm_" + side] = self.bent(start, goal, (name, "forearm_" + side, "hand_" + side), (0, 0, -1), elbow)
+                rotation, lower["forearm_" + side] = self.bent(start, goal, (name, "forearm_" + side, "hand_" + side), (0, 0, -1),
+                                                               elbow)
             else:
                 own = turn(channels.get(name, (0, 0, 0)))
                 rotation = own if name in self.free else joined(rotation, own)
@@ -400,7 +408,8 @@ class Figure:
             children = [names.index(child) for child in names if self.above(child) == name]
             if children: node["children"] = children
             nodes.append(node)
-        binds = accessor([(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, *times(at, -self.scale), 1) for _, at in self.bones.values()], "MAT4", 5126, "16f")
+        binds = accessor([(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, *times(at, -self.scale), 1) for _, at in self.bones.values()], "MAT4",
+                         5126, "16f")
         self.shade()
         primitives, materials, triangles = [], [], 0
         for material, parts in self.materials.items():
@@ -412,14 +421,17 @@ class Figure:
             at, normal, shade, joints, weights, texture = zip(*corners)
             attributes = {
                 "POSITION": accessor(at, "VEC3", 5126, "3f", True, 34962), "NORMAL": accessor(normal, "VEC3", 5126, "3f", False, 34962),
-                "COLOR_0": accessor([tuple(round(linear(c) * 65535) for c in value) + (65535,) for value in shade], "VEC4", 5123, "4H", False, 34962, True),
-                "JOINTS_0": accessor(joints, "VEC4", 5121, "4B", False, 34962), "WEIGHTS_0": accessor(weights, "VEC4", 5121, "4B", False, 34962, True)}
+                "COLOR_0": accessor([tuple(round(linear(c) * 65535) for c in value) + (65535,) for value in shade], "VEC4", 5123, "4H",
+                                    False, 34962, True),
+                "JOINTS_0": accessor(joints, "VEC4", 5121, "4B", False, 34962), "WEIGHTS_0": accessor(weights, "VEC4", 5121, "4B",
+                    False, 34962, True)}
             color = [round(linear(c), 4) for c in rgb(self.colors.get(material, "#FFFFFF"))]
             surface = {"baseColorFactor": [*color, 1], "metallicFactor": 0, "roughnessFactor": 1}
             if any(texture):
                 attributes["TEXCOORD_0"] = accessor([place or (0.998, 0.998) for place in texture], "VEC2", 5126, "2f", False, 34962)
                 surface["baseColorTexture"] = {"index": 0}
-            primitives.append({"attributes": attributes, "material": len(materials), "indices": accessor([(i,) for i in indices], "SCALAR", 5123, "H", False, 34963)})
+            primitives.append({"attributes": attributes, "material": len(materials), "indices": accessor([(i,) for i in indices],
+                "SCALAR", 5123, "H", False, 34963)})
             materials.append({"name": material, "pbrMetallicRoughness": surface})
         nodes.append({"name": self.name, "mesh": 0, "skin": 0})
 
@@ -433,23 +445,29 @@ class Figure:
                 for i in range(1, len(rotations)):
                     if dot(rotations[i - 1], rotations[i]) < 0: rotations[i] = times(rotations[i], -1)
                 if any(length(sub(rotation, (0, 0, 0, 1))) > 1e-4 for rotation in rotations):
-                    samplers.append({"input": clock, "output": accessor([unit(rotation) for rotation in rotations], "VEC4", 5126, "4f")})
+                    samplers.append({"input": clock, "output": accessor([unit(rotation) for rotation in rotations], "VEC4", 5126,
+                        "4f")})
                     channels.append({"sampler": len(samplers) - 1, "target": {"node": names.index(bone), "path": "rotation"}})
                 if any(length(sub(place, rest)) > 1e-4 for place in places):
-                    samplers.append({"input": clock, "output": accessor([times(place, self.scale) for place in places], "VEC3", 5126, "3f")})
+                    samplers.append({"input": clock, "output": accessor([times(place, self.scale) for place in places], "VEC3", 5126,
+                        "3f")})
                     channels.append({"sampler": len(samplers) - 1, "target": {"node": names.index(bone), "path": "translation"}})
             animations.append({"name": name, "samplers": samplers, "channels": channels})
 
         roots = [i for i, name in enumerate(names) if not self.above(name)] + list(range(len(names), len(nodes)))
-        content = {"asset": {"version": "2.0", "generator": "scripts/figures.py"}, "scene": 0, "scenes": [{"name": self.name, "nodes": roots}], "nodes": nodes,
-                   "meshes": [{"name": self.name, "primitives": primitives}], "materials": materials, "skins": [{"joints": list(range(len(names))), "inverseBindMatrices": binds}],
-                   "animations": animations, "accessors": accessors, "bufferViews": views}
+        content = {"asset": {"version": "2.0", "generator": "scripts/figures.py"}, "scene": 0,
+                   "scenes": [{"name": self.name, "nodes": roots}], "nodes": nodes,
+                   "meshes": [{"name": self.name, "primitives": primitives}], "materials": materials,
+                   "skins": [{"joints": list(range(len(names))), "inverseBindMatrices": binds}],
+                   "accessors": accessors, "bufferViews": views}
+        if animations: content["animations"] = animations
         if self.picture:
             png = self.picture.png()
             while len(data) % 4: data.append(0)
             views.append({"buffer": 0, "byteOffset": len(data), "byteLength": len(png)})
             data.extend(png)
-            content |= {"images": [{"name": self.name, "mimeType": "image/png", "bufferView": len(views) - 1}], "textures": [{"source": 0, "sampler": 0}],
+            content |= {"images": [{"name": self.name, "mimeType": "image/png", "bufferView": len(views) - 1}],
+                        "textures": [{"source": 0, "sampler": 0}],
                         "samplers": [{"magFilter": 9729, "minFilter": 9987, "wrapS": 33071, "wrapT": 33071}]}
         while len(data) % 4: data.append(0)
         content["buffers"] = [{"byteLength": len(data)}]
@@ -495,7 +513,8 @@ def corners_of_part(part, smooth, bones, corners, indices, scale):
         numbers = [round(share / total * 255) for _, share in shares]
         numbers[0] += 255 - sum(numbers)
         fill = (0,) * (4 - len(shares))
-        return (times(part.points[i], scale), normal, part.colors[i], tuple(bones.index(bone) if number else 0 for (bone, _), number in zip(shares, numbers)) + fill,
+        return (times(part.points[i], scale), normal, part.colors[i], tuple(bones.index(bone) if number else 0 for (bone, _),
+            number in zip(shares, numbers)) + fill,
                 tuple(numbers) + fill, part.texture[i])
     start = len(corners)
     if smooth:
