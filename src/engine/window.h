@@ -17,7 +17,7 @@ public:
     bool headless = false;
     enum class Draw { Card, Memory };  // with the graphics card, or with the processor
     std::optional<Draw> draw;          // empty: with the graphics card if there is one
-    bool paced = true;  // true: the game runs in real time; false: it runs faster (see `fastest` below)
+    bool paced = true;                 // true: the game runs in real time; false: it runs faster (see `fastest` below)
   };
   explicit Window(const Settings& settings);
   ~Window();

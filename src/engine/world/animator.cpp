@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <glm/common.hpp>
 #include <numbers>
 
 #include "engine/engine.h"
@@ -9,6 +10,23 @@
 #include "engine/rotation.h"
 
 namespace world {
+
+namespace {
+
+glm::quat rotationOf(glm::vec4 value) { return {value.w, value.x, value.y, value.z}; }
+
+glm::vec4 valueAt(const Animator::Track& track, float time) {
+  const auto next = std::size_t(std::ranges::upper_bound(track.times, time) - track.times.begin());
+  if (next == 0) return track.values.front();
+  if (next == track.times.size() || track.jumps) return track.values[next - 1];
+  const glm::vec4 from = track.values[next - 1], to = track.values[next];
+  const float share = (time - track.times[next - 1]) / (track.times[next] - track.times[next - 1]);
+  if (track.change != Animator::Track::Change::Rotation) return glm::mix(from, to, share);
+  const glm::quat turned = glm::slerp(rotationOf(from), rotationOf(to), share);
+  return {turned.x, turned.y, turned.z, turned.w};
+}
+
+}  // namespace
 
 void Animator::add(Clip clip) {
   if (clips_.empty()) playing_ = clip.name;
@@ -40,7 +58,9 @@ void Animator::play(std::string_view clip, float from) {
     if (!part.node) continue;
     part.node->setPosition(part.position);
     part.node->setRotation(part.rotation);
+    part.node->setScale(part.scale);
   }
+  tracked_.clear();
   playing_ = clip;
   passed_ = from;
   show();
@@ -57,7 +77,7 @@ Animator::Part& Animator::part(const std::string& path) {
   if (known != parts_.end()) return known->second;
   Node* const found = path.empty() ? &node() : node().find(path);
   if (!found) logs::once(logs::Kind::Warning, fmt::format("{} has no part {} to move", node().name, path));
-  return parts_.emplace(path, found ? Part{found, found->position(), found->rotation()} : Part{}).first->second;
+  return parts_.emplace(path, found ? Part{found, found->position(), found->scale(), found->rotation()} : Part{}).first->second;
 }
 
 void Animator::show() {
@@ -70,6 +90,23 @@ void Animator::show() {
     const float out = std::sin((share * swing.times + swing.start) * 2 * std::numbers::pi_v<float>);
     part.node->setPosition(part.position + swing.move * out);
     part.node->setRotation(part.rotation * rotation::fromDegrees(swing.turn * out));
+  }
+  if (clip->tracks) follow(*clip->tracks, clip->seconds * (share - (clip->repeat ? std::floor(share) : 0)));
+}
+
+void Animator::follow(const std::vector<Track>& tracks, float time) {
+  if (tracked_.empty())
+    for (const auto& track : tracks) tracked_.push_back(&part(track.of));
+  for (std::size_t i = 0; i < tracks.size(); ++i) {
+    Node* const node = tracked_[i]->node.get();
+    if (!node) continue;
+    const glm::vec4 value = valueAt(tracks[i], time);
+    switch (tracks[i].change) {
+      using enum Track::Change;
+      case Position: node->setPosition(value); break;
+      case Rotation: node->setRotation(rotationOf(value)); break;
+      case Scale: node->setScale(value); break;
+    }
   }
 }
 

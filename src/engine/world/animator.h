@@ -9,7 +9,10 @@
 //
 // A part swings to both sides of its original position or rotation. `times` is the number of swings per clip, 1 by default. With
 // times="0.5", the part moves to one side and back.
+//
+// The clips of figures have tracks instead of swings.
 #include <map>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -25,11 +28,19 @@ public:
     glm::vec3 turn{0}, move{0};  // largest rotation, in degrees, and largest movement
     float times = 1, start = 0;  // `start`: phase of the swing at the beginning of the clip, 0 to 1
   };
+  struct Track {  // moves a node from key to key
+    std::string of;
+    enum class Change { Position, Rotation, Scale } change;
+    bool jumps = false;             // true: keeps the value of each key until the next one, instead of changing evenly
+    std::vector<float> times;       // of the keys, in seconds; ascending
+    std::vector<glm::vec4> values;  // one for each key; for rotations, a quaternion (x, y, z, w)
+  };
   struct Clip {
     std::string name;
     float seconds = 1;
     bool repeat = true;
     std::vector<Swing> swings;
+    std::shared_ptr<const std::vector<Track>> tracks;  // shared by all copies of the model; null: none
   };
   void add(Clip clip);
   const std::vector<Clip>& clips() const { return clips_; }
@@ -48,18 +59,20 @@ protected:
   void copyFrom(const Component& other) override;
 
 private:
-  struct Part {  // a moved part, with its original position and rotation
+  struct Part {  // a moved part, with its original position, rotation and scale
     Ref<Node> node;
-    glm::vec3 position;
+    glm::vec3 position, scale;
     glm::quat rotation;
   };
   std::vector<Clip> clips_;
   std::string playing_;
   float passed_ = 0;
   std::map<std::string, Part, std::less<>> parts_;
+  std::vector<Part*> tracked_;  // the parts of the current clip's tracks; empty until show() has found them
 
   const Clip* find(std::string_view name) const;
   Part& part(const std::string& path);
+  void follow(const std::vector<Track>& tracks, float time);
 };
 
 }  // namespace world

@@ -18,13 +18,21 @@ glm::vec3 raised(glm::vec2 point, float height) { return {point.x, height, point
 
 }  // namespace
 
-std::pair<glm::vec3, glm::vec3> Mesh::bounds() const {
-  glm::vec3 min(1e9f), max(-1e9f);
-  for (const auto& corner : corners) {
-    min = glm::min(min, corner.at);
-    max = glm::max(max, corner.at);
-  }
-  return {min, max};
+void Mesh::enclose() {
+  struct Box {
+    glm::vec3 min{1e9f}, max{-1e9f};
+  };
+  std::vector<Box> boxes(1);
+  for (const auto& corner : corners)
+    for (std::size_t i = 0; i < corner.bones.size(); ++i) {
+      if (corner.weights[i] == 0) continue;
+      if (corner.bones[i] >= boxes.size()) boxes.resize(corner.bones[i] + 1u);
+      auto& [min, max] = boxes[corner.bones[i]];
+      min = glm::min(min, corner.at);
+      max = glm::max(max, corner.at);
+    }
+  spheres.clear();
+  for (const auto& [min, max] : boxes) spheres.push_back({(min + max) / 2.0f, min.x > max.x ? -1 : glm::distance(min, max) / 2});
 }
 
 void Mesh::expect(std::size_t corners, std::size_t triangles) {

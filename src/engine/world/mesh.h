@@ -4,7 +4,6 @@
 #include <cstdint>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
-#include <utility>
 #include <vector>
 
 #include "engine/color.h"
@@ -22,7 +21,12 @@ struct Mesh {
   std::vector<Corner> corners;
   std::vector<std::array<int, 3>> triangles;  // three indices of `corners`; all triangles have the same winding order
 
-  std::pair<glm::vec3, glm::vec3> bounds() const;  // lowest and highest coordinates of all corners
+  struct Sphere {
+    glm::vec3 middle;
+    float radius;
+  };
+  std::vector<Sphere> spheres;  // one for each bone: contains all corners that the bone moves; radius -1 if there are none
+  void enclose();               // updates `spheres`; call this when the mesh is complete
 
   // `top` is the size of the upper end, relative to the base: 1 gives vertical sides, and 0 a tip. If only one of its two numbers
   // is 0, the upper end is a ridge. A pillar with ten or more sides looks round.

@@ -10,21 +10,38 @@
 #include "engine/markup.h"
 #include "engine/world/animator.h"
 #include "engine/world/authored.h"
+#include "engine/world/figure.h"
 #include "engine/world/scene_elements.h"
 
 namespace world {
 
 namespace {
 
-std::filesystem::path modelFile(std::string_view name) { return files::newest("models/" + std::string(name) + ".xml"); }
+// Returns the .xml or .glb file of a model. An update can replace one by the other, so an updated file has priority.
+std::filesystem::path modelFile(std::string_view name) {
+  const auto xml = fmt::format("models/{}.xml", name), glb = fmt::format("models/{}.glb", name);
+  const auto layout = files::newest(xml), figure = files::newest(glb);
+  const bool isFigure = figure != files::content(glb) || (layout == files::content(xml) && std::filesystem::exists(figure));
+  return isFigure ? figure : layout;
+}
+
+struct Model {  // a model's file. If it can't be used, both pointers are null.
+  std::filesystem::path file;
+  std::shared_ptr<const pugi::xml_document> document;
+  std::shared_ptr<const Figure> figure;
+  explicit operator bool() const { return document || figure; }
+};
 
 struct Models {  // cache of model files
-  std::map<std::string, std::shared_ptr<const pugi::xml_document>, std::less<>> known;
+  std::map<std::string, Model, std::less<>> known;
 
-  std::shared_ptr<const pugi::xml_document> read(std::string_view name) {
-    auto model = known.find(name);
-    if (model == known.end()) model = known.emplace(name, markup::read(modelFile(name))).first;
-    return model->second;
+  const Model& read(std::string_view name) {
+    const auto model = known.find(name);
+    if (model != known.end()) return model->second;
+    Model fresh{.file = modelFile(name)};
+    if (fresh.file.extension() == ".glb") fresh.figure = Figure::load(fresh.file);
+    else fresh.document = markup::read(fresh.file);
+    return known.emplace(name, std::move(fresh)).first->second;
   }
 };
 
@@ -74,21 +91,42 @@ void SceneBuilder::make(const Level& place) {
   if (authored::find(kind)) return makeComponent(place);
   if (kind == "repeat") return makeCopies(place);
   if (kind == "clip") return makeClip(place);
+  if (kind == "material") return changeMaterial(place);
   if (kind != "model" && !scene_elements::known(kind))
     return markup::complain(place.file, place.next, "there is nothing of this kind");
   Node& node = place.parent->addChild("");
   if (kind != "model") scene_elements::add(kind, node);
   apply(place.file, place.next, node, {"of"});
   levels_.push_back({place.file, place.document, place.next.first_child(), &node});
-  if (kind == "model") enterModel(place, node);
+  if (kind != "model") return;
+  const std::string_view name = place.next.attribute("of").value();
+  if (node.name.empty()) node.name = name;
+  if (!enterModel(name, node)) markup::complain(place.file, place.next, fmt::format("there is no model {}", name));
 }
 
-void SceneBuilder::enterModel(const Level& place, Node& node) {
-  const std::string_view name = place.next.attribute("of").value();
-  const auto document = levels_.size() < 100 ? engine().service<Models>().read(name) : nullptr;
-  if (!document) return markup::complain(place.file, place.next, fmt::format("there is no model {}", name));
-  if (node.name.empty()) node.name = name;
-  levels_.push_back({modelFile(name), document, document->document_element().first_child(), &node});
+// Continues with the content of a model, which is added to `node`. Returns false if there is no such model.
+bool SceneBuilder::enterModel(std::string_view name, Node& node) {
+  if (levels_.size() >= 100) return false;  // the model contains itself
+  const auto& model = engine().service<Models>().read(name);
+  if (model.document) levels_.push_back({model.file, model.document, model.document->document_element().first_child(), &node});
+  if (!model.figure) return model.document != nullptr;
+  const auto nodes = model.figure->build(node);
+  for (std::size_t i = 0; i < nodes.size(); ++i)
+    if (const auto& content = model.figure->parts()[i].content)
+      levels_.push_back({model.file, content, content->document_element().first_child(), nodes[i]});
+  return true;
+}
+
+// Changes the colour or other attributes of a figure's material.
+void SceneBuilder::changeMaterial(const Level& place) {
+  const std::string_view name = place.next.attribute("name").value();
+  bool found = false;
+  place.parent->visit([&](Node& node) {
+    if (node.name != name || !node.get<Shape>()) return;
+    found = true;
+    apply(place.file, place.next, node, {"name"});
+  });
+  if (!found) markup::complain(place.file, place.next, fmt::format("there is no material {}", name));
 }
 
 void SceneBuilder::makeCopies(const Level& place) {
@@ -154,7 +192,8 @@ Node* SceneBuilder::model(std::string_view name, Node& parent) {
     return nullptr;
   }
   Node& node = parent.addChild(std::string(name));
-  SceneBuilder builder(modelFile(name), node);
+  SceneBuilder builder;
+  builder.enterModel(name, node);
   builder.build(std::numeric_limits<int>::max());
   return &node;
 }

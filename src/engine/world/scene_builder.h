@@ -1,5 +1,6 @@
 #pragma once
-// Builds scenes and models from files: content/scenes/<Name>.xml and content/models/<name>.xml.
+// Builds scenes and models from files: content/scenes/<Name>.xml and content/models/<name>.xml. A model can also be a figure from
+// a 3D tool: content/models/<name>.glb (figure.h).
 //
 //   <scene>
 //     <camera tag="MainCamera" at="0 80 -120" turn="35 0 0" view="40"/>
@@ -7,6 +8,8 @@
 //     <model of="house" name="smithy" at="10 0 4" turn="90"/>
 //     <repeat count="8" step="6 0 0"> <model of="tree"/> </repeat>
 //   </scene>
+//
+// Inside a <model>, <material name="coat" color="#4A8FF2"/> changes attributes of the material `coat`.
 //
 // scene_elements.cpp lists more elements, and the attributes; animator.h describes <clip>. An element with the name of a
 // component, such as <UCamera/>, adds this component to the object that contains the element. Such components must be registered
@@ -43,14 +46,16 @@ private:
     Node* parent;
   };
   std::vector<Level> levels_;  // stack; build() continues with the last level
-  bool found_;
+  bool found_ = true;
   std::ptrdiff_t topLevelCount_ = 0, topLevelDone_ = 0;  // top-level elements of the file
 
+  SceneBuilder() = default;
   void make(const Level& place);
   void makeComponent(const Level& place);
   void makeClip(const Level& place);
   void makeCopies(const Level& place);
-  void enterModel(const Level& place, Node& node);
+  void changeMaterial(const Level& place);
+  bool enterModel(std::string_view name, Node& node);
 };
 
 }  // namespace world

@@ -62,7 +62,7 @@ void main() {
 inline constexpr auto surface = R"(
 uniform sampler2D picture;
 uniform vec4 part, copies;  // SPRITE: area of the sprite in the texture; number of its copies, and their shift
-uniform vec3 mistColor;
+uniform vec4 mistColor;
 uniform vec2 mist;  // distance at which the mist begins, and its growth
 
 in vec4 color;
@@ -87,7 +87,7 @@ void main() {
 #else
   result.a = 1.0;
 #endif
-  result.rgb = mix(result.rgb, mistColor, thickness);
+  result.rgb = mix(result.rgb, mistColor.rgb, thickness);
 #endif
 }
 )";
@@ -103,7 +103,7 @@ void main() {
 )";
 
 inline constexpr auto sky = R"(
-uniform vec3 horizon, overhead;
+uniform vec4 horizon, overhead;
 uniform vec2 up;  // how much a step up in the picture, and one forward, rise
 uniform float halfHeight;
 
@@ -112,32 +112,56 @@ out vec4 result;
 
 void main() {
   vec2 along = normalize(vec2((1.0 - 2.0 * at.y) * halfHeight, 1));
-  result = vec4(mix(horizon, overhead, clamp(dot(along, up) * 2.0, 0.0, 1.0)), 1);
+  result = mix(horizon, overhead, clamp(dot(along, up) * 2.0, 0.0, 1.0));
 }
 )";
 
-// Three steps that make bright parts of the picture glow: finds their light, spreads it, and adds it to the picture.
-inline constexpr auto glow = R"(
+// Finds the light of bright pixels, for a picture with fewer pixels.
+inline constexpr auto bright = R"(
 uniform sampler2D picture;
-uniform vec2 step;  // distance between two samples
-uniform int reach;
+uniform vec2 pixel;  // size of a pixel of the picture
+uniform float least, strength;
 
 in vec2 at;
 out vec4 result;
 
 void main() {
   vec3 sum = vec3(0);
-#ifdef BRIGHT
   for (int y = 0; y < 4; ++y)
     for (int x = 0; x < 4; ++x) {
-      vec3 pixel = texture(picture, at + (vec2(x, y) - 1.5) * step).rgb;
-      sum += pixel * max(0.0, max(pixel.r, max(pixel.g, pixel.b)) - 150.0 / 255.0);
+      vec3 color = texture(picture, at + (vec2(x, y) * 2.0 - 3.0) * pixel).rgb;
+      sum += color * max(0.0, max(color.r, max(color.g, color.b)) - least);
     }
-  result = vec4(sum / 16.0, 0);
-#else
-  for (int i = -reach; i <= reach; ++i) sum += texture(picture, at + float(i) * step).rgb;
+  result = vec4(sum / 16.0 * strength, 0);
+}
+)";
+
+// Mixes each pixel with its neighbours in one direction.
+inline constexpr auto blur = R"(
+uniform sampler2D picture;
+uniform vec2 next;  // distance to the next neighbour
+uniform int reach;  // number of neighbours on each side
+
+in vec2 at;
+out vec4 result;
+
+void main() {
+  vec3 sum = vec3(0);
+  for (int i = -reach; i <= reach; ++i) sum += texture(picture, at + float(i) * next).rgb;
   result = vec4(sum / float(2 * reach + 1), 0);
-#endif
+}
+)";
+
+// Removes the black background from the colours of half transparent pixels.
+inline constexpr auto unblend = R"(
+uniform sampler2D picture;
+
+in vec2 at;
+out vec4 result;
+
+void main() {
+  vec4 color = texture(picture, at);
+  result = vec4(color.rgb / max(color.a, 0.004), color.a);
 }
 )";
 

@@ -8,6 +8,7 @@
 #include <utility>
 
 #include "engine/engine.h"
+#include "engine/world/skeleton.h"
 #include "engine/world/space.h"
 
 namespace world {
@@ -62,8 +63,31 @@ Mesh Shape::made() const {
     }
     case Form::Arrows: return Mesh::arrows(settings_.size);
     case Form::Picture: return Mesh::card(settings_.size);
+    case Form::Figure: break;
   }
   return {};
+}
+
+void Shape::make() {
+  sprite_ = settings_.sprite.empty() ? nullptr : sprites().find(settings_.sprite);
+  skeleton_ = nullptr;
+  bones_ = nullptr;
+  if (settings_.form == Form::Figure) {
+    const auto& surface = settings_.surface;
+    if (surface && surface->bends) skeleton_ = node().getInParents<Skeleton>();
+    if (skeleton_) bones_ = skeleton_->matrices();
+    const bool isComplete = surface && (bones_ || !surface->bends);
+    mesh_ = isComplete ? surface->mesh : std::make_shared<const Mesh>();
+    return;
+  }
+  Mesh mesh = made();
+  if (settings_.patches.a > 0)
+    for (auto& corner : mesh.corners) {
+      const glm::vec3 point = node().toWorld() * glm::vec4(corner.at, 1);
+      corner.color = settings_.color.mixed(settings_.patches, patchiness(glm::vec2(point.x, point.z) / settings_.patchSize));
+    }
+  mesh.enclose();
+  mesh_ = std::make_shared<const Mesh>(std::move(mesh));
 }
 
 bool Shape::hasMovedLately() const { return movedAt_ > 0 && engine().frame() < movedAt_ + 300; }
@@ -71,40 +95,84 @@ bool Shape::hasMovedLately() const { return movedAt_ > 0 && engine().frame() < m
 Color Shape::tint() const { return settings_.patches.a == 0 ? settings_.color : Color::white; }
 
 void Shape::refresh(const Sunshine& sunshine) {
+  if (!mesh_) make();
   const glm::mat4& toWorld = node().toWorld();
-  if (!isOutdated_ && toWorld_ == toWorld && sunshine_ == sunshine) return;
-  if (version_ > 0 && toWorld_ != toWorld) movedAt_ = engine().frame();
+  const std::uint32_t pose = skeleton_ ? skeleton_->refresh() : pose_;
+  if (!isOutdated_ && toWorld_ == toWorld && pose_ == pose && sunshine_ == sunshine) return;
+  if (version_ > 0 && (toWorld_ != toWorld || pose_ != pose)) movedAt_ = engine().frame();
   toWorld_ = toWorld;
   sunshine_ = sunshine;
-  if (!mesh_) {
-    Mesh mesh = made();
-    if (settings_.patches.a > 0)
-      for (auto& corner : mesh.corners) {
-        const glm::vec3 point = toWorld * glm::vec4(corner.at, 1);
-        corner.color = settings_.color.mixed(settings_.patches, patchiness(glm::vec2(point.x, point.z) / settings_.patchSize));
-      }
-    mesh_ = std::make_shared<const Mesh>(std::move(mesh));
-    sprite_ = settings_.sprite.empty() ? nullptr : sprites().find(settings_.sprite);
-  }
+  pose_ = pose;
   isOutdated_ = false;
   ++version_;
-  const auto [min, max] = mesh_->bounds();
-  const glm::mat3 axes(toWorld);
-  middle_ = toWorld * glm::vec4((min + max) / 2.0f, 1);
-  radius_ = glm::distance(min, max) / 2 * std::max({glm::length(axes[0]), glm::length(axes[1]), glm::length(axes[2])});
+  enclose();
+}
+
+// Updates middle_ and radius_. Each corner lies between the positions to which its bones would move it, so a sphere around the
+// moved spheres of all bones contains the shape.
+void Shape::enclose() {
+  const auto& spheres = mesh_->spheres;
+  const auto moved = [&](std::size_t i) -> glm::vec3 { return bones()[i] * glm::vec4(spheres[i].middle, 1); };
+  glm::vec3 min(1e9f), max(-1e9f);
+  for (std::size_t i = 0; i < spheres.size(); ++i) {
+    if (spheres[i].radius < 0) continue;
+    min = glm::min(min, moved(i));
+    max = glm::max(max, moved(i));
+  }
+  middle_ = (min + max) / 2.0f;
+  radius_ = 0;
+  for (std::size_t i = 0; i < spheres.size(); ++i) {
+    if (spheres[i].radius < 0) continue;
+    const glm::mat3 axes(bones()[i]);
+    const float scale = std::max({glm::length(axes[0]), glm::length(axes[1]), glm::length(axes[2])});
+    radius_ = std::max(radius_, glm::distance(middle_, moved(i)) + spheres[i].radius * scale);
+  }
+}
+
+std::span<const glm::mat4> Shape::bones() const { return bones_ ? std::span<const glm::mat4>(*bones_) : std::span(&toWorld_, 1); }
+
+const std::shared_ptr<const Texture>& Shape::texture() const {
+  static const std::shared_ptr<const Texture> none;
+  return settings_.surface ? settings_.surface->texture : none;
 }
 
 const Shape::Look& Shape::look() const {
   if (std::exchange(lookVersion_, version_) == version_) return look_;
   look_.points.clear();
   look_.colors.clear();
-  const glm::mat3 turned = glm::inverseTranspose(glm::mat3(toWorld_));
+  const auto bones = this->bones();
+  std::vector<glm::mat3> turns;  // for the normals
+  for (const auto& bone : bones) turns.push_back(glm::inverseTranspose(glm::mat3(bone)));
   const Color tint = this->tint();
   for (const auto& corner : mesh_->corners) {
-    look_.points.push_back(toWorld_ * glm::vec4(corner.at, 1));
-    look_.colors.push_back(sunshine_.on(corner.color * tint, glm::normalize(turned * corner.normal)));
+    const std::size_t first = corner.bones[0];
+    if (corner.weights[0] == 255) {
+      look_.points.push_back(bones[first] * glm::vec4(corner.at, 1));
+      look_.colors.push_back(sunshine_.on(corner.color * tint, glm::normalize(turns[first] * corner.normal)));
+      continue;
+    }
+    glm::vec3 point(0), normal(0);
+    for (std::size_t i = 0; i < corner.bones.size() && corner.weights[i] > 0; ++i) {
+      const float share = float(corner.weights[i]) / 255;
+      point += share * glm::vec3(bones[corner.bones[i]] * glm::vec4(corner.at, 1));
+      normal += share * (turns[corner.bones[i]] * corner.normal);
+    }
+    look_.points.push_back(point);
+    look_.colors.push_back(sunshine_.on(corner.color * tint, glm::normalize(normal)));
   }
   return look_;
+}
+
+std::pair<glm::vec3, glm::vec3> Shape::bounds() {
+  refresh(sunshine_);
+  const glm::mat4 toLocal = glm::inverse(toWorld_);
+  glm::vec3 min(1e9f), max(-1e9f);
+  for (const auto& point : look().points) {
+    const glm::vec3 local = toLocal * glm::vec4(point, 1);
+    min = glm::min(min, local);
+    max = glm::max(max, local);
+  }
+  return {min, max};
 }
 
 }  // namespace world

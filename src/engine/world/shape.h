@@ -1,10 +1,11 @@
 #pragma once
-// A simple visible object, such as a box, a roof or a picture. The node's position is the middle of the object's base. For a row
-// of arrows, it is the start of the row.
+// A visible object, such as a box, a roof, a picture, or one material of a figure. The node's position is the middle of the
+// object's base. For a row of arrows, it is the start of the row. Figures come from files, and have their own origin.
 #include <glm/mat4x4.hpp>
 #include <memory>
 #include <span>
 #include <string>
+#include <utility>
 
 #include "engine/color.h"
 #include "engine/component.h"
@@ -16,9 +17,18 @@ class Texture;
 
 namespace world {
 
+class Skeleton;
+
+struct Surface {  // mesh and texture of a Figure, shared by all its copies
+  std::shared_ptr<const Mesh> mesh;
+  std::shared_ptr<const Texture> texture;  // can be null
+  bool bends = false;                      // true if the mesh follows the bones of a Skeleton
+};
+
 class Shape : public Component {
 public:
-  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture };  // a Picture stands upright and turns to the camera
+  // A Picture stands upright and turns to the camera.
+  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture, Figure };
   struct Settings {
     Form form = Form::Box;
     glm::vec3 size{1};
@@ -33,6 +43,7 @@ public:
     std::string sprite;  // ground and pictures: name of the sprite that is shown
     // spriteScale: number of copies of the sprite, in x and y. spriteOffset: shifts the copies; 0.5 is half a copy.
     glm::vec2 spriteScale{1}, spriteOffset{0};
+    std::shared_ptr<const Surface> surface;  // figures: the mesh, which ignores `size`
     bool shadow = true;
     bool operator==(const Settings&) const = default;
   };
@@ -48,9 +59,9 @@ public:
   void refresh(const Sunshine& sunshine);  // updates the results of all functions below
   const std::shared_ptr<const Mesh>& mesh() const { return mesh_; }
   // One matrix per bone, from the mesh at rest to the world. A mesh without a skeleton has one bone: the node.
-  std::span<const glm::mat4> bones() const { return {&toWorld_, 1}; }
-  const std::shared_ptr<const Texture>& texture() const { return texture_; }  // of a figure; lit by the sun; null: only colours
-  Color tint() const;                                                  // multiplies the colours of the mesh
+  std::span<const glm::mat4> bones() const;
+  const std::shared_ptr<const Texture>& texture() const;  // of a figure; lit by the sun; null: only colours
+  Color tint() const;                                     // multiplies the colours of the mesh
   const Sunshine& sunshine() const { return sunshine_; }
   const SpriteRef& sprite() const { return sprite_; }
   bool castsShadow() const { return settings_.shadow && settings_.form != Form::Ground && sunshine_.castsShadows(); }
@@ -65,6 +76,9 @@ public:
   };
   const Look& look() const;  // only for drawing in memory, because a graphics card calculates this itself
 
+  // Returns the lowest and highest coordinates of the shape, relative to its node. Calculates all corners, so it is slow.
+  std::pair<glm::vec3, glm::vec3> bounds();
+
 protected:
   void onEnable() override;
   void onDisable() override;
@@ -75,7 +89,9 @@ private:
   std::shared_ptr<const Mesh> mesh_;  // created by refresh(); null after the settings have changed
   bool isOutdated_ = true;            // true if the settings have changed since the last refresh()
   SpriteRef sprite_;
-  std::shared_ptr<const Texture> texture_;
+  Ref<Skeleton> skeleton_;                               // null if the mesh has no bones
+  std::shared_ptr<const std::vector<glm::mat4>> bones_;  // the skeleton's matrices
+  std::uint32_t pose_ = 0;                               // result of Skeleton::refresh()
   glm::mat4 toWorld_{0};
   Sunshine sunshine_;
   glm::vec3 middle_{0};
@@ -87,6 +103,8 @@ private:
 
   void changed(Settings before);
   Mesh made() const;
+  void make();     // sets mesh_, sprite_ and skeleton_
+  void enclose();  // sets middle_ and radius_
 };
 
 }  // namespace world
