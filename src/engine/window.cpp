@@ -62,6 +62,7 @@ constexpr double frameBudget = 0.005, noLimit = 3600;  // longest time that a fr
 }  // namespace
 
 struct Window::State {
+  const Settings settings;
   bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
   Owned<SDL_Renderer, SDL_DestroyRenderer> gpuRenderer;
@@ -84,16 +85,16 @@ struct Window::State {
   explicit State(const Settings& settings);
   ~State() {
     engine().draw = nullptr;
-    display().card = nullptr;
-    painter.reset();
-    card.reset();
-    gpuRenderer.reset();
+    close();
     window.reset();
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
   }
 
   SDL_Renderer& renderer() const { return memory ? memory->renderer() : *gpuRenderer; }
-  bool drawOnCard(bool isWanted);
+  void open();
+  void close();
+  bool drawOnCard();
+  void drawInMemory();
   void drawInMemory(glm::ivec2 size);
   void resize();
   void takeEvents();
@@ -117,57 +118,69 @@ static bool hasDisplay(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
 
-Window::State::State(const Settings& settings) : headless(settings.headless), paced(settings.paced) {
+Window::State::State(const Settings& settings) : settings(settings), headless(settings.headless), paced(settings.paced) {
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
   SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");  // the world's context can share the textures of this driver
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
   SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");  // otherwise SDL splits unfinished text after 10 Chinese letters
-  const auto draw = settings.draw.value_or(headless ? Settings::Draw::Memory : Settings::Draw::Card);
   if (headless) {
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // otherwise SDL catches the signals that end the program
-    if (draw == Settings::Draw::Card) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
   }
-  const auto open = [&] {
-    window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
-                                  settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
-  };
-  if (!headless || draw == Settings::Draw::Card)
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && (headless || hasDisplay(SDL_GetCurrentVideoDriver()))) open();
-  if (window && draw == Settings::Draw::Card && !drawOnCard(settings.draw.has_value())) open();  // SDL has changed the window
-  if (headless && !card) {
-    window.reset();
-    drawInMemory(settings.size);
-  } else if (!card) {
-    // SDL would copy the picture to the window with OpenGL, which is slow without a card. Only Wayland needs it.
-    const bool isWayland = window && SDL_GetCurrentVideoDriver() == std::string_view("wayland");
-    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, isWayland ? "1" : "0");
-    const SDL_Surface* const shown = window ? SDL_GetWindowSurface(window.get()) : nullptr;
-    if (!shown) throw std::runtime_error("can't open a display: try --headless");
-    drawInMemory({shown->w, shown->h});
-  }
+  const bool usesCard = settings.draw.value_or(headless ? Settings::Draw::Memory : Settings::Draw::Card) == Settings::Draw::Card;
+  if (!headless || usesCard) SDL_InitSubSystem(SDL_INIT_VIDEO);
+  if (!usesCard || !drawOnCard()) drawInMemory();
   display().resize(painter->size());
-  engine().draw = [this] { this->draw(); };
+  engine().draw = [this] { draw(); };
 }
 
-// Lets the graphics card draw. Returns false if there is none, or if it can't draw the world. `isWanted`: the player has chosen
-// this, so a driver that draws with the processor is good enough.
-bool Window::State::drawOnCard(bool isWanted) {
+void Window::State::open() {
+  const char* const driver = SDL_GetCurrentVideoDriver();
+  if (driver && (headless || hasDisplay(driver)))
+    window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
+                                  settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+  if (!headless && !window) throw std::runtime_error("can't open a display: try --headless");
+}
+
+void Window::State::close() {
+  display().card = nullptr;
   painter.reset();
   card.reset();
-  gpuRenderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
+  gpuRenderer.reset();
+  memory.reset();
+}
+
+// Lets the graphics card draw. Returns false if there is none, or if it can't draw the world.
+bool Window::State::drawOnCard() {
+  close();
+  if (!window) open();
   try {
+    gpuRenderer.reset(window ? SDL_CreateRenderer(window.get(), -1, 0) : nullptr);
     if (!gpuRenderer) throw std::runtime_error(SDL_GetError());
     card = std::make_unique<world::Card>(*window);
-    if (!isWanted && card->isSoftware()) throw std::runtime_error(card->name() + " is only software");
-    painter = std::make_unique<Painter>(*gpuRenderer);
+    // Such a driver is much slower than MemoryScreen. It is only for tests.
+    if (!settings.draw && card->isSoftware()) throw std::runtime_error(card->name() + " isn't a graphics card");
   } catch (const std::runtime_error& problem) {
-    logs::info("the processor draws the world, not a graphics card: {}", problem.what());
-    card.reset();
-    gpuRenderer.reset();
+    logs::info("the processor draws the world, because the graphics card can't: {}", problem.what());
+    return false;
   }
+  painter = std::make_unique<Painter>(*gpuRenderer);
   display().card = card.get();
-  return card != nullptr;
+  return true;
+}
+
+void Window::State::drawInMemory() {
+  close();
+  if (headless) return window.reset(), drawInMemory(settings.size);
+  if (!window) open();
+  // With acceleration, SDL would copy each frame to the window with OpenGL, which is slow without a card. But on Wayland, it
+  // can't show a surface without it.
+  const bool isWayland = SDL_GetCurrentVideoDriver() == std::string_view("wayland");
+  SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, isWayland ? "1" : "0");
+  const SDL_Surface* const shown = SDL_GetWindowSurface(window.get());
+  if (!shown) throw std::runtime_error("can't open a display: try --headless");
+  drawInMemory({shown->w, shown->h});
 }
 
 void Window::State::drawInMemory(glm::ivec2 size) {
@@ -221,8 +234,8 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_QUIT: engine().running = false; break;
     case SDL_WINDOWEVENT: takeWindow(event.window.event); break;
     case SDL_RENDER_TARGETS_RESET:
-    case SDL_RENDER_DEVICE_RESET:  // the GPU has lost its copies of the textures
-      drawOnCard(true);
+    case SDL_RENDER_DEVICE_RESET:  // the graphics card has lost everything
+      if (!drawOnCard()) drawInMemory();
       engine().redraw();
       break;
     case SDL_MOUSEBUTTONDOWN:
