@@ -28,6 +28,7 @@ def circle(corners): return [(math.cos(2 * math.pi * i / corners), math.sin(2 * 
 def soldier(name, under=None):
     """Returns a soldier without weapons. His side's colour tints the material "coat". `under` is the bone that carries him."""
     him = Figure(name, scale=0.46)
+    him.darkness = 0.25  # battles show him from behind, in the shade
     if under: him.bone(under, None, (0, 3, 0))
     him.bone("hips", under, (0, 1.8, 0))
     him.bone("body", "hips", (0, 2.05, 0))
@@ -61,7 +62,7 @@ def soldier(name, under=None):
     him.tube("figure", hips | body, [(1.86, 0.84, 0.7, "#5A3A28"), (2.16, 0.82, 0.68, "#8A5A3C"), (2.2, 0.6, 0.5, "#8A5A3C")], 8, 0.3)
     him.tube("figure", body, [(3.34, 0.72, 0.58, "#E8DCC0"), ((0, 3.62, 0.02), 0.44, 0.44, "#E8DCC0", body | head)], 8)
     him.tube("figure", head, [((0, 3.52, 0.1), 0.4, 0.4, SKIN), ((0, 3.68, 0.06), 0.57, 0.6, SKIN), (4.4, 0.56, 0.58, SKIN)], 8,
-             0.2).darkness = 0.1
+             0.2).darkness = 0.3
     for x in (0.21, -0.21):
         him.face("figure", head, [(x + a, 3.98 + b, 0.645) for a, b in ((-0.075, -0.12), (0.075, -0.12), (0.075, 0.12),
             (-0.075, 0.12))], "#2E2420")
@@ -466,7 +467,7 @@ def head(him):
                                    ((0, 8.58, 0.26), 0.32, 0.5), ((0, 8.68, 0.27), 0.5, 0.7), ((0, 8.94, 0.2), 0.7, 0.82),
                                    ((0, 9.34, 0.1), 0.84, 0.9), ((0, 9.68, 0.1), 0.88, 0.93), ((0, 10.05, 0.1), 0.9, 0.93),
                                    ((0, 10.3, 0.06), 0.86, 0.89)], 16, change=features, front=0)
-    skin.darkness = 0.2
+    skin.darkness = 0.45
     for i, (x, y, z) in enumerate(skin.points):  # the texture shows the front of the head, from 8.5 to 10.7
         across, down = 0.5 + math.atan2(x, z) / math.radians(170), (10.7 - y) / 2.2
         skin.texture[i] = place(FACE, min(0.98, max(0.02, across)), min(0.98, max(0.02, down)))

@@ -114,7 +114,7 @@ class Part:
 
     def __init__(self):
         self.points, self.colors, self.weights, self.texture, self.triangles = [], [], [], [], []
-        self.darkness = 0.45  # how much darker corners without any light get; None if this has been done
+        self.darkness = 1.0  # multiplies the figure's darkness; None after Figure.shade()
 
     def corner(self, at, color, weights, texture=None):
         self.points.append(at), self.colors.append(rgb(color)), self.texture.append(texture)
@@ -130,6 +130,7 @@ class Figure:
     def __init__(self, name, scale=1.0, picture=None):
         self.name, self.scale, self.picture = name, scale, picture
         self.bones, self.springs, self.clips = {}, {}, []  # bones: name → (parent, joint)
+        self.darkness = 0.45  # how much darker corners get that no light reaches
         self.free, self.weapon = set(), None                # free bones: see pose()
         self.apart = set()                                  # bones that the file stores without their parents
         self.materials = {}  # name → list of (Part, whether it is smooth, whether it shades)
@@ -379,7 +380,7 @@ class Figure:
                             if tuple(int(v // cell) for v in add(start, times(ray, far * cell))) in full:
                                 hidden += facing * (1 - far / 8)
                                 break
-                    light = 1 - part.darkness * hidden / (all_rays or 1)
+                    light = 1 - self.darkness * part.darkness * hidden / (all_rays or 1)
                     part.colors[i] = times(part.colors[i], light)
                 part.darkness = None
 
