@@ -537,7 +537,7 @@ def belt(him, color=RED):
 
 def disc(him, material, weights, at, size):
     """Adds a golden disc that faces forward."""
-    ring = [(size * a, size * b) for a, b in circle(12)]
+    ring = [(size * a, size * b) for a, b in circle(10)]
     def point(a, b, grow, z): return at[0] + a * grow, at[1] + b * grow, at[2] + z
     him.face(material, weights, [point(a, b, 1, 0) for a, b in ring], "#FFFFFF", [place(MIRROR, 0.5 + 0.46 * a / size,
         0.5 - 0.46 * b / size) for a, b in ring])
