@@ -177,7 +177,8 @@ const std::shared_ptr<Texture>& GpuRenderer::View::draw(const Camera& camera, co
   const Lens lens(camera);
   const auto shapes = space.shapesFor(lens);
   decltype(looks_) looks;
-  for (const auto* shape : shapes) looks.emplace_back(shape->instanceId(), shape->version());
+  for (const auto* shape : shapes)
+    if (lens.reaches(shape->middle(), shape->radius())) looks.emplace_back(shape->instanceId(), shape->version());
   const auto* bloom = camera.node().get<Bloom>();
   const bool glowed = std::exchange(glows_, bloom && bloom->active());
   if (lens.isSameAs(lens_) && looks == looks_ && glows_ == glowed) return picture_;
