@@ -101,31 +101,42 @@ void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
 // Draws the image in horizontal bands, because a band fits into the processor's cache.
 void Raster::draw(const Triangles& triangles) {
   constexpr int height = 48;
-  bands_.resize(std::size_t(size_.y / height + 1));
-  for (auto& band : bands_) band.clear();
+  const std::size_t figures = triangles.figures.size(), lists = figures + triangles.plain.size();
   std::size_t count = triangles.sprites.size();
-  const auto distribute = [&](const auto& some) {
-    count += some.size();
+  for (const auto& some : triangles.figures) count += some.size();
+  for (const auto& some : triangles.plain) count += some.size();
+  const bool isQuick = count < 3000;
+
+  bands_.resize(std::size_t(size_.y / height + 1));
+  for (auto& band : bands_) band.resize(lists);
+  const auto distribute = [&](const auto& some, std::size_t list) {
+    for (auto& band : bands_) band[list].clear();
     for (const auto& triangle : some) {
       const auto [top, bottom] = std::minmax({triangle.points[0].at.y, triangle.points[1].at.y, triangle.points[2].at.y});
       for (int i = pixel(top, size_.y) / height; i <= pixel(bottom, size_.y) / height; ++i)
-        bands_[std::size_t(i)].push_back(&triangle);
+        bands_[std::size_t(i)][list].push_back(&triangle);
     }
   };
-  std::ranges::for_each(triangles.figures, distribute);
-  std::ranges::for_each(triangles.plain, distribute);
+  const auto distributeList = [&](int i) {
+    const std::size_t list = std::size_t(i);
+    list < figures ? distribute(triangles.figures[list], list) : distribute(triangles.plain[list - figures], list);
+  };
+  inParallel(int(lists), distributeList, isQuick);
+
+  const auto drawTriangle = [this](const Triangle& triangle, Band band) {
+    const auto& [a, b, c] = triangle.colors;
+    if (triangle.kind == Kind::Shadow) drawShadow(triangle, band);
+    else if (triangle.kind == Kind::Textured) drawFigure(static_cast<const TexturedTriangle&>(triangle), band);
+    else if (a == b && a == c) drawPlain(triangle, band);
+    else drawBlended(triangle, band);
+  };
   const auto drawBand = [&](int i) {
     const Band band{i * height, std::min((i + 1) * height, size_.y)};
-    for (const auto* triangle : bands_[std::size_t(i)]) {
-      const auto& [a, b, c] = triangle->colors;
-      if (triangle->kind == Kind::Shadow) drawShadow(*triangle, band);
-      else if (triangle->kind == Kind::Textured) drawFigure(static_cast<const TexturedTriangle&>(*triangle), band);
-      else if (a == b && a == c) drawPlain(*triangle, band);
-      else drawBlended(*triangle, band);
-    }
+    for (const auto& list : bands_[std::size_t(i)])
+      for (const auto* triangle : list) drawTriangle(*triangle, band);
     for (const auto& triangle : triangles.sprites) drawSprite(triangle, band);
   };
-  inParallel(int(bands_.size()), drawBand, count < 3000);
+  inParallel(int(bands_.size()), drawBand, isQuick);
 }
 
 void Raster::drawPlain(const Triangle& triangle, Band band) {
