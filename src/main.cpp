@@ -46,6 +46,11 @@ Options parse(std::vector<std::string> arguments) {
       {"--play", [&](const auto& value) { options.play = value; }},
       {"--data", [&](const auto& value) { options.data = value; }},
       {"--package", [&](const auto& value) { options.package = value; }},
+      {"--draw",
+       [&](const auto& value) {
+         using enum Window::Settings::Draw;
+         options.window.draw = std::map<std::string, Window::Settings::Draw>{{"card", Card}, {"memory", Memory}}.at(value);
+       }},
       {"--set",
        [&](const auto& value) { options.settings[value.substr(0, value.find('='))] = value.substr(value.find('=') + 1); }},
       {"--size",

@@ -11,6 +11,7 @@
 #include <string_view>
 #include <utility>
 
+#include "engine/gl.h"
 #include "engine/log.h"
 #include "engine/memory_screen.h"
 
@@ -22,6 +23,7 @@ struct Painter::Copy {
   std::vector<Texture::Area> renewed;  // areas that changed in the frame with the number `renewedIn`
   std::uint64_t renewedIn = 0, version = 0;
   bool opaque = false;  // only true if no pixel is transparent
+  unsigned onCard = 0;  // OpenGL's number of the texture; 0 until it is needed
   bool white = false;   // only true if all pixels are white; shapes are then drawn without the texture, which is faster
 
   ~Copy() {
@@ -35,7 +37,7 @@ SDL_Texture* textureOf(SDL_Renderer& renderer, glm::ivec2 size, const Color* pix
   auto* texture = SDL_CreateTexture(&renderer, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, size.x, size.y);
   if (texture) {
     SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
-    SDL_UpdateTexture(texture, nullptr, pixels, size.x * int(sizeof(Color)));
+    if (pixels) SDL_UpdateTexture(texture, nullptr, pixels, size.x * int(sizeof(Color)));
   } else {
     logs::once(logs::Kind::Error, fmt::format("can't draw a texture of {} x {}: {}", size.x, size.y, SDL_GetError()));
   }
@@ -166,7 +168,7 @@ std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
     if (!made && !memory) return nullptr;
     copy = std::make_shared<Copy>(made, texture.size_, ++frame_->copies, frame_->alive);
     texture.copy_ = copy;
-    texture.changed_ = {{{0, 0}, texture.size_}};
+    if (!texture.pixels_.empty()) texture.changed_ = {{{0, 0}, texture.size_}};
   }
   for (const auto& [min, max] : texture.changed_) {
     const SDL_Rect area{min.x, min.y, max.x - min.x, max.y - min.y};
@@ -181,6 +183,15 @@ std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   if (std::exchange(copy->renewedIn, frame_->number) != frame_->number) copy->renewed.clear();
   std::ranges::move(std::exchange(texture.changed_, {}), std::back_inserter(copy->renewed));
   return copy;
+}
+
+unsigned Painter::numberOnCard(const Texture& texture) {
+  const auto copy = copyOf(texture);
+  if (!copy || copy->onCard) return copy ? copy->onCard : 0;
+  int number = 0;
+  if (SDL_GL_BindTexture(copy->texture, nullptr, nullptr) == 0) glGetIntegerv(GL_TEXTURE_BINDING_2D, &number);
+  SDL_GL_UnbindTexture(copy->texture);
+  return copy->onCard = unsigned(number);
 }
 
 void Painter::triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture) {

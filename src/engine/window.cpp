@@ -20,6 +20,7 @@
 #include "engine/painter.h"
 #include "engine/real_time.h"
 #include "engine/ui/stage.h"
+#include "engine/world/card.h"
 
 namespace {
 
@@ -56,24 +57,17 @@ const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_x, Key::
 // True for keys that repeat while they are held.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
 
-// Returns true if a graphics card can be used. Without one, the game draws with MemoryScreen, which is many times faster than
-// OpenGL on the CPU.
-bool hasGraphicsCard() {
-  std::error_code none;
-  for (const auto& device : std::filesystem::directory_iterator("/dev/dri", none))
-    if (device.path().filename().string().starts_with("renderD") && access(device.path().c_str(), R_OK | W_OK) == 0) return true;
-  return access("/dev/dxg", R_OK | W_OK) == 0 || access("/dev/nvidiactl", R_OK | W_OK) == 0;
-}
-
 constexpr double frameBudget = 0.005, noLimit = 3600;  // longest time that a frame waits for images and letters, in seconds
 
 }  // namespace
 
 struct Window::State {
+  const Settings settings;
   bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
   Owned<SDL_Renderer, SDL_DestroyRenderer> gpuRenderer;
-  std::unique_ptr<MemoryScreen> memory;  // null if gpuRenderer is set
+  std::unique_ptr<world::Card> card;     // null if there is no graphics card
+  std::unique_ptr<MemoryScreen> memory;  // null if there is a graphics card
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
   bool lost = false;  // true if the window has lost its content; then the next frame redraws everything
@@ -91,12 +85,16 @@ struct Window::State {
   explicit State(const Settings& settings);
   ~State() {
     engine().draw = nullptr;
-    painter.reset();
-    gpuRenderer.reset();
-    if (!headless) SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    close();
+    window.reset();
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
   }
 
   SDL_Renderer& renderer() const { return memory ? memory->renderer() : *gpuRenderer; }
+  void open();
+  void close();
+  bool drawOnCard();
+  void drawInMemory();
   void drawInMemory(glm::ivec2 size);
   void resize();
   void takeEvents();
@@ -120,30 +118,69 @@ static bool hasDisplay(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
 
-Window::State::State(const Settings& settings) : headless(settings.headless), paced(settings.paced) {
+Window::State::State(const Settings& settings) : settings(settings), headless(settings.headless), paced(settings.paced) {
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
+  SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");  // the world's context can share the textures of this driver
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
   SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");  // otherwise SDL splits unfinished text after 10 Chinese letters
   if (headless) {
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // otherwise SDL catches the signals that end the program
-    drawInMemory(settings.size);
-  } else {
-    const bool fast = hasGraphicsCard();
-    if (!fast) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && hasDisplay(SDL_GetCurrentVideoDriver()))
-      window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
-                                    settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
-    // On Wayland, SDL can't show a surface without its acceleration.
-    if (window && SDL_GetCurrentVideoDriver() == std::string_view("wayland")) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "1");
-    if (window && fast) gpuRenderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
-    const SDL_Surface* const shown = window && !gpuRenderer ? SDL_GetWindowSurface(window.get()) : nullptr;
-    if (!gpuRenderer && !shown) throw std::runtime_error("can't open a display: try --headless");
-    if (shown) drawInMemory({shown->w, shown->h});
-    else painter = std::make_unique<Painter>(*gpuRenderer);
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
   }
+  const bool usesCard = settings.draw.value_or(headless ? Settings::Draw::Memory : Settings::Draw::Card) == Settings::Draw::Card;
+  if (!headless || usesCard) SDL_InitSubSystem(SDL_INIT_VIDEO);
+  if (!usesCard || !drawOnCard()) drawInMemory();
   display().resize(painter->size());
   engine().draw = [this] { draw(); };
+}
+
+void Window::State::open() {
+  const char* const driver = SDL_GetCurrentVideoDriver();
+  if (driver && (headless || hasDisplay(driver)))
+    window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
+                                  settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+  if (!headless && !window) throw std::runtime_error("can't open a display: try --headless");
+}
+
+void Window::State::close() {
+  display().card = nullptr;
+  painter.reset();
+  card.reset();
+  gpuRenderer.reset();
+  memory.reset();
+}
+
+// Lets the graphics card draw. Returns false if there is none, or if it can't draw the world.
+bool Window::State::drawOnCard() {
+  close();
+  if (!window) open();
+  try {
+    gpuRenderer.reset(window ? SDL_CreateRenderer(window.get(), -1, 0) : nullptr);
+    if (!gpuRenderer) throw std::runtime_error(SDL_GetError());
+    card = std::make_unique<world::Card>(*window);
+    // Such a driver is much slower than MemoryScreen. It is only for tests.
+    if (!settings.draw && card->isSoftware()) throw std::runtime_error(card->name() + " isn't a graphics card");
+  } catch (const std::runtime_error& problem) {
+    logs::info("the processor draws the world, because the graphics card can't: {}", problem.what());
+    return false;
+  }
+  painter = std::make_unique<Painter>(*gpuRenderer);
+  display().card = card.get();
+  return true;
+}
+
+void Window::State::drawInMemory() {
+  close();
+  if (headless) return window.reset(), drawInMemory(settings.size);
+  if (!window) open();
+  // With acceleration, SDL would copy each frame to the window with OpenGL, which is slow without a card. But on Wayland, it
+  // can't show a surface without it.
+  const bool isWayland = SDL_GetCurrentVideoDriver() == std::string_view("wayland");
+  SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, isWayland ? "1" : "0");
+  const SDL_Surface* const shown = SDL_GetWindowSurface(window.get());
+  if (!shown) throw std::runtime_error("can't open a display: try --headless");
+  drawInMemory({shown->w, shown->h});
 }
 
 void Window::State::drawInMemory(glm::ivec2 size) {
@@ -174,7 +211,7 @@ glm::vec2 Window::State::pixels(int x, int y) const {
 
 void Window::State::takeEvents() {
   SDL_Event event;
-  while (!headless && SDL_PollEvent(&event)) take(event);
+  while (window && SDL_PollEvent(&event)) take(event);
 }
 
 void Window::State::takeWindow(std::uint8_t event) {
@@ -197,8 +234,8 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_QUIT: engine().running = false; break;
     case SDL_WINDOWEVENT: takeWindow(event.window.event); break;
     case SDL_RENDER_TARGETS_RESET:
-    case SDL_RENDER_DEVICE_RESET:  // the GPU has lost its copies of the textures
-      painter = std::make_unique<Painter>(renderer());
+    case SDL_RENDER_DEVICE_RESET:  // the graphics card has lost everything
+      if (!drawOnCard()) drawInMemory();
       engine().redraw();
       break;
     case SDL_MOUSEBUTTONDOWN:

@@ -4,6 +4,7 @@
 #include <functional>
 #include <glm/vec2.hpp>
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "engine/signal.h"
@@ -14,7 +15,9 @@ public:
     std::string title = "三国";
     glm::ivec2 size{1280, 720};
     bool headless = false;
-    bool paced = true;  // true: the game runs in real time; false: it runs faster (see `fastest` below)
+    enum class Draw { Card, Memory };  // with the graphics card, or with the processor
+    std::optional<Draw> draw;          // empty: with the graphics card if there is one
+    bool paced = true;                 // true: the game runs in real time; false: it runs faster (see `fastest` below)
   };
   explicit Window(const Settings& settings);
   ~Window();

@@ -13,8 +13,7 @@ namespace world {
 
 namespace {
 
-constexpr int cell = 8;  // to save time, the glow is calculated once for each square of this width, not for each pixel
-constexpr float bright = 150, strength = 1.2f;
+constexpr int cell = Bloom::cell;
 
 struct Glow {
   glm::ivec2 size;
@@ -25,7 +24,7 @@ struct Glow {
   }
 
   void blur(glm::ivec2 along) {
-    constexpr int reach = 4;
+    constexpr int reach = Bloom::reach;
     Glow before = *this;
     inParallel(size.y, [&](int y) {
       for (int x = 0; x < size.x; ++x) {

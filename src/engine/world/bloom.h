@@ -8,7 +8,11 @@ namespace world {
 
 class Bloom : public Component {
 public:
-  static void addGlow(Texture& image);
+  static constexpr int cell = 8;   // the glow is calculated once for each square of this width, not for each pixel
+  static constexpr int reach = 4;  // the glow spreads twice over this number of squares
+  static constexpr float bright = 150, strength = 1.2f;  // pixels glow if a channel is above `bright`
+
+  static void addGlow(Texture& image);  // for images in memory; on a graphics card, Card does the same
 };
 
 }  // namespace world

@@ -20,6 +20,21 @@ bool Lens::isSameAs(const Lens& other) const {
   return settings == other.settings && half == other.half && pixels == other.pixels;
 }
 
+glm::mat4 Lens::projection() const {
+  glm::mat4 matrix(1);
+  matrix[0][0] = 1 / half.x;
+  matrix[1][1] = -1 / half.y;
+  if (settings.orthographic) {
+    matrix[2][2] = 2 / settings.farClip;
+    matrix[3][2] = -1;
+  } else {  // without a limit in the distance, because shapes end only where they are hidden
+    matrix[2][3] = 1;
+    matrix[3][2] = -2 * settings.nearClip;
+    matrix[3][3] = 0;
+  }
+  return matrix;
+}
+
 glm::mat4 Lens::facing(const glm::mat4& toWorld) const {
   const glm::vec3 right(view[0].x, view[1].x, view[2].x);
   return {glm::vec4(right * glm::length(glm::vec3(toWorld[0])), 0),

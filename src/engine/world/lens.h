@@ -26,6 +26,10 @@ struct Lens {
     const glm::vec2 place = glm::vec2(point.x, -point.y) / half * inverse;
     return {(place + 1.0f) / 2.0f * glm::vec2(pixels) + shift, settings.orthographic ? 1 - point.z / settings.farClip : inverse};
   }
+  glm::mat4 projection() const;  // for a graphics card: from camera coordinates to an image whose first row is the top
+  Raster::Mist mist() const {
+    return {settings.horizon, settings.mistFrom, settings.orthographic ? 0 : 1 / (settings.mistTo - settings.mistFrom)};
+  }
   // Returns the matrix of an upright picture that is turned towards the camera. `toWorld` is the matrix of its node.
   glm::mat4 facing(const glm::mat4& toWorld) const;
   float distance(float nearness) const { return settings.orthographic ? settings.farClip * (1 - nearness) : 1 / nearness; }

@@ -11,6 +11,7 @@
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/painter.h"
+#include "engine/world/card.h"
 #include "engine/world/view.h"
 
 namespace world {
@@ -61,21 +62,23 @@ std::vector<Camera*> Space::fromBackToFront() const {
 void Space::draw(Painter& painter) {
   // A new camera reuses the View of a removed camera. A View is large, so creating one would slow down a scene's first frame.
   const auto isGone = [this](const auto& view) { return std::ranges::find(cameras, view.first) == cameras.end(); };
-  for (const auto* camera : fromBackToFront()) {
-    if (!camera->settings().target && !display().isWorldVisible) continue;
+  const auto drawInMemory = [&](const Camera* camera) -> const auto& {
     if (!views_.contains(camera)) {
       const auto gone = std::ranges::find_if(views_, isGone);
       auto view = gone == views_.end() ? std::make_unique<View>() : std::move(gone->second);
       if (gone != views_.end()) views_.erase(gone);
       views_[camera] = std::move(view);
     }
-    const auto& view = views_[camera];
-    const auto& picture = view->draw(*camera, *this);
+    const auto& picture = views_[camera]->draw(*camera, *this);
+    const auto& target = camera->settings().target;
+    if (target && target->pixels() != picture->pixels()) target->edit() = picture->pixels();
+    return picture;
+  };
+  for (const auto* camera : fromBackToFront()) {
     const auto& settings = camera->settings();
-    if (settings.target) {
-      if (settings.target->pixels() != picture->pixels()) settings.target->edit() = picture->pixels();
-      continue;
-    }
+    if (!settings.target && !display().isWorldVisible) continue;
+    const auto& picture = display().card ? display().card->draw(*camera, *this, painter) : drawInMemory(camera);
+    if (settings.target) continue;
     const glm::vec2 screen(display().pixels());
     const auto show = [&](glm::vec2 viewport) {
       const auto min = viewport * screen, max = min + settings.viewportSize * screen;

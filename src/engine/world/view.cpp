@@ -89,9 +89,7 @@ void View::show(const std::vector<Tiles::Area>& areas) {
   if (areas.empty()) return;
   Color* pixels = nullptr;
   for (const auto& area : areas) pixels = picture_->edit(area.min, area.max).data();
-  const auto& settings = lens_.settings;
-  const Raster::Mist mist{settings.horizon, settings.mistFrom,
-                          settings.orthographic ? 0 : 1 / (settings.mistTo - settings.mistFrom)};
+  const auto mist = lens_.mist();
   const auto copy = [&](int i) {
     const auto& area = areas[std::size_t(i)];
     for (int y = area.min.y; y < area.max.y; ++y)
