@@ -213,10 +213,8 @@ Slope along(const Raster::TexturedTriangle& triangle, int axis) {
   return Slope(triangle, share(0), share(1), share(2));
 }
 
-int wrapped(float place, int size) {
-  const int rest = int(std::floor(place)) % size;
-  return rest < 0 ? rest + size : rest;
-}
+// Returns the pixel of a repeated texture at this place.
+int wrapped(float place, int size) { return std::min(int(place - std::floor(place / float(size)) * float(size)), size - 1); }
 
 }  // namespace
 
@@ -234,9 +232,17 @@ void Raster::drawFigure(const TexturedTriangle& triangle, Band band) {
       if (near <= seen) continue;
       seen = near;
       const auto light = [&](const Slope& slope) { return std::uint32_t(std::clamp(slope.at(here), 0.0f, 255.0f) * 256 / 255); };
-      const int x = wrapped(across.at(here) / near, size.x), y = wrapped(down.at(here) / near, size.y);
-      const Color texel = texels[std::size_t(y) * std::size_t(size.x) + std::size_t(x)];
-      pixels_[start + std::size_t(i)] = opaque | scaled(std::bit_cast<Pixel>(texel), {light(red), light(green), light(blue)});
+      // Mixes the four nearest pixels of the texture.
+      const glm::vec2 place = glm::vec2(across.at(here), down.at(here)) / near - 0.5f, first = glm::floor(place);
+      const glm::vec2 share = (place - first) * 256.0f;
+      const int left = wrapped(first.x, size.x), right = left + 1 < size.x ? left + 1 : 0;
+      const int top = wrapped(first.y, size.y), bottom = top + 1 < size.y ? top + 1 : 0;
+      const auto mixedIn = [&](int y) {
+        const Color* const row = texels + std::ptrdiff_t(y) * size.x;
+        return mixed(std::bit_cast<Pixel>(row[left]), std::bit_cast<Pixel>(row[right]), Pixel(share.x));
+      };
+      const Pixel texel = mixed(mixedIn(top), mixedIn(bottom), Pixel(share.y));
+      pixels_[start + std::size_t(i)] = opaque | scaled(texel, {light(red), light(green), light(blue)});
     }
   });
 }
