@@ -1,5 +1,5 @@
 // Measures the time for a frame of 1280 x 720 pixels: the player's city while the camera moves, the player's city while the
-// camera stands still, and an exile map with the paths of a hundred marches.
+// camera stands still, an exile map with the paths of a hundred marches, and the foot soldiers of twelve armies.
 #include <benchmark/benchmark.h>
 
 #include <cmath>
@@ -7,6 +7,7 @@
 #include "app/UCamera.h"
 #include "engine/engine.h"
 #include "engine/window.h"
+#include "engine/world/animator.h"
 #include "engine/world/scene_builder.h"
 #include "engine/world/scenes.h"
 #include "engine/world/space.h"
@@ -37,6 +38,15 @@ static void march() {
   }
 }
 static void restOverAFullExileMap(benchmark::State& state) { measure(state, "MapOfTheState", 0, march); }
+static void run() {
+  for (int i = 0; i < 12 * 9; ++i) {
+    Node& soldier = *world::SceneBuilder::model("actor/cha_bubing_001_b", engine().activeScene());
+    soldier.setPosition({3 * float(i % 12 - 6), 0, 3 * float(i / 12)});
+    soldier.getBelow<world::Animator>()->play("run", 0.01f * float(i));
+  }
+}
+static void runOverTheBattlefield(benchmark::State& state) { measure(state, "battle_field", 0, run); }
+BENCHMARK(runOverTheBattlefield)->Unit(benchmark::kMillisecond);
 BENCHMARK(restOverAFullExileMap)->Unit(benchmark::kMillisecond);
 BENCHMARK(panOverTheCity)->Unit(benchmark::kMillisecond);
 BENCHMARK(stayInTheCity)->Unit(benchmark::kMillisecond);

@@ -9,6 +9,7 @@
 #include "engine/files.h"
 #include "engine/markup.h"
 #include "engine/ui/layouts.h"
+#include "engine/world/figure.h"
 #include "engine/world/scene_builder.h"
 #include "resources/AssetBundleInfo.h"
 #include "resources/ObjectPool.h"
@@ -76,8 +77,9 @@ bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto copy = folder + fullName;
   if (!isNew || !files::exists(copy)) return known->second;
   guarded(bundle->debugName, [&] { known->second = digest::sha256(files::read(copy).value()) == bundle->hash; });
-  // An XML file can match its hash and still be invalid. The packaged file is then used.
+  // A file can match its hash and still be invalid. The packaged file is then used.
   if (known->second && copy.ends_with(".xml")) return known->second = markup::read(files::at(copy)) != nullptr;
+  if (known->second && copy.ends_with(".glb")) return known->second = world::Figure::load(files::at(copy)) != nullptr;
   if (known->second) return true;
   logs::error("the downloaded {} is damaged, so the packaged version is used until the next start", bundle->debugName);
   guarded(bundle->debugName, [&] { files::remove(copy); });

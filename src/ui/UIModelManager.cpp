@@ -53,13 +53,11 @@ void UIModelManager::SetUIModel(Node& model, ui::RawImage& image, bool useShadow
 
   float low = INFINITY, high = -INFINITY;
   model.visit([&](Node& part) {
-    const auto* shape = part.get<world::Shape>();
+    auto* shape = part.get<world::Shape>();
     if (!shape) return;
-    for (const float y : {0.0f, shape->settings().size.y}) {
-      const float at = model.toLocal(part.toWorld() * glm::vec4(0, y, 0, 1)).y;
-      low = std::min(low, at);
-      high = std::max(high, at);
-    }
+    const auto [min, max] = shape->boundsIn(model);
+    low = std::min(low, min.y);
+    high = std::max(high, max.y);
   });
   model.setLayer(world::layers::number("UIActor"));
   model.setWorldPosition(mPosRoot->worldPosition() - glm::vec3(0, low < high ? (low + high) / 2 : 0, 0));

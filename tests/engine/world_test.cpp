@@ -76,6 +76,26 @@ TEST_F(WorldTest, NearObjectsHideThoseBehind) {
   EXPECT_EQ(seenAt({12, 0, 20}), white);
 }
 
+TEST_F(WorldTest, FiguresShowTheirTextureInTheLight) {
+  Mesh card = Mesh::card({4, 4});
+  card.enclose();
+  const auto texture = std::make_shared<Texture>(glm::ivec2(4, 1), std::vector{red, red, blue, blue});
+  Surface surface{std::make_shared<const Mesh>(std::move(card)), {texture}};
+  Node& node = scene.addChild("figure");
+  node.setPosition({0, -2, 10});
+  auto& shape = node.add<Shape>();
+  shape.change([&](auto& settings) {
+    settings.form = Shape::Form::Figure;
+    settings.surface = std::make_shared<const Surface>(surface);
+  });
+  EXPECT_EQ(seenAt({-1, 0, 10}), red);
+  EXPECT_EQ(seenAt({1, 0, 10}), blue);
+  shape.change([](auto& settings) { settings.color = {128, 0, 0}; });
+  EXPECT_NEAR(seenAt({-1, 0, 10}).r, 128, 2);
+  box({-1, 0, 5}, white);
+  EXPECT_EQ(seenAt({-1, 0, 10}), white);
+}
+
 TEST_F(WorldTest, MovingObjectsLeaveNoTraces) {
   Node& runner = box({0, 0, 10}, red);
   box({0, 0, 20}, blue, glm::vec3(8));

@@ -126,13 +126,14 @@ TEST_F(Resources, DownloadedFilesAreUsedUnlessDamaged) {
 
 TEST_F(Resources, LoadingABrokenFileCallsBackWithNull) {
   install({update("layouts/Cut.xml", "<node><text"), update("models/actor/Cut.xml", "<", {}, BundleType::ACTOR),
+           update("models/actor/Figure.glb", "glTF", {}, BundleType::ACTOR),
            update("sounds/cut.ogg", "Ogg", {}, BundleType::AUDIO), update("atlases/cut.png", "PNG", {}, BundleType::MAT)});
   int missing = 0;
   const auto answer = [&](const Resource& loaded) { missing += !loaded; };
   ResourceManager::Load(
-      {{BundleType::UI, "Cut"}, {BundleType::ACTOR, "Cut"}, {BundleType::AUDIO, "cut"}, {BundleType::MAT, "cut"}}, answer);
+      {{BundleType::UI, "Cut"}, {BundleType::ACTOR, "Cut"}, {BundleType::ACTOR, "Figure"}, {BundleType::AUDIO, "cut"}, {BundleType::MAT, "cut"}}, answer);
   frames(6);
-  EXPECT_EQ(missing, 4);
+  EXPECT_EQ(missing, 5);
 }
 
 TEST_F(Resources, MissingAndCircularDependenciesStillLoad) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <glm/ext/matrix_transform.hpp>
 #include <glm/geometric.hpp>
 #include <glm/matrix.hpp>
 #include <limits>
@@ -28,10 +29,16 @@ glm::vec3 middleOf(int cell) {
 
 // Returns the grid cells that armies can't enter because of this shape: the cells that it covers, and cells closer to it than
 // `room`. Pictures don't block cells, nor do shapes that armies can walk under or over.
-std::vector<int> cellsUnder(const world::Shape& shape) {
+std::vector<int> cellsUnder(world::Shape& shape) {
   using enum world::Shape::Form;
-  const auto& [form, extent] = std::tie(shape.settings().form, shape.settings().size);
-  const auto& toWorld = shape.node().toWorld();
+  const auto form = shape.settings().form;
+  auto extent = shape.settings().size;
+  auto toWorld = shape.node().toWorld();
+  if (form == Figure) {  // uses the box around the figure
+    const auto [min, max] = shape.boundsIn(shape.node());
+    extent = max - min;
+    toWorld = glm::translate(toWorld, {(min.x + max.x) / 2, min.y, (min.z + max.z) / 2});
+  }
   const float bottom = toWorld[3].y, top = bottom + extent.y * glm::length(glm::vec3(toWorld[1]));
   if (form == Ground || form == Picture || bottom > 2 || top < 0.7f) return {};
 
@@ -49,7 +56,7 @@ std::vector<int> cellsUnder(const world::Shape& shape) {
       at.y = bottom;
       const glm::vec3 there = toShape * glm::vec4(at, 1);
       const auto part = glm::abs(glm::vec2(there.x, there.z)) / half;
-      if (form == Box || form == Roof ? std::max(part.x, part.y) < 1 : glm::length(part) < 1)
+      if (form == Box || form == Roof || form == Figure ? std::max(part.x, part.y) < 1 : glm::length(part) < 1)
         cells.push_back(cellAt({column, row}));
     }
   return cells;
@@ -59,7 +66,7 @@ std::vector<int> cellsUnder(const world::Shape& shape) {
 
 void Obstacles::survey() {
   blocked_.assign(std::size_t(columns * rows), false);
-  for (const auto* shape : world::space().shapes)
+  for (auto* shape : world::space().shapes)
     for (const int cell : cellsUnder(*shape)) blocked_[std::size_t(cell)] = true;
 }
 

@@ -50,6 +50,17 @@ float facing(const std::array<Raster::Point, 3>& points) {
   return ab.x * ac.y - ac.x * ab.y;
 }
 
+// Returns the texture whose pixels are about as large as those of the screen. A larger texture would flicker when the figure
+// moves. `places` are the triangle's corners on the texture, and `area` is twice its area on the screen.
+const Texture& textureFor(const Surface& surface, const std::array<glm::vec2, 3>& places, float area) {
+  const glm::vec2 size = surface.textures.front()->size(), ab = (places[1] - places[0]) * size,
+                  ac = (places[2] - places[0]) * size;
+  float texels = std::abs(ab.x * ac.y - ac.x * ab.y);
+  std::size_t level = 0;
+  for (; texels > 2 * area && level + 1 < surface.textures.size(); texels /= 4) ++level;
+  return *surface.textures[level];
+}
+
 bool visible(const Raster::Triangle& triangle, glm::vec2 size) {
   const auto [min, max] = bounds(triangle);
   return facing(triangle.points) != 0 && max.x > 0 && max.y > 0 && min.x < size.x && min.y < size.y;
@@ -94,7 +105,8 @@ Drawing::Drawing(const Lens& lens, const std::vector<const Shape*>& shapes) : le
     count += shape->mesh()->triangles.size();
   }
   constexpr std::size_t parts = 8;
-  triangles_.resize(2 * parts);
+  triangles_.plain.resize(2 * parts);  // first the triangles of shapes, then those of shadows
+  triangles_.figures.resize(parts);
   const auto fill = [&](int i) {
     const bool shadows = i >= int(parts);
     const std::size_t part = std::size_t(i) % parts;
@@ -103,15 +115,16 @@ Drawing::Drawing(const Lens& lens, const std::vector<const Shape*>& shapes) : le
     drawn.triangles.reserve(count / parts);
     for (std::size_t at = all.size() * part / parts; at < all.size() * (part + 1) / parts; ++at)
       shadows ? drawn.addShadow(*all[at]) : drawn.addSolid(*all[at]);
-    triangles_[std::size_t(i)] = std::move(drawn.triangles);
+    triangles_.plain[std::size_t(i)] = std::move(drawn.triangles);
+    if (!shadows) triangles_.figures[part] = std::move(drawn.textured);
   };
-  inParallel(int(triangles_.size()), fill, count < 3000);
+  inParallel(2 * int(parts), fill, count < 3000);
 
   const auto distance = [&](const Shape* shape) { return lens.toCamera(shape->middle()).z; };
   std::ranges::stable_sort(flat, std::greater(), distance);
   Part drawn(lens);
   for (const auto* shape : flat) drawn.addTextured(*shape);
-  textured_ = std::move(drawn.textured);
+  triangles_.sprites = std::move(drawn.textured);
 }
 
 template <class Triangle>
@@ -138,20 +151,39 @@ void Drawing::Part::add(const Corners& corners, Triangle triangle, std::vector<T
 }
 
 Tiles Drawing::covered() const {
-  Tiles tiles(lens_.pixels);
-  const auto add = [&](const Raster::Triangle& triangle) {
-    std::apply([&](auto min, auto max) { tiles.add(min, max); }, bounds(triangle));
+  const auto add = [](const auto& triangles, Tiles& to) {
+    for (const auto& triangle : triangles) std::apply([&](auto min, auto max) { to.add(min, max); }, bounds(triangle));
   };
-  for (const auto& triangles : triangles_) std::ranges::for_each(triangles, add);
-  std::ranges::for_each(textured_, add);
-  return tiles;
+  std::vector<Tiles> parts(triangles_.plain.size(), Tiles(lens_.pixels));
+  std::size_t count = 0;
+  for (const auto& triangles : triangles_.plain) count += triangles.size();
+  const auto addPart = [&](int i) {
+    const std::size_t part = std::size_t(i);
+    add(triangles_.plain[part], parts[part]);
+    if (part < triangles_.figures.size()) add(triangles_.figures[part], parts[part]);
+  };
+  inParallel(int(parts.size()), addPart, count < 3000);
+  Tiles all(lens_.pixels);
+  add(triangles_.sprites, all);
+  for (const auto& part : parts) all.add(part);
+  return all;
 }
 
 void Drawing::Part::addSolid(const Shape& shape) {
   project(shape.look().points);
-  for (const auto& corners : shape.mesh()->triangles)
-    if (!whole_ || facing(pick(points_, corners)) > 0)
-      add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles);
+  for (const auto& corners : shape.mesh()->triangles) {
+    const float area = facing(pick(points_, corners));
+    if (whole_ && area <= 0) continue;
+    const auto colors = pick(shape.look().colors, corners);
+    if (!shape.texture()) {
+      add(corners, Raster::Triangle{{}, colors}, triangles);
+      continue;
+    }
+    Raster::TexturedTriangle triangle{{{}, colors, Raster::Kind::Textured}, {}, nullptr};
+    for (std::size_t i = 0; i < 3; ++i) triangle.places[i] = shape.mesh()->corners[std::size_t(corners[i])].texture;
+    triangle.texture = &textureFor(*shape.settings().surface, triangle.places, whole_ ? area : 1e9f);
+    add(corners, triangle, textured);
+  }
 }
 
 void Drawing::Part::addTextured(const Shape& shape) {
@@ -184,7 +216,7 @@ void Drawing::Part::addShadow(const Shape& shape) {
   for (const auto& corners : shape.mesh()->triangles) {
     const auto [a, b, c] = pick(look.points, corners);
     if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)
-      add(corners, Raster::Triangle{{}, {left, left, left}, true}, triangles);
+      add(corners, Raster::Triangle{{}, {left, left, left}, Raster::Kind::Shadow}, triangles);
   }
 }
 

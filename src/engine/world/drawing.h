@@ -12,13 +12,12 @@ class Drawing {
 public:
   Drawing(const Lens& lens, const std::vector<const Shape*>& shapes);
 
-  void draw(Raster& raster) const { raster.draw(triangles_, textured_); }
+  void draw(Raster& raster) const { raster.draw(triangles_); }
   Tiles covered() const;  // areas of the image that contain shapes or shadows
 
 private:
   const Lens& lens_;
-  std::vector<std::vector<Raster::Triangle>> triangles_;  // first the triangles of shapes, then those of shadows
-  std::vector<Raster::TexturedTriangle> textured_;
+  Raster::Triangles triangles_;
 
   class Part;
 };

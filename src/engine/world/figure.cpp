@@ -84,6 +84,20 @@ Color colorOf(std::span<const float> linear) {
   return {channel(0), channel(1), channel(2)};
 }
 
+std::shared_ptr<const Texture> halved(const Texture& texture) {
+  auto half = std::make_shared<Texture>(texture.size() / 2);
+  const auto size = half->size();
+  auto& pixels = half->edit();
+  for (int y = 0; y < size.y; ++y)
+    for (int x = 0; x < size.x; ++x) {
+      const glm::ivec2 from(2 * x, 2 * y);
+      const Color upper = texture.at(from).mixed(texture.at(from + glm::ivec2(1, 0)), 0.5f);
+      const Color lower = texture.at(from + glm::ivec2(0, 1)).mixed(texture.at(from + glm::ivec2(1, 1)), 0.5f);
+      pixels[std::size_t(y * size.x + x)] = upper.mixed(lower, 0.5f);
+    }
+  return half;
+}
+
 // Adds the backs of open surfaces, such as capes, with corners of their own. Closed bodies need no backs, because nobody sees
 // them.
 void addBacks(Mesh& mesh) {
@@ -163,7 +177,7 @@ private:
   std::size_t numbersRead_ = 0;
   std::map<int, int> parts_;  // index in figure_.parts_ for each node of the file
   std::vector<Skeleton::Bone> bones_;
-  std::map<int, std::shared_ptr<const Texture>> textures_;
+  std::map<int, std::vector<std::shared_ptr<const Texture>>> textures_;
   std::map<std::pair<int, int>, std::vector<std::shared_ptr<const Surface>>> surfaces_;  // keys: mesh and skin
 
   // Returns a part of the file's binary data.
@@ -232,12 +246,7 @@ private:
     if (part.name.empty() || std::ranges::any_of(figure_.parts_, isTaken)) part.name += fmt::format("node{}", index);
     part.path = above ? above->path + "/" + part.name : part.name;
     place(node, part);
-    if (node.extras.Has("model") && node.extras.Get("model").IsString()) {
-      const auto content = std::make_shared<pugi::xml_document>();
-      auto model = content->append_child("model").append_child("model");
-      model.append_attribute("of") = node.extras.Get("model").Get<std::string>().c_str();
-      part.content = content;
-    }
+    if (node.extras.Has("model") && node.extras.Get("model").IsString()) part.model = node.extras.Get("model").Get<std::string>();
     figure_.parts_.push_back(std::move(part));
     for (const int child : node.children) addPart(child, number);
   }
@@ -351,7 +360,7 @@ private:
     if (material.doubleSided) addBacks(mesh);
     mesh.enclose();
     return std::make_shared<const Surface>(
-        Surface{std::make_shared<const Mesh>(std::move(mesh)), texture(image.index), !bones.empty()});
+        Surface{std::make_shared<const Mesh>(std::move(mesh)), textures(image.index), !bones.empty()});
   }
 
   void addTriangles(const tinygltf::Primitive& from, Mesh& mesh, bool needsNormals) {
@@ -394,14 +403,18 @@ private:
     corner.weights[0] = std::uint8_t(left);
   }
 
-  std::shared_ptr<const Texture> texture(int index) {
-    if (index < 0) return nullptr;
-    const auto& image = at(file_.images, at(file_.textures, index, "texture").source, "image");
-    auto& texture = textures_[at(file_.textures, index, "texture").source];
-    if (texture) return texture;
+  std::vector<std::shared_ptr<const Texture>> textures(int index) {
+    if (index < 0) return {};
+    const int source = at(file_.textures, index, "texture").source;
+    if (source < 0) throw Unusable("the texture of a material is missing");
+    auto& textures = textures_[source];
+    if (!textures.empty()) return textures;
+    const auto& image = at(file_.images, source, "image");
     const auto bytes = bytesOf(at(file_.bufferViews, image.bufferView, "buffer view"));
-    texture = Texture::decode({bytes.begin(), bytes.end()}, image.name);
-    return texture ? texture : throw Unusable(fmt::format("its texture {} can't be read", image.name));
+    textures.push_back(Texture::decode({bytes.begin(), bytes.end()}, fmt::format("{} {} of a figure", source, image.name)));
+    if (!textures[0]) throw Unusable(fmt::format("its texture {} {} can't be read", source, image.name));
+    while (std::min(textures.back()->size().x, textures.back()->size().y) > 8) textures.push_back(halved(*textures.back()));
+    return textures;
   }
 
   // --- clips
@@ -445,9 +458,12 @@ private:
   }
 };
 
-Figure Figure::read(const std::string& bytes) {
+Figure Figure::read(const std::filesystem::path& file) {
+  std::ifstream stream(file, std::ios::binary);
+  std::ostringstream bytes;
+  bytes << stream.rdbuf();
   try {
-    return FigureReader(bytes).read();
+    return FigureReader(bytes.str()).read();
   } catch (const Unusable&) {
     throw;
   } catch (const std::exception& error) {
@@ -456,11 +472,8 @@ Figure Figure::read(const std::string& bytes) {
 }
 
 std::shared_ptr<const Figure> Figure::load(const std::filesystem::path& file) {
-  std::ifstream stream(file, std::ios::binary);
-  std::ostringstream bytes;
-  bytes << stream.rdbuf();
   try {
-    return std::make_shared<const Figure>(read(bytes.str()));
+    return std::make_shared<const Figure>(read(file));
   } catch (const Unusable& problem) {
     logs::once(logs::Kind::Error, fmt::format("can't use the figure {}: {}", file.string(), problem.what()));
     return nullptr;

@@ -8,7 +8,6 @@
 #include <glm/ext/quaternion_float.hpp>
 #include <glm/vec3.hpp>
 #include <memory>
-#include <pugixml.hpp>
 #include <string>
 #include <vector>
 
@@ -21,7 +20,7 @@ namespace world {
 class Figure {
 public:
   // Throws markup::Unusable if the figure can't be used. The message tells the artist what is wrong.
-  static Figure read(const std::string& bytes);
+  static Figure read(const std::filesystem::path& file);
   // Like read(), but logs the problem once and returns null.
   static std::shared_ptr<const Figure> load(const std::filesystem::path& file);
 
@@ -36,8 +35,7 @@ public:
     glm::vec3 position{0}, scale{1};
     glm::quat rotation{1, 0, 0, 0};
     std::vector<Material> materials;
-    std::shared_ptr<const pugi::xml_document>
-        content;  // the model that the node gets as a child, written as in a model's XML file
+    std::string model;  // name of a model that the node gets as a child; can be empty
   };
   const std::vector<Part>& parts() const { return parts_; }  // parents come before their children
   const std::vector<Animator::Clip>& clips() const { return clips_; }

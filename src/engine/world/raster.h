@@ -18,20 +18,26 @@ public:
     glm::vec2 at;    // pixels from the top left
     float nearness;  // higher if nearer: 1 / distance, or 1 - distance / farClip for an orthographic camera
   };
+  // A shadow multiplies the image by the first colour. Overlapping shadows darken a pixel only once.
+  enum class Kind : std::uint8_t { Plain, Shadow, Textured };
   struct Triangle {
     std::array<Point, 3> points;
     std::array<Color, 3> colors;
-    bool shadow = false;  // a shadow multiplies the image by the first colour; overlapping shadows darken a pixel only once
+    Kind kind = Kind::Plain;
   };
-  struct TexturedTriangle : Triangle {  // colors[0] tints the texture
+  struct TexturedTriangle : Triangle {  // the colours tint the texture
     std::array<glm::vec2, 3> places;    // positions of the three points on the texture, as fractions of its size
     const Texture* texture;
     glm::vec2 tileFrom{0}, tileSize{0};  // area of the texture that is repeated, in pixels; size 0: nothing is repeated
   };
 
   void clear(glm::ivec2 size);
-  // Draws the textured triangles last. They can be transparent, so the caller must sort them from back to front.
-  void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<TexturedTriangle>& textured);
+  struct Triangles {
+    std::vector<std::vector<TexturedTriangle>> figures;  // opaque; without tiles
+    std::vector<std::vector<Triangle>> plain;            // shadows come last
+    std::vector<TexturedTriangle> sprites;  // can be transparent, so the caller must sort them from back to front; use colors[0]
+  };
+  void draw(const Triangles& triangles);
 
   // Smooths edges. This image becomes the average of `count` images of the same view, each shifted by a fraction of a pixel.
   // `sample` is the newest of them; this image already contains the average of the others.
@@ -58,12 +64,14 @@ private:
   glm::ivec2 size_{0};
   std::vector<Pixel> pixels_;
   std::vector<float> nearness_;                      // 0 where nothing was drawn, or only something with an opacity below 50 %
-  std::vector<std::vector<const Triangle*>> bands_;  // triangles of each band; a member so that draw() can reuse the memory
+  // Triangles of each band, in one list for each list in Triangles. A member, so that draw() can reuse the memory.
+  std::vector<std::vector<std::vector<const Triangle*>>> bands_;
 
   void drawPlain(const Triangle& triangle, Band band);
   void drawBlended(const Triangle& triangle, Band band);
   void drawShadow(const Triangle& triangle, Band band);
-  void drawTextured(const TexturedTriangle& triangle, Band band);
+  void drawFigure(const TexturedTriangle& triangle, Band band);
+  void drawSprite(const TexturedTriangle& triangle, Band band);
   template <class Row>
   void rows(const Triangle& triangle, Band band, const Row& row);
 };

@@ -101,19 +101,22 @@ void SceneBuilder::make(const Level& place) {
   if (kind != "model") return;
   const std::string_view name = place.next.attribute("of").value();
   if (node.name.empty()) node.name = name;
-  if (!enterModel(name, node)) markup::complain(place.file, place.next, fmt::format("there is no model {}", name));
+  if (!enterModel(name, node, levels_.size()))
+    markup::complain(place.file, place.next, fmt::format("there is no model {}", name));
 }
 
-// Continues with the content of a model, which is added to `node`. Returns false if there is no such model.
-bool SceneBuilder::enterModel(std::string_view name, Node& node) {
-  if (levels_.size() >= 100) return false;  // the model contains itself
+// Continues with the content of a model, which is added to `node`. `depth` is the number of models that contain this one. Returns
+// false if there is no such model.
+bool SceneBuilder::enterModel(std::string_view name, Node& node, std::size_t depth) {
+  if (depth >= 100) return false;  // the model contains itself
   const auto& model = engine().service<Models>().read(name);
   if (model.document) levels_.push_back({model.file, model.document, model.document->document_element().first_child(), &node});
   if (!model.figure) return model.document != nullptr;
   const auto nodes = model.figure->build(node);
   for (std::size_t i = 0; i < nodes.size(); ++i)
-    if (const auto& content = model.figure->parts()[i].content)
-      levels_.push_back({model.file, content, content->document_element().first_child(), nodes[i]});
+    if (const auto& inner = model.figure->parts()[i].model;
+        !inner.empty() && !enterModel(inner, nodes[i]->addChild(inner), depth + 1))
+      logs::once(logs::Kind::Error, fmt::format("{}: there is no model {}", model.file.string(), inner));
   return true;
 }
 
@@ -193,7 +196,7 @@ Node* SceneBuilder::model(std::string_view name, Node& parent) {
   }
   Node& node = parent.addChild(std::string(name));
   SceneBuilder builder;
-  builder.enterModel(name, node);
+  builder.enterModel(name, node, 0);
   builder.build(std::numeric_limits<int>::max());
   return &node;
 }

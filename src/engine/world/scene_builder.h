@@ -55,7 +55,7 @@ private:
   void makeClip(const Level& place);
   void makeCopies(const Level& place);
   void changeMaterial(const Level& place);
-  bool enterModel(std::string_view name, Node& node);
+  bool enterModel(std::string_view name, Node& node, std::size_t depth);
 };
 
 }  // namespace world

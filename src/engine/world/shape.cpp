@@ -133,7 +133,8 @@ std::span<const glm::mat4> Shape::bones() const { return bones_ ? std::span<cons
 
 const std::shared_ptr<const Texture>& Shape::texture() const {
   static const std::shared_ptr<const Texture> none;
-  return settings_.surface ? settings_.surface->texture : none;
+  const auto& surface = settings_.surface;
+  return surface && !surface->textures.empty() ? surface->textures.front() : none;
 }
 
 const Shape::Look& Shape::look() const {
@@ -163,9 +164,9 @@ const Shape::Look& Shape::look() const {
   return look_;
 }
 
-std::pair<glm::vec3, glm::vec3> Shape::bounds() {
+std::pair<glm::vec3, glm::vec3> Shape::boundsIn(const Node& node) {
   refresh(sunshine_);
-  const glm::mat4 toLocal = glm::inverse(toWorld_);
+  const glm::mat4 toLocal = glm::inverse(node.toWorld());
   glm::vec3 min(1e9f), max(-1e9f);
   for (const auto& point : look().points) {
     const glm::vec3 local = toLocal * glm::vec4(point, 1);

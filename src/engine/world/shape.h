@@ -21,8 +21,9 @@ class Skeleton;
 
 struct Surface {  // mesh and texture of a Figure, shared by all its copies
   std::shared_ptr<const Mesh> mesh;
-  std::shared_ptr<const Texture> texture;  // can be null
-  bool bends = false;                      // true if the mesh follows the bones of a Skeleton
+  // Can be empty. Each further texture has half the size of the one before; drawing in memory uses them for distant figures.
+  std::vector<std::shared_ptr<const Texture>> textures;
+  bool bends = false;  // true if the mesh follows the bones of a Skeleton
 };
 
 class Shape : public Component {
@@ -76,8 +77,8 @@ public:
   };
   const Look& look() const;  // only for drawing in memory, because a GPU calculates this itself
 
-  // Returns the lowest and highest coordinates of the shape, relative to its node. Calculates all corners, so it is slow.
-  std::pair<glm::vec3, glm::vec3> bounds();
+  // Returns the lowest and highest coordinates of the shape, relative to `node`. Calculates all corners, so it is slow.
+  std::pair<glm::vec3, glm::vec3> boundsIn(const Node& node);
 
 protected:
   void onEnable() override;

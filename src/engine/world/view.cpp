@@ -32,9 +32,15 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   Looks stillLooks, movingLooks;
   still.reserve(still_.size() + 64);
   stillLooks.reserve(still_.size() + 64);
-  for (const Shape* shape : space.shapesFor(lens_)) {
-    if (!lens_.reaches(shape->middle(), shape->radius())) continue;
-    shape->look();  // calculated here, because Drawing uses several threads
+  auto shapes = space.shapesFor(lens_);
+  std::erase_if(shapes, [this](const auto* shape) { return !lens_.reaches(shape->middle(), shape->radius()); });
+  // Calculated here, because later several threads use the same shape. Each thread takes every eighth shape.
+  constexpr std::size_t parts = 8;
+  const auto look = [&](int part) {
+    for (std::size_t i = std::size_t(part); i < shapes.size(); i += parts) shapes[i]->look();
+  };
+  inParallel(parts, look, shapes.size() < 50);
+  for (const Shape* shape : shapes) {
     (shape->hasMovedLately() ? moving : still).push_back(shape);
     (shape->hasMovedLately() ? movingLooks : stillLooks).emplace_back(shape->instanceId(), shape->version());
   }

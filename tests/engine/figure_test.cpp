@@ -1,0 +1,158 @@
+#include "engine/world/figure.h"
+
+#include <gmock/gmock.h>
+
+#include <cstring>
+#include <nlohmann/json.hpp>
+
+#include "engine/markup.h"
+#include "engine/rotation.h"
+#include "engine/world/scene_builder.h"
+#include "engine_fixture.h"
+
+using namespace world;
+using nlohmann::json;
+
+namespace {
+
+// Writes .glb files with a triangle, which hangs on the second of two bones. A clip turns this bone to the figure's right.
+class FigureTest : public WithEngine {
+protected:
+  FigureTest() { files::useContent(folder); }
+  ~FigureTest() override { files::useContent(content); }
+
+  std::string data;
+  json views = json::array(), accessors = json::array(), file = described();
+
+  void write(std::string_view name) {
+    auto text = file.dump();
+    text.resize((text.size() + 3) / 4 * 4, ' ');
+    const auto number = [](std::size_t value) { return std::string(reinterpret_cast<const char*>(&value), 4); };
+    files::write(name, "glTF" + number(2) + number(28 + text.size() + data.size()) + number(text.size()) + "JSON" + text +
+                           number(data.size()) + std::string("BIN\0", 4) + data);
+  }
+
+  static const Shape& shapeOf(Node& model) {
+    auto& shape = *model.getBelow<Shape>();
+    shape.refresh({});
+    return shape;
+  }
+  static void expectCorner(Node& model, std::size_t corner, glm::vec3 at) {
+    const glm::vec3 seen = shapeOf(model).look().points[corner];
+    EXPECT_LT(glm::distance(seen, at), 0.01f) << seen.x << ' ' << seen.y << ' ' << seen.z;
+  }
+
+private:
+  const std::filesystem::path content = files::content("");
+
+  template <class T>
+  int add(const char* type, int count, const std::vector<T>& numbers) {
+    const json view{{"buffer", 0}, {"byteOffset", data.size()}, {"byteLength", numbers.size() * sizeof(T)}};
+    data.append(reinterpret_cast<const char*>(numbers.data()), numbers.size() * sizeof(T));
+    data.resize((data.size() + 3) / 4 * 4);
+    views.push_back(view);
+    accessors.push_back({{"bufferView", views.size() - 1},
+                         {"componentType", std::is_same_v<T, float> ? 5126 : 5121},
+                         {"count", count},
+                         {"type", type}});
+    return int(views.size()) - 1;
+  }
+
+  json described() {
+    const int points = add<float>("VEC3", 3, {0, 1, 0, 1, 1, 0, 0, 3, 0});
+    const int bones = add<std::uint8_t>("VEC4", 3, {1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0});
+    const int weights = add<float>("VEC4", 3, {1, 0, 0, 0, 1, 0, 0, 0, 0.5f, 0.5f, 0, 0});
+    const int rest = add<float>("MAT4", 2, {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0,  0, 1,  //
+                                            1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, -1, 0, 1});
+    const int times = add<float>("SCALAR", 2, {1, 2});
+    const int turns = add<float>("VEC4", 2, {0, 0, 0, 1, 0, 0, std::sqrt(0.5f), std::sqrt(0.5f)});
+    const json turn{{"sampler", 0}, {"target", {{"node", 2}, {"path", "rotation"}}}};
+    const auto clip = [&](const char* name) {
+      return json{{"name", name}, {"samplers", {{{"input", times}, {"output", turns}}}}, {"channels", json::array({turn})}};
+    };
+    const json attributes{{"POSITION", points}, {"JOINTS_0", bones}, {"WEIGHTS_0", weights}};
+    const json red{{"name", "coat"}, {"pbrMetallicRoughness", {{"baseColorFactor", {1, 0, 0, 1}}}}};
+    return {{"asset", {{"version", "2.0"}}},
+            {"scenes", {{{"nodes", {0, 1}}}}},
+            {"nodes",
+             {{{"name", "body"}, {"mesh", 0}, {"skin", 0}},
+              {{"name", "hips"}, {"children", {2}}},
+              {{"name", "chest"}, {"translation", {0, 1, 0}}, {"extras", {{"model", "badge"}}}}}},
+            {"meshes", {{{"primitives", {{{"attributes", attributes}, {"material", 0}}}}}}},
+            {"materials", json::array({red})},
+            {"skins", {{{"joints", {1, 2}}, {"inverseBindMatrices", rest}}}},
+            {"animations", {clip("guard_strike"), clip("guard_run")}},
+            {"bufferViews", views},
+            {"accessors", accessors},
+            {"buffers", {{{"byteLength", data.size()}}}}};
+  }
+};
+
+TEST_F(FigureTest, ClipsMoveTheBonesAndTheMesh) {
+  write("models/guard.glb");
+  files::write("models/badge.xml", R"(<model> <box name="gold"/> </model>)");
+  Node& guard = *SceneBuilder::model("guard", scene);
+  EXPECT_TRUE(guard.find("hips/chest/badge/gold"));
+  expectCorner(guard, 0, {0, 1, 0});
+  expectCorner(guard, 1, {-1, 1, 0});  // the figure's left is still on its left, although the world is left-handed
+
+  auto& animator = *guard.get<Animator>();
+  animator.play("guard_strike");
+  const auto version = shapeOf(guard).version();
+  frames(11, 0.1);
+  EXPECT_TRUE(animator.ended());
+  EXPECT_GT(shapeOf(guard).version(), version);
+  expectCorner(guard, 1, {0, 2, 0});
+  expectCorner(guard, 2, {1, 2, 0});  // halfway between (0, 3, 0) and (2, 1, 0)
+  const auto& shape = shapeOf(guard);
+  for (const auto& point : shape.look().points) EXPECT_LE(glm::distance(point, shape.middle()), shape.radius() + 1e-3f);
+
+  animator.play("guard_run");
+  expectCorner(guard, 1, {-1, 1, 0});
+  frames(15, 0.1);
+  EXPECT_FALSE(animator.ended());
+  expectCorner(guard, 1, {-std::sqrt(0.5f), 1 + std::sqrt(0.5f), 0});
+}
+
+TEST_F(FigureTest, CopiesShareTheMeshButNotTheBones) {
+  write("models/guard.glb");
+  files::write("models/blue.xml", R"(<model> <model of="guard"> <material name="coat" color="#0000FF"/> </model> </model>)");
+  Node &blue = *SceneBuilder::model("blue", scene), &copy = blue.copy(scene), &red = *SceneBuilder::model("guard", scene);
+  EXPECT_EQ(shapeOf(copy).mesh(), shapeOf(red).mesh());
+  EXPECT_EQ(shapeOf(copy).tint(), (Color{0, 0, 255}));
+  EXPECT_EQ(shapeOf(red).tint(), (Color{255, 0, 0}));
+  copy.setPosition({5, 0, 0});
+  copy.findDeep("chest")->setRotation(rotation::fromDegrees({0, 180, 0}));
+  expectCorner(copy, 1, {6, 1, 0});
+  expectCorner(blue, 1, {-1, 1, 0});
+}
+
+TEST_F(FigureTest, UnusableFilesAreRefused) {
+  const json whole = file;
+  const auto expectRefusal = [&](const char* reason, auto change) {
+    file = whole;
+    change();
+    write("models/damaged.glb");
+    try {
+      Figure::read(folder / "models/damaged.glb");
+      ADD_FAILURE() << "not refused: " << reason;
+    } catch (const markup::Unusable& problem) {
+      EXPECT_THAT(problem.what(), testing::HasSubstr(reason));
+    }
+  };
+  expectRefusal("reaches beyond its data", [&] { file["accessors"][0]["count"] = 1000; });
+  expectRefusal("part of its data is missing", [&] { file["bufferViews"][0]["byteOffset"] = 1u << 31; });
+  expectRefusal("no mesh 7", [&] { file["nodes"][0]["mesh"] = 7; });
+  expectRefusal("unknown bone", [&] { file["skins"][0]["joints"] = {1}; });
+  expectRefusal("two parents", [&] { file["nodes"][2]["children"] = {1}; });
+  expectRefusal("in other files", [&] { file["images"] = {{{"uri", "/etc/hostname"}}}; });
+  expectRefusal("nested too deeply", [&] {
+    for (int i = 0; i < 100; ++i) file["extras"] = json::array({file["extras"]});
+  });
+  file = whole;
+  data.resize(100);
+  write("models/damaged.glb");
+  EXPECT_EQ(SceneBuilder::model("damaged", scene), nullptr);
+}
+
+}  // namespace
