@@ -79,7 +79,7 @@ TEST_F(WorldTest, NearObjectsHideThoseBehind) {
 TEST_F(WorldTest, FiguresShowTheirTextureInTheLight) {
   Mesh card = Mesh::card({4, 4});
   card.enclose();
-  const auto texture = std::make_shared<Texture>(glm::ivec2(2, 1), std::vector{red, blue});
+  const auto texture = std::make_shared<Texture>(glm::ivec2(4, 1), std::vector{red, red, blue, blue});
   Surface surface{std::make_shared<const Mesh>(std::move(card)), {texture}};
   Node& node = scene.addChild("figure");
   node.setPosition({0, -2, 10});

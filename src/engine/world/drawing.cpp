@@ -151,14 +151,22 @@ void Drawing::Part::add(const Corners& corners, Triangle triangle, std::vector<T
 }
 
 Tiles Drawing::covered() const {
-  Tiles tiles(lens_.pixels);
-  const auto add = [&](const Raster::Triangle& triangle) {
-    std::apply([&](auto min, auto max) { tiles.add(min, max); }, bounds(triangle));
+  const auto add = [](const auto& triangles, Tiles& to) {
+    for (const auto& triangle : triangles) std::apply([&](auto min, auto max) { to.add(min, max); }, bounds(triangle));
   };
-  for (const auto& triangles : triangles_.plain) std::ranges::for_each(triangles, add);
-  for (const auto& triangles : triangles_.figures) std::ranges::for_each(triangles, add);
-  std::ranges::for_each(triangles_.sprites, add);
-  return tiles;
+  std::vector<Tiles> parts(triangles_.plain.size(), Tiles(lens_.pixels));
+  std::size_t count = 0;
+  for (const auto& triangles : triangles_.plain) count += triangles.size();
+  const auto addPart = [&](int i) {
+    const std::size_t part = std::size_t(i);
+    add(triangles_.plain[part], parts[part]);
+    if (part < triangles_.figures.size()) add(triangles_.figures[part], parts[part]);
+  };
+  inParallel(int(parts.size()), addPart, count < 3000);
+  Tiles all(lens_.pixels);
+  add(triangles_.sprites, all);
+  for (const auto& part : parts) all.add(part);
+  return all;
 }
 
 void Drawing::Part::addSolid(const Shape& shape) {

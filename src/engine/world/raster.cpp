@@ -101,31 +101,42 @@ void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
 // Draws the image in horizontal bands, because a band fits into the processor's cache.
 void Raster::draw(const Triangles& triangles) {
   constexpr int height = 48;
-  bands_.resize(std::size_t(size_.y / height + 1));
-  for (auto& band : bands_) band.clear();
+  const std::size_t figures = triangles.figures.size(), lists = figures + triangles.plain.size();
   std::size_t count = triangles.sprites.size();
-  const auto distribute = [&](const auto& some) {
-    count += some.size();
+  for (const auto& some : triangles.figures) count += some.size();
+  for (const auto& some : triangles.plain) count += some.size();
+  const bool isQuick = count < 3000;
+
+  bands_.resize(std::size_t(size_.y / height + 1));
+  for (auto& band : bands_) band.resize(lists);
+  const auto distribute = [&](const auto& some, std::size_t list) {
+    for (auto& band : bands_) band[list].clear();
     for (const auto& triangle : some) {
       const auto [top, bottom] = std::minmax({triangle.points[0].at.y, triangle.points[1].at.y, triangle.points[2].at.y});
       for (int i = pixel(top, size_.y) / height; i <= pixel(bottom, size_.y) / height; ++i)
-        bands_[std::size_t(i)].push_back(&triangle);
+        bands_[std::size_t(i)][list].push_back(&triangle);
     }
   };
-  std::ranges::for_each(triangles.figures, distribute);
-  std::ranges::for_each(triangles.plain, distribute);
+  const auto distributeList = [&](int i) {
+    const std::size_t list = std::size_t(i);
+    list < figures ? distribute(triangles.figures[list], list) : distribute(triangles.plain[list - figures], list);
+  };
+  inParallel(int(lists), distributeList, isQuick);
+
+  const auto drawTriangle = [this](const Triangle& triangle, Band band) {
+    const auto& [a, b, c] = triangle.colors;
+    if (triangle.kind == Kind::Shadow) drawShadow(triangle, band);
+    else if (triangle.kind == Kind::Textured) drawFigure(static_cast<const TexturedTriangle&>(triangle), band);
+    else if (a == b && a == c) drawPlain(triangle, band);
+    else drawBlended(triangle, band);
+  };
   const auto drawBand = [&](int i) {
     const Band band{i * height, std::min((i + 1) * height, size_.y)};
-    for (const auto* triangle : bands_[std::size_t(i)]) {
-      const auto& [a, b, c] = triangle->colors;
-      if (triangle->kind == Kind::Shadow) drawShadow(*triangle, band);
-      else if (triangle->kind == Kind::Textured) drawFigure(static_cast<const TexturedTriangle&>(*triangle), band);
-      else if (a == b && a == c) drawPlain(*triangle, band);
-      else drawBlended(*triangle, band);
-    }
+    for (const auto& list : bands_[std::size_t(i)])
+      for (const auto* triangle : list) drawTriangle(*triangle, band);
     for (const auto& triangle : triangles.sprites) drawSprite(triangle, band);
   };
-  inParallel(int(bands_.size()), drawBand, count < 3000);
+  inParallel(int(bands_.size()), drawBand, isQuick);
 }
 
 void Raster::drawPlain(const Triangle& triangle, Band band) {
@@ -202,10 +213,8 @@ Slope along(const Raster::TexturedTriangle& triangle, int axis) {
   return Slope(triangle, share(0), share(1), share(2));
 }
 
-int wrapped(float place, int size) {
-  const int rest = int(std::floor(place)) % size;
-  return rest < 0 ? rest + size : rest;
-}
+// Returns the pixel of a repeated texture at this place.
+int wrapped(float place, int size) { return std::min(int(place - std::floor(place / float(size)) * float(size)), size - 1); }
 
 }  // namespace
 
@@ -223,9 +232,17 @@ void Raster::drawFigure(const TexturedTriangle& triangle, Band band) {
       if (near <= seen) continue;
       seen = near;
       const auto light = [&](const Slope& slope) { return std::uint32_t(std::clamp(slope.at(here), 0.0f, 255.0f) * 256 / 255); };
-      const int x = wrapped(across.at(here) / near, size.x), y = wrapped(down.at(here) / near, size.y);
-      const Color texel = texels[std::size_t(y) * std::size_t(size.x) + std::size_t(x)];
-      pixels_[start + std::size_t(i)] = opaque | scaled(std::bit_cast<Pixel>(texel), {light(red), light(green), light(blue)});
+      // Mixes the four nearest pixels of the texture.
+      const glm::vec2 place = glm::vec2(across.at(here), down.at(here)) / near - 0.5f, first = glm::floor(place);
+      const glm::vec2 share = (place - first) * 256.0f;
+      const int left = wrapped(first.x, size.x), right = left + 1 < size.x ? left + 1 : 0;
+      const int top = wrapped(first.y, size.y), bottom = top + 1 < size.y ? top + 1 : 0;
+      const auto mixedIn = [&](int y) {
+        const Color* const row = texels + std::ptrdiff_t(y) * size.x;
+        return mixed(std::bit_cast<Pixel>(row[left]), std::bit_cast<Pixel>(row[right]), Pixel(share.x));
+      };
+      const Pixel texel = mixed(mixedIn(top), mixedIn(bottom), Pixel(share.y));
+      pixels_[start + std::size_t(i)] = opaque | scaled(texel, {light(red), light(green), light(blue)});
     }
   });
 }

@@ -64,7 +64,8 @@ private:
   glm::ivec2 size_{0};
   std::vector<Pixel> pixels_;
   std::vector<float> nearness_;                      // 0 where nothing was drawn, or only something with an opacity below 50 %
-  std::vector<std::vector<const Triangle*>> bands_;  // triangles of each band; a member so that draw() can reuse the memory
+  // Triangles of each band, in one list for each list in Triangles. A member, so that draw() can reuse the memory.
+  std::vector<std::vector<std::vector<const Triangle*>>> bands_;
 
   void drawPlain(const Triangle& triangle, Band band);
   void drawBlended(const Triangle& triangle, Band band);
