@@ -19,7 +19,9 @@ struct Fief {
   DateTime StocksTold;
 };
 
-std::int32_t idOf(const Building& building) { return 21'000'000 + building.Type * 100 + building.Level; }
+std::int32_t idOf(const Building& building) {
+  return highestLeft<ConfigBuilding>(21'000'000 + building.Type * 100 + building.Level);
+}
 
 void updateStorageLimits(Player& player, const Building& depot) {
   const auto& config = fief::configOf(depot);
@@ -214,7 +216,7 @@ CLS_BuildingPlayerInfo fief::describe(Player& player, const Building& building) 
   return {
       .Id = building.Place,
       .BuildingType = building.Type,
-      .Level = building.Level,
+      .Level = config.Level,
       .Capacity = config.Capacity,
       .Stock = stockOf(player, building),
       .CapacityNextLevelAdd = next.Capacity - config.Capacity,

@@ -75,7 +75,9 @@ City& heldBy(Player& player, std::int32_t id) {
   return cityAt(player.world, id);
 }
 
-std::int32_t idOf(const CityBuilding& building) { return 22'000'000 + building.Type * 100 + building.Level; }
+std::int32_t idOf(const CityBuilding& building) {
+  return highestLeft<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
+}
 const ConfigBuilding& configOf(const CityBuilding& building) { return known<ConfigBuilding>(idOf(building)); }
 
 // Returns the materials that the building's next level costs: ore and cloth, or better ore and hides if the building has already
@@ -91,7 +93,7 @@ bool canGrow(std::int32_t city, const CityBuilding& building) {
 }
 
 CLS_CityBuildingInfo describe(Player& player, const CityBuilding& building) {
-  CLS_CityBuildingInfo info{building.Pos, building.Type, building.Level, {}};
+  CLS_CityBuildingInfo info{building.Pos, building.Type, idOf(building) % 100, {}};
   for (const auto& [item, need] : needsOf(player, building))
     info.DictNeedInfo[item] = {item, building.Brought.get(item, 0), need, 0};
   return info;

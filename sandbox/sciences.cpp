@@ -21,7 +21,7 @@ struct Academy {
 };
 
 const ConfigScience& configOf(const Science& science) {
-  return known<ConfigScience>(science.Type * 100 + science.Level, EProtocolResult::计策ID错误);
+  return known<ConfigScience>(highestLeft<ConfigScience>(science.Type * 100 + science.Level), EProtocolResult::计策ID错误);
 }
 
 std::vector<Science>& all(Player& player) {
@@ -113,9 +113,10 @@ bool sciences::finishResearchIfDue(Player& player, Science& science) {
 }
 
 CLS_ScienceInfo sciences::describe(Player& player, const Science& science) {
+  const auto& config = configOf(science);
   return {.ScienceType = science.Type,
-          .Level = science.Level,
-          .ConfigID = configOf(science).ScienceId,
+          .Level = config.Level,
+          .ConfigID = config.ScienceId,
           .IsInLearning = science.Research.Running,
           .LearnEndMs = science.Research.left(),
           .CompleteNeed = goldToSkip(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};

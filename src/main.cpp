@@ -49,7 +49,7 @@ Options parse(std::vector<std::string> arguments) {
       {"--draw",
        [&](const auto& value) {
          using enum Window::Settings::Draw;
-         options.window.draw = std::map<std::string, Window::Settings::Draw>{{"card", Card}, {"memory", Memory}}.at(value);
+         options.window.draw = std::map<std::string, Window::Settings::Draw>{{"card", Gpu}, {"memory", Memory}}.at(value);
        }},
       {"--set",
        [&](const auto& value) { options.settings[value.substr(0, value.find('='))] = value.substr(value.find('=') + 1); }},

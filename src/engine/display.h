@@ -13,7 +13,7 @@
 
 class Painter;
 namespace world {
-class Card;
+class GpuRenderer;
 }
 
 class Display {
@@ -36,7 +36,7 @@ public:
 
   // Draws the game world on the whole screen, before the UI is drawn. Empty if there is no world.
   std::function<void(Painter&)> drawWorld;
-  world::Card* card = nullptr;  // the graphics card that draws the world; null: the processor draws it
+  world::GpuRenderer* gpu = nullptr;  // the GPU that draws the world; null: the processor draws it
   // False while the UI hides the whole game world. Then only cameras that draw into a texture are used.
   bool isWorldVisible = true;
 

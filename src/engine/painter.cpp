@@ -23,7 +23,7 @@ struct Painter::Copy {
   std::vector<Texture::Area> renewed;  // areas that changed in the frame with the number `renewedIn`
   std::uint64_t renewedIn = 0, version = 0;
   bool opaque = false;  // only true if no pixel is transparent
-  unsigned onCard = 0;  // OpenGL's number of the texture; 0 until it is needed
+  unsigned onGpu = 0;   // OpenGL's number of the texture; 0 until it is needed
   bool white = false;   // only true if all pixels are white; shapes are then drawn without the texture, which is faster
 
   ~Copy() {
@@ -185,13 +185,13 @@ std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   return copy;
 }
 
-unsigned Painter::numberOnCard(const Texture& texture) {
+unsigned Painter::numberOnGpu(const Texture& texture) {
   const auto copy = copyOf(texture);
-  if (!copy || copy->onCard) return copy ? copy->onCard : 0;
+  if (!copy || copy->onGpu) return copy ? copy->onGpu : 0;
   int number = 0;
   if (SDL_GL_BindTexture(copy->texture, nullptr, nullptr) == 0) glGetIntegerv(GL_TEXTURE_BINDING_2D, &number);
   SDL_GL_UnbindTexture(copy->texture);
-  return copy->onCard = unsigned(number);
+  return copy->onGpu = unsigned(number);
 }
 
 void Painter::triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture) {

@@ -37,7 +37,7 @@ public:
   void line(glm::vec2 from, glm::vec2 to, Color color, float width = 1);
 
   // Returns the number that OpenGL has given to the texture, or 0 if the texture isn't loaded yet. Only for use with a GPU.
-  unsigned numberOnCard(const Texture& texture);
+  unsigned numberOnGpu(const Texture& texture);
 
   void clip(std::optional<PixelArea> area);  // limits drawing to this area; std::nullopt removes the limit
 

@@ -25,8 +25,8 @@ public:
   static std::shared_ptr<Texture> decode(const std::string& bytes, const std::string& name, float density = 1);
   // Like load(), but doesn't wait for a PNG: it is decoded in the background.
   static std::shared_ptr<Texture> loadInBackground(const std::string& file);
-  // Creates a texture without pixels in memory, into which the graphics card draws.
-  static std::shared_ptr<Texture> onCard(glm::ivec2 size) { return std::make_shared<Texture>(size, std::vector<Color>()); }
+  // Creates a texture without pixels in memory, into which the GPU draws.
+  static std::shared_ptr<Texture> onGpu(glm::ivec2 size) { return std::make_shared<Texture>(size, std::vector<Color>()); }
   bool savePng(const std::string& file) const;
 
   glm::ivec2 size() const { return size_; }

@@ -20,7 +20,7 @@
 #include "engine/painter.h"
 #include "engine/real_time.h"
 #include "engine/ui/stage.h"
-#include "engine/world/card.h"
+#include "engine/world/gpu_renderer.h"
 
 namespace {
 
@@ -66,8 +66,8 @@ struct Window::State {
   bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
   Owned<SDL_Renderer, SDL_DestroyRenderer> gpuRenderer;
-  std::unique_ptr<world::Card> card;     // null if there is no graphics card
-  std::unique_ptr<MemoryScreen> memory;  // null if there is a graphics card
+  std::unique_ptr<world::GpuRenderer> gpu;  // null if there is no GPU
+  std::unique_ptr<MemoryScreen> memory;     // null if there is a GPU
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
   bool lost = false;  // true if the window has lost its content; then the next frame redraws everything
@@ -93,7 +93,7 @@ struct Window::State {
   SDL_Renderer& renderer() const { return memory ? memory->renderer() : *gpuRenderer; }
   void open();
   void close();
-  bool drawOnCard();
+  bool drawOnGpu();
   void drawInMemory();
   void drawInMemory(glm::ivec2 size);
   void resize();
@@ -128,9 +128,9 @@ Window::State::State(const Settings& settings) : settings(settings), headless(se
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // otherwise SDL catches the signals that end the program
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
   }
-  const bool usesCard = settings.draw.value_or(headless ? Settings::Draw::Memory : Settings::Draw::Card) == Settings::Draw::Card;
-  if (!headless || usesCard) SDL_InitSubSystem(SDL_INIT_VIDEO);
-  if (!usesCard || !drawOnCard()) drawInMemory();
+  const bool usesGpu = settings.draw.value_or(headless ? Settings::Draw::Memory : Settings::Draw::Gpu) == Settings::Draw::Gpu;
+  if (!headless || usesGpu) SDL_InitSubSystem(SDL_INIT_VIDEO);
+  if (!usesGpu || !drawOnGpu()) drawInMemory();
   display().resize(painter->size());
   engine().draw = [this] { draw(); };
 }
@@ -144,29 +144,29 @@ void Window::State::open() {
 }
 
 void Window::State::close() {
-  display().card = nullptr;
+  display().gpu = nullptr;
   painter.reset();
-  card.reset();
+  gpu.reset();
   gpuRenderer.reset();
   memory.reset();
 }
 
-// Lets the graphics card draw. Returns false if there is none, or if it can't draw the world.
-bool Window::State::drawOnCard() {
+// Lets the GPU draw. Returns false if there is none, or if it can't draw the world.
+bool Window::State::drawOnGpu() {
   close();
   if (!window) open();
   try {
     gpuRenderer.reset(window ? SDL_CreateRenderer(window.get(), -1, 0) : nullptr);
     if (!gpuRenderer) throw std::runtime_error(SDL_GetError());
-    card = std::make_unique<world::Card>(*window);
+    gpu = std::make_unique<world::GpuRenderer>(*window);
     // Such a driver is much slower than MemoryScreen. It is only for tests.
-    if (!settings.draw && card->isSoftware()) throw std::runtime_error(card->name() + " isn't a graphics card");
+    if (!settings.draw && gpu->isSoftware()) throw std::runtime_error(gpu->name() + " isn't a GPU");
   } catch (const std::runtime_error& problem) {
-    logs::info("the processor draws the world, because the graphics card can't: {}", problem.what());
+    logs::info("the processor draws the world, because the GPU can't: {}", problem.what());
     return false;
   }
   painter = std::make_unique<Painter>(*gpuRenderer);
-  display().card = card.get();
+  display().gpu = gpu.get();
   return true;
 }
 
@@ -174,7 +174,7 @@ void Window::State::drawInMemory() {
   close();
   if (headless) return window.reset(), drawInMemory(settings.size);
   if (!window) open();
-  // With acceleration, SDL would copy each frame to the window with OpenGL, which is slow without a card. But on Wayland, it
+  // With acceleration, SDL would copy each frame to the window with OpenGL, which is slow without a GPU. But on Wayland, it
   // can't show a surface without it.
   const bool isWayland = SDL_GetCurrentVideoDriver() == std::string_view("wayland");
   SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, isWayland ? "1" : "0");
@@ -234,8 +234,8 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_QUIT: engine().running = false; break;
     case SDL_WINDOWEVENT: takeWindow(event.window.event); break;
     case SDL_RENDER_TARGETS_RESET:
-    case SDL_RENDER_DEVICE_RESET:  // the graphics card has lost everything
-      if (!drawOnCard()) drawInMemory();
+    case SDL_RENDER_DEVICE_RESET:  // the GPU has lost everything
+      if (!drawOnGpu()) drawInMemory();
       engine().redraw();
       break;
     case SDL_MOUSEBUTTONDOWN:

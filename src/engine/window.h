@@ -15,9 +15,9 @@ public:
     std::string title = "三国";
     glm::ivec2 size{1280, 720};
     bool headless = false;
-    enum class Draw { Card, Memory };  // with the graphics card, or with the processor
-    std::optional<Draw> draw;          // empty: with the graphics card if there is one
-    bool paced = true;                 // true: the game runs in real time; false: it runs faster (see `fastest` below)
+    enum class Draw { Gpu, Memory };  // with the GPU, or with the processor
+    std::optional<Draw> draw;         // empty: with the GPU if there is one
+    bool paced = true;                // true: the game runs in real time; false: it runs faster (see `fastest` below)
   };
   explicit Window(const Settings& settings);
   ~Window();

@@ -17,4 +17,6 @@ inline const Sender<C2G_Red_Packet_Info> Send_C2G_Red_Packet_Info{"Send_C2G_Red_
 inline const Sender<C2G_Give_Red_Packet> Send_C2G_Give_Red_Packet{"Send_C2G_Give_Red_Packet"};
 inline const Sender<C2G_Get_Red_Packet> Send_C2G_Get_Red_Packet{"Send_C2G_Get_Red_Packet"};
 
+void updateRedEnvelopes();  // requests the list in the background
+
 }  // namespace GameMsgHandler

@@ -131,11 +131,12 @@ void NetWrapper::ClearNetSocket() {
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
 // If the answer to a background refresh causes another request, this request is a background refresh, too.
-void NetWrapper::Send(NetBitStream message) {
+void NetWrapper::Send(NetBitStream message, bool isBackground) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),
                       .screen = ui.runningScreen().value_or(current ? current->screen : ui.topScreen()),
-                      .scene = MainManager::Scene().sceneType};
+                      .scene = MainManager::Scene().sceneType,
+                      .isBackground = isBackground};
   if (isBackgroundRefresh()) {
     if (rulesOf(answers[answerTo(idOf(message.body()))].kind).isReading && !ScreenRequests::Instance().isNeeded(message.body()))
       return;

@@ -46,7 +46,8 @@ public:
   static inline std::function<void(EConnectState)> conneteSateSet;
 
   // If the connection breaks before the answer arrives, AwaitedRequests may send the request again after the next login.
-  static void Send(NetBitStream message);
+  // `isBackground`: the request doesn't lock the UI, and a refusal isn't shown.
+  static void Send(NetBitStream message, bool isBackground = false);
   static void Repeat(const SentRequest& request);
   static void giveUp(const SentRequest& request);  // treats a request that the server doesn't answer like a refused one
   static void SendByLua(NetBitStream message);     // for scripts; drops the message if there is no connection

@@ -7,3 +7,9 @@ template <class Message>
 void send(const Message& message, const MessageHeader& header = {}) {
   NetWrapper::Send(Codec<Message>::encode(message, header));
 }
+
+// Sends a request for which the player doesn't wait: it doesn't lock the UI, and a refusal isn't shown.
+template <class Message>
+void sendInBackground(const Message& message) {
+  NetWrapper::Send(Codec<Message>::encode(message, {}), true);
+}

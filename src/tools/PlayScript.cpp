@@ -97,7 +97,10 @@ function tap(what, seconds) act("tap", what, function() startTap(what) end, seco
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
 function wheel(what, notches, seconds) act("wheel", what, function() turnWheel(what, notches) end, seconds) wait(0.5) end
 function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
-function gm(command, ...) sendCommand(command, {...}) end
+function gm(command, ...)  -- waits for the answer, because the server sends what the command has changed before it
+  sendCommand(command, {...})
+  till("gm " .. command, function() return commanding() and "the server doesn't answer" end, 60)
+end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key)
   if key == "Back" then till("press Back", function() return hasNewResult() and "a result has just appeared" end) end
@@ -318,6 +321,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("sendCommand",
        [](int command, const std::vector<std::string>& arguments) { GameMsgHandler::Send_GM_DebugCmd(command, arguments); });
+  give("commanding", [] { return AwaitedRequests::Instance().isAwaited(C2G_Debug_Cmd::ProtocolId); });
   give("screenshot", [this](const std::string& name) { return window_.screenshot(pictureFile(name)); });
   give("lookAgain", [] { ScreenRequests::Instance().refresh(); });
   give("answered", [] { return AwaitedRequests::Instance().idle(); });

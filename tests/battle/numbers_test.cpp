@@ -4,6 +4,7 @@
 #include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
 #include "data/tables/skills.h"
+#include "data/tables/warriors.h"
 
 namespace {
 
@@ -120,6 +121,40 @@ TEST_F(Formulas, BlocksAndCriticalHits) {
   const auto both = use(1, own, other);
   EXPECT_EQ(both.type, AttackResultType::ResultCrit);
   EXPECT_EQ(both.hurt, 100);
+}
+
+// A hit does 100 damage if nothing changes it.
+TEST_F(Formulas, DefenceTroopTypesAndBuffsChangeTheDamage) {
+  giveTable("GlobalConfig", R"(["187"] = {Id = 187, Value = "0.001"}, ["223"] = {Id = 223, Value = "-0.75"})");
+  auto &own = army(Blue, {0, 0, 5}), &other = army(Yellow, {0, 0, -5});
+  const ConfigWarrior attacker{.ToJob0Counter = 0.4, .ToJob1Counter = 0.1, .ToJob2Counter = 0.2, .ToJob3Counter = 0.3};
+  ConfigWarrior defender;
+  battle.GetArmyData(Blue)->mAllSoldierMap.front()->eneral.mWariorInfo = &attacker;
+  battle.GetArmyData(Yellow)->mAllSoldierMap.front()->eneral.mWariorInfo = &defender;
+  enum { LessByAttacker = 2001, LessToDefender = 1002 };
+  const struct {
+    const char* what;
+    int damage;
+    float defence = 0;
+    int troopType = 0, buff = 0;
+  } cases[]{{"defence", 80, 200},
+            {"more defence than counts", 25, 2000},
+            {"infantry", 110, 0, 1},
+            {"cavalry", 120, 0, 2},
+            {"archers", 130, 0, 3},
+            {"siege engines", 140, 0, 4},
+            {"a weakened attacker", 60, 0, 0, LessByAttacker},
+            {"a protected defender", 60, 0, 0, LessToDefender}};
+  for (const auto& each : cases) {
+    const ConfigBuff buff{.Time = -1, .EffectType = each.buff, .EffectValue = 0.4, .EffectCycle = -1};
+    auto& bearer = each.buff == LessByAttacker ? own : other;
+    if (each.buff) bearer.BuffJudgment(&other, buff);
+    other.attribute().AddAttribute(DEF, Change::Flat, each.defence);
+    defender.Job = each.troopType;
+    EXPECT_NEAR(use(1, own, other).hurt, each.damage, 1) << each.what;
+    other.attribute().AddAttribute(DEF, Change::Flat, -each.defence);
+    bearer.RemoveAllBuff();
+  }
 }
 
 TEST_F(Formulas, TheSideWithMorePowerDoesMoreDamage) {

@@ -81,7 +81,7 @@ TEST_F(HandlersTest, AnswersAndRefusalsKnowTheirRequest) {
   EXPECT_EQ(receive(G2C_Friend_Remove{}, {.Result = EProtocolResult::失败}), (Calls{"ServerFail", "kept 8", "leads on"}));
 }
 
-TEST_F(HandlersTest, TwoRequestsOfOneTapShowOneRefusal) {
+TEST_F(HandlersTest, TheSecondRefusalOfATapAndBackgroundRefusalsAreHidden) {
   MainManager::Reconnet().OnEnterGame();
   const auto tells = [](const auto& answer, EProtocolResult result) {
     receive(answer, {.Result = result});
@@ -96,6 +96,9 @@ TEST_F(HandlersTest, TwoRequestsOfOneTapShowOneRefusal) {
   engine().step(0.1);
   send(C2G_Friend_Remove{});
   EXPECT_TRUE(tells(G2C_Friend_Remove{}, EProtocolResult::不在募兵中));
+  engine().step(0.1);
+  sendInBackground(C2G_Friend_Remove{});
+  EXPECT_FALSE(tells(G2C_Friend_Remove{}, EProtocolResult::失败));
 }
 
 TEST_F(HandlersTest, ScriptsCanReplaceAHandlerByItsName) {

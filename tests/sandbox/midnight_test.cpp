@@ -5,6 +5,8 @@
 #include "../sandbox/cities.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/constants.h"
+#include "../sandbox/fief.h"
+#include "../sandbox/sciences.h"
 #include "../sandbox/simulated_players.h"
 #include "../sandbox/tables.h"
 #include "data/tables/countries.h"
@@ -387,8 +389,8 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
 }
 
 // If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist. The
-// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables. A city may still
-// have a building that has been removed.
+// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables. Cities may still
+// have a building that has been removed, and buildings and sciences may have a level that has been removed.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);
@@ -396,11 +398,13 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
     "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}],
               "Equips": [{"AuctionInfoBase": {"Puid": 1001}, "EquipInfo": {"Id": 5, "ConfigId": 29999}}],
               "Warriors": [{"AuctionInfoBase": {"Puid": 1001}, "WarriorInfo": {"Id": 6, "ConfigId": 3999}}]},
-    "Cities": {"Known": [{"Id": 101, "Buildings": [{"Type": 2101}, {"Type": 2102}, {"Type": 2205}, {"Type": 2299}]}]}})";
+    "Cities": {"Known": [{"Id": 101, "Buildings": [{"Type": 2101, "Level": 99}, {"Type": 2102}, {"Type": 2205}, {"Type": 2299}]}]}})";
   {
     World world(folder);
     DirectClient lord(world);
     clans::join(*lord.player, true);
+    for (auto& building : fief::buildingsOf(*lord.player)) building.Level = 99;
+    sciences::scienceOf(*lord.player, 1).Level = 99;
     for (int day = 0; day < 3; ++day, lord.wait(24 * 60))
       for (const auto call : EverySecond::all()) EXPECT_NO_THROW(call(*lord.player));
     EXPECT_TRUE(lord.ask<G2C_King_TopScore>(C2G_King_TopScore{}));
@@ -408,6 +412,7 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
     EXPECT_EQ(std::ranges::count(lord.player->equips, 5, &CLS_EquipInfo::Id), 1) << "the piece returns to its seller";
     EXPECT_TRUE(lord.ask<G2C_Equip_ResolveQuality>(C2G_Equip_ResolveQuality{{1}})) << "the piece prevents nothing in the bag";
     EXPECT_TRUE(lord.ask<G2C_Strategy_Map>(C2G_Strategy_Map{})) << "the building doesn't hide the map";
+    EXPECT_TRUE(lord.ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{}));
   }
   std::filesystem::remove_all(folder);
 }

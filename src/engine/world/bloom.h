@@ -12,7 +12,7 @@ public:
   static constexpr int reach = 4;  // the glow spreads twice over this number of squares
   static constexpr float bright = 150, strength = 1.2f;  // pixels glow if a channel is above `bright`
 
-  static void addGlow(Texture& image);  // for images in memory; on a graphics card, Card does the same
+  static void addGlow(Texture& image);  // for images in memory; GpuRenderer does the same on the GPU
 };
 
 }  // namespace world

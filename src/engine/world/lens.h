@@ -26,7 +26,7 @@ struct Lens {
     const glm::vec2 place = glm::vec2(point.x, -point.y) / half * inverse;
     return {(place + 1.0f) / 2.0f * glm::vec2(pixels) + shift, settings.orthographic ? 1 - point.z / settings.farClip : inverse};
   }
-  glm::mat4 projection() const;  // for a graphics card: from camera coordinates to an image whose first row is the top
+  glm::mat4 projection() const;  // for a GPU: from camera coordinates to an image whose first row is the top
   Raster::Mist mist() const {
     return {settings.horizon, settings.mistFrom, settings.orthographic ? 0 : 1 / (settings.mistTo - settings.mistFrom)};
   }

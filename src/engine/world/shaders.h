@@ -1,5 +1,5 @@
 #pragma once
-// The programs with which a graphics card draws the world (see card.cpp). They are written in GLSL ES 3.00.
+// The programs with which a GPU draws the world (see gpu_renderer.cpp). They are written in GLSL ES 3.00.
 
 namespace world::shaders {
 

@@ -56,7 +56,7 @@ public:
     changed(before);
   }
 
-  // --- the shape as cameras see it. Both ways of drawing, on the graphics card and in memory, use only these functions.
+  // --- the shape as cameras see it. Both ways of drawing, on the GPU and in memory, use only these functions.
   void refresh(const Sunshine& sunshine);  // updates the results of all functions below
   const std::shared_ptr<const Mesh>& mesh() const { return mesh_; }
   // One matrix per bone, from the mesh at rest to the world. A mesh without a skeleton has one bone: the node.
@@ -75,7 +75,7 @@ public:
     std::vector<glm::vec3> points;  // corners of the mesh in world coordinates
     std::vector<Color> colors;      // their colours in the light of the sun
   };
-  const Look& look() const;  // only for drawing in memory, because a graphics card calculates this itself
+  const Look& look() const;  // only for drawing in memory, because a GPU calculates this itself
 
   // Returns the lowest and highest coordinates of the shape, relative to `node`. Calculates all corners, so it is slow.
   std::pair<glm::vec3, glm::vec3> boundsIn(const Node& node);

@@ -11,7 +11,7 @@
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/painter.h"
-#include "engine/world/card.h"
+#include "engine/world/gpu_renderer.h"
 #include "engine/world/view.h"
 
 namespace world {
@@ -77,7 +77,7 @@ void Space::draw(Painter& painter) {
   for (const auto* camera : fromBackToFront()) {
     const auto& settings = camera->settings();
     if (!settings.target && !display().isWorldVisible) continue;
-    const auto& picture = display().card ? display().card->draw(*camera, *this, painter) : drawInMemory(camera);
+    const auto& picture = display().gpu ? display().gpu->draw(*camera, *this, painter) : drawInMemory(camera);
     if (settings.target) continue;
     const glm::vec2 screen(display().pixels());
     const auto show = [&](glm::vec2 viewport) {

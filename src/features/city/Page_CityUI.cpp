@@ -28,7 +28,7 @@ void requestMissingData() {
   if (UserDataManagerClient::GetWarriorData().empty()) GameMsgHandler::Send_C2G_Warrior_WarriorList();
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
     GameMsgHandler::SendRequestClanDetails(lord().GuildUid, {}, false);
-  if (UserDataManagerClient::IsInClan()) GameMsgHandler::Send_C2G_Red_Packet_List();
+  if (UserDataManagerClient::IsInClan()) GameMsgHandler::updateRedEnvelopes();
   TaskCenter::Instance().OnRequestAllTask();
   SDKManager::Instance().CreateRole();
 }

@@ -21,6 +21,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Confirm.h"
 #include "handlers/Profile.h"
+#include "net/current_request.h"
 #include "protocol/core/player_flags.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -114,12 +115,15 @@ void SystemGuideManager::EndGuide() {
 }
 
 // Between two steps, the tour waits for the server or for a screen. If the server refuses a request in that time, the tour ends,
-// because the next step might never appear.
+// because the next step might never appear. Refused background refreshes don't matter.
 void SystemGuideManager::setBetweenSteps(bool waits) {
   betweenSteps_ = waits;
   ++changes_;
   refusals_.end();
-  if (waits) MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this](const Message&) { EndGuide(); });
+  if (waits)
+    MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this](const Message&) {
+      if (!isBackgroundRefresh()) EndGuide();
+    });
 }
 
 std::function<void()> SystemGuideManager::ofStep(std::function<void()> call) const {

@@ -69,5 +69,5 @@ void ForgePanel::showRecipes() {
           GameMsgHandler::SendSmithDoToServer(id, count);
         };
       },
-      mScrollList.switchTo(chosen_));
+      mScrollList.switchTo(kinds_[chosen_].goods));
 }

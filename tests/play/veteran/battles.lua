@@ -1,24 +1,34 @@
--- Wins battles of several kinds against the computer. After each battle, the screen where it started must open again.
+-- Fights battles of several kinds against the computer. After each battle, the screen where it started must open again.
 local guided = true
-local function fight(back)
+local function fight(back, givesUp)
   tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") tap("Btn_Fighting") waitFor("Page_BattleUI", 60)
   if guided then waitFor("Page_SystemGuide") wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide") guided = false end
-  waitFor("Btn_skill") wait(1.5) tap("Btn_v") waitFor("Page_BattleSettlement", 60) wait(2)
+  waitFor("Btn_skill") wait(1.5)
+  if givesUp then tap("Btn_pause") tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2") else tap("Btn_v") end
+  waitFor("Page_BattleSettlement", 60) wait(2)
   startTouch(0.5, 0.02, 0.5, 0.02) waitFor(back, 60) gone("Page_LoadLayer")
 end
 comeBack()
 gm(11) gm(900)
 
-step("climbs the tower")
-follow("FieldBuild_battle_tower") waitFor("首通奖励") tap("Btn_Enter") fight("首通奖励") press("Back")
+step("climbs the tower, until he loses")
+follow("FieldBuild_battle_tower") waitFor("首通奖励") tap("Btn_Enter") fight("首通奖励")
+tap("Btn_Enter") fight("首通奖励", true) tap("第3层") waitFor("请先通关前面的楼层") press("Back")
 
-step("beats somebody in the arena")
+step("beats somebody in the arena, then loses and keeps his rank")
 follow("FieldBuild_battle_arena") tap("Btn_defense") tap("Btn_OneKeyArray") waitFor("上阵武将 3/6")
 tap("Page_PreBattle/Btn_Sure") tap("Page_PreBattle/Img_BackBtn") gone("Page_PreBattle")
-tap("Btn_fight") fight("Btn_fight") press("Back")
+tap("Btn_fight") fight("Btn_fight")
+local rank = text("Txt_myrank")
+tap("Btn_fight") fight("Btn_fight", true) assert(text("Txt_myrank") == rank) press("Back")
 
 step("takes up a challenge")
 follow("FieldBuild_TiaoZhanFuBen") tap("Img_ActiveItembg") waitFor("敌军情报") tap("Btn_Go") fight("敌军情报") press("Back")
+
+step("beats the robbers of Chang'an, and is stronger in the war")
+gm(906, "2") open("Page_Changansnatch") waitFor("进入战区") tap("清剿匪盗") waitFor("Img_EliminatebanditsAtk")
+assert(text("Txt_CurAttMax") == "0")
+tap("Img_EliminatebanditsAtk") fight("Img_EliminatebanditsAtk") assert(text("Txt_CurAttMax") ~= "0") press("Back")
 
 step("storms a stronghold of Chang'an")
 gm(906, "3") open("Page_Changansnatch") waitFor("进入战区") tap("Btn_ParticipateInActivities") waitFor("潼关")

@@ -1,5 +1,5 @@
 #pragma once
-// Copies of meshes and shapes on the graphics card. Only changes are copied again. OpenGL's context must be current in all
+// Copies of meshes and shapes on the GPU. Only changes are copied again. OpenGL's context must be current in all
 // functions, also in constructors and destructors.
 #include <algorithm>
 #include <array>
@@ -14,15 +14,15 @@
 namespace world {
 
 // The meshes of one or more shapes.
-class CardMeshes {
+class GpuMeshes {
 public:
-  CardMeshes();
+  GpuMeshes();
 
   struct Size {
     std::size_t corners = 0, indices = 0;  // there are three indices per triangle
   };
   Size size() const { return {corners_.size(), indices_.size()}; }
-  void add(const Mesh& mesh, std::size_t shape);  // `shape`: index of the shape in CardShapes, relative to the first one
+  void add(const Mesh& mesh, std::size_t shape);  // `shape`: index of the shape in GpuShapes, relative to the first one
   void cut(Size size);                            // removes the meshes that were added after the size was this
   void upload();
   void draw(std::size_t firstIndex, std::size_t indices, std::size_t copies = 1) const;
@@ -39,7 +39,7 @@ private:
   template <class T>
   class Buffer {
   public:
-    gl::Buffer onCard;
+    gl::Buffer onGpu;
     void upload(GLenum kind, const std::vector<T>& all);
     void cut(std::size_t size) { uploaded_ = std::min(uploaded_, size); }
 
@@ -57,7 +57,7 @@ private:
 // The colours, light and bones of all shapes that a camera sees, in a texture from which the shaders read them. Each shape has
 // five values: its tint, the direction of the sunlight, the light of the sun, the light of the sky, and what remains of the light
 // in its shadow. Then follow three values for each bone, the rows of its matrix.
-class CardShapes {
+class GpuShapes {
 public:
   static constexpr std::size_t sizeOf(std::size_t bones) { return 5 + 3 * bones; }
 

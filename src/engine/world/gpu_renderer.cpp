@@ -1,4 +1,4 @@
-#include "engine/world/card.h"
+#include "engine/world/gpu_renderer.h"
 
 #include <SDL_video.h>
 
@@ -13,13 +13,13 @@
 #include "engine/node.h"
 #include "engine/painter.h"
 #include "engine/world/bloom.h"
-#include "engine/world/card_data.h"
+#include "engine/world/gpu_data.h"
 #include "engine/world/shaders.h"
 #include "engine/world/space.h"
 
 namespace world {
 
-class Card::Context {
+class GpuRenderer::Context {
 public:
   explicit Context(SDL_Window& window) : window_(window) {
     for (const auto& [name, value] : {std::pair(SDL_GL_CONTEXT_PROFILE_MASK, int(SDL_GL_CONTEXT_PROFILE_ES)),
@@ -42,7 +42,7 @@ private:
   SDL_GLContext context_;
 };
 
-struct Card::Programs {
+struct GpuRenderer::Programs {
   gl::Program solid{shaders::corner, shaders::surface};
   gl::Program sprite{shaders::corner, shaders::surface, "#define SPRITE\n"};
   gl::Program shadow{shaders::corner, shaders::surface, "#define SHADOW\n"};
@@ -116,7 +116,7 @@ private:
 }  // namespace
 
 // The image of one camera.
-class Card::View {
+class GpuRenderer::View {
 public:
   View(const Context& context, const Programs& programs) : context_(context), programs_(programs) {}
   ~View() {
@@ -130,7 +130,7 @@ private:
   struct Mark {  // a mesh in meshes_
     std::int32_t shape;
     std::shared_ptr<const Mesh> mesh;
-    CardMeshes::Size before;  // size of meshes_ before the mesh was added
+    GpuMeshes::Size before;  // size of meshes_ before the mesh was added
   };
   struct Crowd {  // figures with the same mesh and texture, which are drawn at once
     std::shared_ptr<const Mesh> mesh;
@@ -154,10 +154,10 @@ private:
   std::vector<Sprite> sprites_;
   std::vector<Crowd> crowds_;
 
-  CardMeshes meshes_;  // of simple_, then of sprites_
+  GpuMeshes meshes_;  // of simple_, then of sprites_
   std::vector<Mark> marks_;
-  std::map<std::shared_ptr<const Mesh>, CardMeshes> crowdMeshes_;
-  CardShapes shapes_;
+  std::map<std::shared_ptr<const Mesh>, GpuMeshes> crowdMeshes_;
+  GpuShapes shapes_;
   Canvas canvas_;
   Between whole_;
   std::array<Between, 2> glow_;
@@ -173,20 +173,21 @@ private:
   void addGlow(GLuint picture);
 };
 
-const std::shared_ptr<Texture>& Card::View::draw(const Camera& camera, const Space& space, Painter& painter) {
+const std::shared_ptr<Texture>& GpuRenderer::View::draw(const Camera& camera, const Space& space, Painter& painter) {
   const Lens lens(camera);
   const auto shapes = space.shapesFor(lens);
   decltype(looks_) looks;
-  for (const auto* shape : shapes) looks.emplace_back(shape->instanceId(), shape->version());
+  for (const auto* shape : shapes)
+    if (lens.reaches(shape->middle(), shape->radius())) looks.emplace_back(shape->instanceId(), shape->version());
   const auto* bloom = camera.node().get<Bloom>();
   const bool glowed = std::exchange(glows_, bloom && bloom->active());
   if (lens.isSameAs(lens_) && looks == looks_ && glows_ == glowed) return picture_;
   if (lens.settings.target) picture_ = lens.settings.target;
-  else if (!picture_ || picture_->size() != lens.pixels || lens_.settings.target) picture_ = Texture::onCard(lens.pixels);
+  else if (!picture_ || picture_->size() != lens.pixels || lens_.settings.target) picture_ = Texture::onGpu(lens.pixels);
   lens_ = lens;
   looks_ = std::move(looks);
 
-  const GLuint picture = painter.numberOnCard(*picture_);
+  const GLuint picture = painter.numberOnGpu(*picture_);
   sort(shapes, painter);
   context_.use();
   upload();
@@ -204,17 +205,17 @@ const std::shared_ptr<Texture>& Card::View::draw(const Camera& camera, const Spa
 }
 
 // Sorts the shapes by the way in which they are drawn, and finds their textures.
-void Card::View::sort(const std::vector<const Shape*>& shapes, Painter& painter) {
+void GpuRenderer::View::sort(const std::vector<const Shape*>& shapes, Painter& painter) {
   simple_.clear();
   sprites_.clear();
   crowds_.clear();
   for (const auto* shape : shapes) {
     if (shape->sprite()) {
-      sprites_.push_back({shape, painter.numberOnCard(*shape->sprite()->texture)});
+      sprites_.push_back({shape, painter.numberOnGpu(*shape->sprite()->texture)});
     } else if (shape->bones().size() == 1 && !shape->texture()) {
       simple_.push_back(shape);
     } else {
-      const GLuint texture = shape->texture() ? painter.numberOnCard(*shape->texture()) : GLuint(programs_.white);
+      const GLuint texture = shape->texture() ? painter.numberOnGpu(*shape->texture()) : GLuint(programs_.white);
       const auto isSame = [&](const Crowd& crowd) { return crowd.mesh == shape->mesh() && crowd.texture == texture; };
       auto crowd = std::ranges::find_if(crowds_, isSame);
       if (crowd == crowds_.end()) crowd = crowds_.insert(crowd, {shape->mesh(), texture, {}});
@@ -223,10 +224,10 @@ void Card::View::sort(const std::vector<const Shape*>& shapes, Painter& painter)
   }
 }
 
-void Card::View::upload() {
+void GpuRenderer::View::upload() {
   std::vector<const Shape*> alone = simple_;
   for (const auto& sprite : sprites_) alone.push_back(sprite.shape);
-  // Meshes before the first change stay on the card.
+  // Meshes before the first change stay on the GPU.
   const auto isSame = [](const Mark& mark, const Shape* shape) {
     return mark.shape == shape->instanceId() && mark.mesh == shape->mesh();
   };
@@ -253,7 +254,7 @@ void Card::View::upload() {
   glActiveTexture(GL_TEXTURE0);
 }
 
-void Card::View::drawBackground() const {
+void GpuRenderer::View::drawBackground() const {
   const auto& settings = lens_.settings;
   const auto color = settings.clear == Camera::Clear::Nothing ? glm::vec4(0) : shares(settings.background);
   glClearColor(color.r, color.g, color.b, color.a);
@@ -274,7 +275,7 @@ void Card::View::drawBackground() const {
 }
 
 // Sets all variables that don't depend on the shape.
-void Card::View::begin(const gl::Program& program) const {
+void GpuRenderer::View::begin(const gl::Program& program) const {
   const auto mist = lens_.mist();
   program.use();
   program.set("shapes", 1);
@@ -283,17 +284,17 @@ void Card::View::begin(const gl::Program& program) const {
   program.set("mistColor", shares(mist.color));
   program.set("mist", glm::vec2(mist.from, mist.growth));
   program.set("first", 0);
-  program.set("size", int(CardShapes::sizeOf(1)));
+  program.set("size", int(GpuShapes::sizeOf(1)));
 }
 
 // Draws all crowds, and the first `indices` of the other meshes.
-void Card::View::drawSolids(const gl::Program& program, std::size_t indices) const {
+void GpuRenderer::View::drawSolids(const gl::Program& program, std::size_t indices) const {
   begin(program);
   glBindTexture(GL_TEXTURE_2D, programs_.white);
   meshes_.draw(0, indices);
   for (const auto& crowd : crowds_) {
     program.set("first", int(crowd.first));
-    program.set("size", int(CardShapes::sizeOf(crowd.shapes.front()->bones().size())));
+    program.set("size", int(GpuShapes::sizeOf(crowd.shapes.front()->bones().size())));
     glBindTexture(GL_TEXTURE_2D, crowd.texture);
     const auto& mesh = crowdMeshes_.at(crowd.mesh);
     mesh.draw(0, mesh.size().indices, crowd.shapes.size());
@@ -303,7 +304,7 @@ void Card::View::drawSolids(const gl::Program& program, std::size_t indices) con
 // A shadow falls on the ground and on thin things on it, such as roads: on all surfaces that are at most `slack` in front of it
 // or behind it, as a part of the distance. The first step marks surfaces that aren't too far in front. The second step darkens
 // those of them that aren't too far behind, and removes their marks, so that overlapping shadows darken a pixel only once.
-void Card::View::drawShadows() const {
+void GpuRenderer::View::drawShadows() const {
   constexpr float slack = 0.004f;
   glDisable(GL_CULL_FACE);
   glDepthMask(GL_FALSE);
@@ -322,7 +323,7 @@ void Card::View::drawShadows() const {
   glDisable(GL_STENCIL_TEST);
 }
 
-void Card::View::drawSprites() {
+void GpuRenderer::View::drawSprites() {
   glDepthFunc(GL_LESS);
   glDepthMask(GL_TRUE);
   glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
@@ -342,7 +343,7 @@ void Card::View::drawSprites() {
 }
 
 // Copies the image from the canvas to its texture.
-void Card::View::finish(GLuint picture) {
+void GpuRenderer::View::finish(GLuint picture) {
   const bool isTransparent = lens_.settings.clear == Camera::Clear::Nothing;
   canvas_.copyTo(isTransparent ? GLuint(whole_.texture(lens_.pixels)) : picture);
   glDisable(GL_DEPTH_TEST);
@@ -357,7 +358,7 @@ void Card::View::finish(GLuint picture) {
 }
 
 // Does the same as Bloom::addGlow().
-void Card::View::addGlow(GLuint picture) {
+void GpuRenderer::View::addGlow(GLuint picture) {
   const glm::vec2 pixels(lens_.pixels);
   const glm::ivec2 cells = (lens_.pixels + Bloom::cell - 1) / Bloom::cell;
   const auto draw = [](GLuint from, GLuint to) {
@@ -387,27 +388,28 @@ void Card::View::addGlow(GLuint picture) {
   draw(one, picture);
 }
 
-// --- the card ---------------------------------------------------------------------------------------------------------
+// --- all images --------------------------------------------------------------------------------------------------------
 
-Card::Card(SDL_Window& window) : context_(std::make_unique<Context>(window)), programs_(std::make_unique<Programs>()) {}
+GpuRenderer::GpuRenderer(SDL_Window& window)
+    : context_(std::make_unique<Context>(window)), programs_(std::make_unique<Programs>()) {}
 
-Card::~Card() {
+GpuRenderer::~GpuRenderer() {
   views_.clear();
   context_->use();
   programs_.reset();
 }
 
-std::string Card::name() const {
+std::string GpuRenderer::name() const {
   context_->use();
   return reinterpret_cast<const char*>(glGetString(GL_RENDERER));
 }
 
-bool Card::isSoftware() const {
+bool GpuRenderer::isSoftware() const {
   constexpr std::array known{"llvmpipe", "softpipe", "swrast", "SwiftShader", "Software", "Basic Render"};
   return std::ranges::any_of(known, [name = name()](const char* each) { return name.find(each) != name.npos; });
 }
 
-const std::shared_ptr<Texture>& Card::draw(const Camera& camera, const Space& space, Painter& painter) {
+const std::shared_ptr<Texture>& GpuRenderer::draw(const Camera& camera, const Space& space, Painter& painter) {
   std::erase_if(views_, [&](const auto& view) { return std::ranges::find(space.cameras, view.first) == space.cameras.end(); });
   context_->use();
   auto& view = views_[&camera];

@@ -1,4 +1,4 @@
-#include "engine/world/card_data.h"
+#include "engine/world/gpu_data.h"
 
 #include <cstddef>
 #include <glm/matrix.hpp>
@@ -7,10 +7,10 @@ namespace world {
 
 // --- meshes -----------------------------------------------------------------------------------------------------------
 
-CardMeshes::CardMeshes() {
+GpuMeshes::GpuMeshes() {
   glBindVertexArray(array_);
-  glBindBuffer(GL_ARRAY_BUFFER, cornerBuffer_.onCard);
-  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indexBuffer_.onCard);
+  glBindBuffer(GL_ARRAY_BUFFER, cornerBuffer_.onGpu);
+  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indexBuffer_.onGpu);
   // The order is that of the variables in shaders.h. Bytes become shares, such as 255 = 1.0, except for whole numbers.
   GLuint place = 0;
   const auto add = [&](GLint count, GLenum type, std::size_t offset, bool isWhole = false) {
@@ -29,7 +29,7 @@ CardMeshes::CardMeshes() {
   add(1, GL_UNSIGNED_INT, offsetof(Corner, shape), true);
 }
 
-void CardMeshes::add(const Mesh& mesh, std::size_t shape) {
+void GpuMeshes::add(const Mesh& mesh, std::size_t shape) {
   const auto first = std::uint32_t(corners_.size());
   for (const auto& [at, normal, texture, color, bones, weights] : mesh.corners) {
     const auto share = [](float length) { return std::int8_t(length * 127); };
@@ -40,23 +40,23 @@ void CardMeshes::add(const Mesh& mesh, std::size_t shape) {
     for (const int corner : triangle) indices_.push_back(first + std::uint32_t(corner));
 }
 
-void CardMeshes::cut(Size size) {
+void GpuMeshes::cut(Size size) {
   corners_.resize(size.corners);
   indices_.resize(size.indices);
   cornerBuffer_.cut(size.corners);
   indexBuffer_.cut(size.indices);
 }
 
-void CardMeshes::upload() {
+void GpuMeshes::upload() {
   glBindVertexArray(array_);
   cornerBuffer_.upload(GL_ARRAY_BUFFER, corners_);
   indexBuffer_.upload(GL_ELEMENT_ARRAY_BUFFER, indices_);
 }
 
 template <class T>
-void CardMeshes::Buffer<T>::upload(GLenum kind, const std::vector<T>& all) {
+void GpuMeshes::Buffer<T>::upload(GLenum kind, const std::vector<T>& all) {
   if (uploaded_ == all.size()) return;
-  glBindBuffer(kind, onCard);
+  glBindBuffer(kind, onGpu);
   if (all.size() > capacity_) {
     capacity_ = all.size() * 3 / 2;
     uploaded_ = 0;
@@ -66,7 +66,7 @@ void CardMeshes::Buffer<T>::upload(GLenum kind, const std::vector<T>& all) {
   uploaded_ = all.size();
 }
 
-void CardMeshes::draw(std::size_t firstIndex, std::size_t indices, std::size_t copies) const {
+void GpuMeshes::draw(std::size_t firstIndex, std::size_t indices, std::size_t copies) const {
   if (indices == 0) return;
   glBindVertexArray(array_);
   glDrawElementsInstanced(GL_TRIANGLES, GLsizei(indices), GL_UNSIGNED_INT,
@@ -75,12 +75,12 @@ void CardMeshes::draw(std::size_t firstIndex, std::size_t indices, std::size_t c
 
 // --- shapes -----------------------------------------------------------------------------------------------------------
 
-void CardShapes::clear() {
+void GpuShapes::clear() {
   uploaded_.swap(values_);
   values_.clear();
 }
 
-void CardShapes::add(const Shape& shape, const Lens& lens) {
+void GpuShapes::add(const Shape& shape, const Lens& lens) {
   const Sunshine& sun = shape.sunshine();
   const bool isPicture = shape.settings().form == Shape::Form::Picture;  // always shows its own colours
   values_.insert(values_.end(), {shares(shape.tint()),
@@ -96,7 +96,7 @@ void CardShapes::add(const Shape& shape, const Lens& lens) {
   else std::ranges::for_each(shape.bones(), addBone);
 }
 
-void CardShapes::upload() {
+void GpuShapes::upload() {
   values_.resize((values_.size() + width - 1) / width * width);
   const std::size_t rows = values_.size() / width;
   glActiveTexture(GL_TEXTURE1);

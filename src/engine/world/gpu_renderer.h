@@ -1,8 +1,8 @@
 #pragma once
-// Draws the world on the graphics card, with OpenGL ES 3.0. Meshes stay on the card until they change. For a moving shape, only
-// its matrix is copied to the card.
+// Draws the world on the GPU, with OpenGL ES 3.0. Meshes stay on the GPU until they change. For a moving shape, only
+// its matrix is copied to the GPU.
 //
-// SDL's renderer draws the UI on the same card. The world has its own context, so neither changes the other's state. Both
+// SDL's renderer draws the UI on the same GPU. The world has its own context, so neither changes the other's state. Both
 // contexts share their textures, so the world can be drawn into a texture that SDL shows.
 #include <map>
 #include <memory>
@@ -17,15 +17,15 @@ namespace world {
 class Camera;
 class Space;
 
-class Card {
+class GpuRenderer {
 public:
-  // SDL's renderer must already draw into the window, with the driver "opengles2". Throws std::runtime_error if the card or its
+  // SDL's renderer must already draw into the window, with the driver "opengles2". Throws std::runtime_error if the GPU or its
   // driver can't draw the world.
-  explicit Card(SDL_Window& window);
-  ~Card();
+  explicit GpuRenderer(SDL_Window& window);
+  ~GpuRenderer();
 
-  std::string name() const;  // as the driver calls the card
-  bool isSoftware() const;   // true if there is no card, and the driver draws with the processor
+  std::string name() const;  // as the driver calls the GPU
+  bool isSoftware() const;   // true if there is no GPU, and the driver draws with the processor
 
   // Draws the image of a camera into its target. If it has none, draws into a texture that belongs to this object.
   const std::shared_ptr<Texture>& draw(const Camera& camera, const Space& space, Painter& painter);

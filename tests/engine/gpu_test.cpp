@@ -1,4 +1,4 @@
-// Compares the pictures that the graphics card and the processor draw. On a machine without a card, Mesa's driver imitates one.
+// Compares the pictures that the GPU and the processor draw. On a machine without a GPU, Mesa's driver imitates one.
 #include <SDL.h>
 
 #include <algorithm>
@@ -20,7 +20,7 @@ namespace {
 
 using Draw = Window::Settings::Draw;
 
-class CardTest : public WithEngine {
+class GpuTest : public WithEngine {
 protected:
   static constexpr glm::ivec2 size{640, 360};
 
@@ -68,7 +68,7 @@ double difference(const Texture& one, const Texture& other) {
   return double(different) / squares;
 }
 
-TEST_F(CardTest, TheCardAndTheProcessorDrawTheSamePicture) {
+TEST_F(GpuTest, TheCardAndTheProcessorDrawTheSamePicture) {
   using enum Shape::Form;
   add(Ground, {0, 0, 0}, {400, 1, 400}, {150, 170, 110}).change([](auto& settings) { settings.patches = {90, 130, 70}; });
   add(Box, {-6, 0, 20}, {8, 0.1f, 60}, {210, 200, 170}).change([](auto& settings) { settings.shadow = false; });
@@ -116,7 +116,7 @@ TEST_F(CardTest, TheCardAndTheProcessorDrawTheSamePicture) {
   std::shared_ptr<Texture> processor, moved;
   const auto play = [&](Draw draw, const auto& compare) {
     Window window({.size = size, .headless = true, .draw = draw});
-    ASSERT_EQ(bool(display().card), draw == Draw::Card) << "the graphics card can't be used; the log says why";
+    ASSERT_EQ(bool(display().gpu), draw == Draw::Gpu) << "the GPU can't be used; the log says why";
     ball.node().setPosition({8, 3, 18});
     compare(processor, window);
     ball.node().setPosition({2, 4, 10});
@@ -128,13 +128,13 @@ TEST_F(CardTest, TheCardAndTheProcessorDrawTheSamePicture) {
   };
   play(Draw::Memory, [&](auto& picture, Window& window) { picture = seen(window); });
   EXPECT_GT(difference(*processor, *moved), 0.01);
-  play(Draw::Card, [&](const auto& picture, Window& window) {
+  play(Draw::Gpu, [&](const auto& picture, Window& window) {
     const auto own = seen(window);
     const double differs = difference(*picture, *own);
     EXPECT_LT(differs, 0.01);
     if (differs < 0.01 && !std::getenv("KEEP")) return;
     picture->savePng("/tmp/processor.png");
-    own->savePng("/tmp/card.png");
+    own->savePng("/tmp/gpu.png");
   });
 }
 
