@@ -127,6 +127,15 @@ TEST_F(FigureTest, CopiesShareTheMeshButNotTheBones) {
   expectCorner(blue, 1, {-1, 1, 0});
 }
 
+TEST_F(FigureTest, OpenSurfacesCanHaveTwoSides) {
+  file["materials"][0]["doubleSided"] = true;
+  write("models/flag.glb");
+  const auto& mesh = *shapeOf(*SceneBuilder::model("flag", scene)).mesh();
+  ASSERT_EQ(mesh.triangles.size(), 2u);
+  const auto normalOf = [&](int i) { return mesh.corners[std::size_t(mesh.triangles[std::size_t(i)][0])].normal; };
+  EXPECT_LT(glm::dot(normalOf(0), normalOf(1)), 0);
+}
+
 TEST_F(FigureTest, UnusableFilesAreRefused) {
   const json whole = file;
   const auto expectRefusal = [&](const char* reason, auto change) {

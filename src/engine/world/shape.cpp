@@ -27,6 +27,12 @@ float patchiness(glm::vec2 place) {
   return std::lerp(low, high, share.y);
 }
 
+// Returns a vector of length 1, also for a normal without a length: a shape can have the scale 0, and a file can be wrong.
+glm::vec3 unit(glm::vec3 normal) {
+  const float length = glm::length(normal);
+  return length > 0 && length < 1e18f ? normal / length : glm::vec3(0, 1, 0);
+}
+
 }  // namespace
 
 void Shape::onEnable() {
@@ -149,7 +155,7 @@ const Shape::Look& Shape::look() const {
     const std::size_t first = corner.bones[0];
     if (corner.weights[0] == 255) {
       look_.points.push_back(bones[first] * glm::vec4(corner.at, 1));
-      look_.colors.push_back(sunshine_.on(corner.color * tint, glm::normalize(turns[first] * corner.normal)));
+      look_.colors.push_back(sunshine_.on(corner.color * tint, unit(turns[first] * corner.normal)));
       continue;
     }
     glm::vec3 point(0), normal(0);
@@ -159,7 +165,7 @@ const Shape::Look& Shape::look() const {
       normal += share * (turns[corner.bones[i]] * corner.normal);
     }
     look_.points.push_back(point);
-    look_.colors.push_back(sunshine_.on(corner.color * tint, glm::normalize(normal)));
+    look_.colors.push_back(sunshine_.on(corner.color * tint, unit(normal)));
   }
   return look_;
 }
