@@ -42,6 +42,21 @@ private:
   SDL_GLContext context_;
 };
 
+namespace {
+
+// Copies the texture of a figure to the GPU, with smaller versions for distant figures. The texture repeats beyond its edges.
+gl::Texture copied(const Texture& texture) {
+  gl::Texture copy;
+  glBindTexture(GL_TEXTURE_2D, copy);
+  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, texture.size().x, texture.size().y, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+               texture.pixels().data());
+  glGenerateMipmap(GL_TEXTURE_2D);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
+  return copy;
+}
+
+}  // namespace
+
 struct GpuRenderer::Programs {
   gl::Program solid{shaders::corner, shaders::surface};
   gl::Program sprite{shaders::corner, shaders::surface, "#define SPRITE\n"};
@@ -50,13 +65,7 @@ struct GpuRenderer::Programs {
   gl::Program bright{shaders::everywhere, shaders::bright};
   gl::Program blur{shaders::everywhere, shaders::blur};
   gl::Program unblend{shaders::everywhere, shaders::unblend};
-  gl::Texture white;  // for shapes without a texture
-
-  Programs() {
-    glBindTexture(GL_TEXTURE_2D, white);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, 1, 1, 0, GL_RGBA, GL_UNSIGNED_BYTE, &Color::white);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
-  }
+  gl::Texture white = copied(Texture({1, 1}, Color::white));  // for shapes without a texture
 };
 
 namespace {
@@ -134,7 +143,7 @@ private:
   };
   struct Crowd {  // figures with the same mesh and texture, which are drawn at once
     std::shared_ptr<const Mesh> mesh;
-    GLuint texture;
+    std::shared_ptr<const Texture> texture;  // can be null
     std::vector<const Shape*> shapes;
     std::size_t first = 0;  // index in shapes_
   };
@@ -157,6 +166,7 @@ private:
   GpuMeshes meshes_;  // of simple_, then of sprites_
   std::vector<Mark> marks_;
   std::map<std::shared_ptr<const Mesh>, GpuMeshes> crowdMeshes_;
+  std::map<std::shared_ptr<const Texture>, gl::Texture> crowdTextures_;
   GpuShapes shapes_;
   Canvas canvas_;
   Between whole_;
@@ -215,10 +225,9 @@ void GpuRenderer::View::sort(const std::vector<const Shape*>& shapes, Painter& p
     } else if (shape->bones().size() == 1 && !shape->texture()) {
       simple_.push_back(shape);
     } else {
-      const GLuint texture = shape->texture() ? painter.numberOnGpu(*shape->texture()) : GLuint(programs_.white);
-      const auto isSame = [&](const Crowd& crowd) { return crowd.mesh == shape->mesh() && crowd.texture == texture; };
+      const auto isSame = [&](const Crowd& crowd) { return crowd.mesh == shape->mesh() && crowd.texture == shape->texture(); };
       auto crowd = std::ranges::find_if(crowds_, isSame);
-      if (crowd == crowds_.end()) crowd = crowds_.insert(crowd, {shape->mesh(), texture, {}});
+      if (crowd == crowds_.end()) crowd = crowds_.insert(crowd, {shape->mesh(), shape->texture(), {}});
       crowd->shapes.push_back(shape);
     }
   }
@@ -248,8 +257,11 @@ void GpuRenderer::View::upload() {
     const auto [meshes, isNew] = crowdMeshes_.try_emplace(crowd.mesh);
     if (isNew) meshes->second.add(*crowd.mesh, 0);
     meshes->second.upload();
+    if (crowd.texture && !crowdTextures_.contains(crowd.texture)) crowdTextures_.emplace(crowd.texture, copied(*crowd.texture));
   }
+  // Forgets what only these maps still use.
   std::erase_if(crowdMeshes_, [](const auto& known) { return known.first.use_count() == 1; });
+  std::erase_if(crowdTextures_, [](const auto& known) { return known.first.use_count() == 1; });
   shapes_.upload();
   glActiveTexture(GL_TEXTURE0);
 }
@@ -295,7 +307,7 @@ void GpuRenderer::View::drawSolids(const gl::Program& program, std::size_t indic
   for (const auto& crowd : crowds_) {
     program.set("first", int(crowd.first));
     program.set("size", int(GpuShapes::sizeOf(crowd.shapes.front()->bones().size())));
-    glBindTexture(GL_TEXTURE_2D, crowd.texture);
+    glBindTexture(GL_TEXTURE_2D, crowd.texture ? crowdTextures_.at(crowd.texture) : programs_.white);
     const auto& mesh = crowdMeshes_.at(crowd.mesh);
     mesh.draw(0, mesh.size().indices, crowd.shapes.size());
   }
