@@ -98,48 +98,6 @@ std::shared_ptr<const Texture> halved(const Texture& texture) {
   return half;
 }
 
-// Adds the backs of open surfaces, such as capes, with corners of their own. Closed bodies need no backs, because nobody sees
-// them.
-void addBacks(Mesh& mesh) {
-  const auto less = [](glm::vec3 a, glm::vec3 b) { return std::tie(a.x, a.y, a.z) < std::tie(b.x, b.y, b.z); };
-  std::map<glm::vec3, int, decltype(less)> places(less);  // corners at the same place count as one
-  std::vector<int> piece;  // each place points to another one of its piece of the surface, or to itself
-  std::vector<std::array<int, 3>> triangles;
-  const auto placeOf = [&](int corner) {
-    const auto [place, isNew] = places.emplace(mesh.corners[std::size_t(corner)].at, int(piece.size()));
-    if (isNew) piece.push_back(place->second);
-    return place->second;
-  };
-  const auto pieceOf = [&](int place) {
-    while (piece[std::size_t(place)] != place) place = piece[std::size_t(place)] = piece[std::size_t(piece[std::size_t(place)])];
-    return place;
-  };
-  std::map<std::pair<int, int>, int> edges;  // an edge of a closed surface occurs once in each direction
-  for (const auto& [a, b, c] : mesh.triangles) {
-    const auto& [from, over, to] = triangles.emplace_back(std::array{placeOf(a), placeOf(b), placeOf(c)});
-    for (const auto& [one, other] : {std::pair(from, over), std::pair(over, to), std::pair(to, from)}) {
-      ++edges[{one, other}];
-      piece[std::size_t(pieceOf(one))] = pieceOf(other);
-    }
-  }
-  std::vector<bool> open(piece.size(), false);
-  for (const auto& [edge, count] : edges) {
-    const auto back = edges.find({edge.second, edge.first});
-    if (back == edges.end() || back->second != count) open[std::size_t(pieceOf(edge.first))] = true;
-  }
-  std::map<int, int> backs;
-  const auto backOf = [&](int corner) {
-    const auto [back, isNew] = backs.emplace(corner, int(mesh.corners.size()));
-    if (isNew) mesh.corners.push_back(mesh.corners[std::size_t(corner)]), mesh.corners.back().normal *= -1;
-    return back->second;
-  };
-  for (std::size_t i = 0; i < triangles.size(); ++i) {
-    if (!open[std::size_t(pieceOf(triangles[i][0]))]) continue;
-    const auto [a, b, c] = mesh.triangles[i];
-    mesh.triangles.push_back({backOf(a), backOf(c), backOf(b)});
-  }
-}
-
 bool repeats(std::string_view clip) {
   const auto name = clip.substr(clip.rfind('_') + 1);
   return std::ranges::any_of(std::array{"idle", "run", "walk", "stand"},
@@ -332,7 +290,6 @@ private:
     };
     const auto points = numbers(attribute("POSITION"), 3);
     const auto count = points.count;
-    if (count > mostCorners) throw Unusable(fmt::format("the mesh {} has {} corners, but only {} fit", name, count, mostCorners));
     // Reads an attribute that a mesh can leave out.
     const auto optional = [&](const std::string& kind, std::size_t width, bool more = false) {
       const int index = attribute(kind);
@@ -353,11 +310,13 @@ private:
       if (normals.count > 0) corner.normal = mirrored(normals.vec3(i));
       if (colors.count > 0) corner.color = colorOf(colors[i]);
       if (places.count > 0) corner.texture = places.vec2(i);
-      if (bones.empty() || joints.count == 0 || weights.count == 0) continue;
-      bind(corner, joints.vec4(i), weights.vec4(i), bones);
+      if (!bones.empty() && joints.count > 0 && weights.count > 0) bind(corner, joints.vec4(i), weights.vec4(i), bones);
+      else if (!bones.empty()) corner.bones[0] = bones[0];
     }
     addTriangles(from, mesh, normals.count == 0);
-    if (material.doubleSided) addBacks(mesh);
+    if (material.doubleSided) mesh.addBacks();
+    if (mesh.corners.size() > mostCorners)
+      throw Unusable(fmt::format("the mesh {} has {} corners, but only {} fit", name, mesh.corners.size(), mostCorners));
     mesh.enclose();
     return std::make_shared<const Surface>(
         Surface{std::make_shared<const Mesh>(std::move(mesh)), textures(image.index), !bones.empty()});
@@ -419,6 +378,15 @@ private:
 
   // --- clips
 
+  // Returns true if the track keeps the node as it is without a clip. Many tools export such tracks for all bones.
+  static bool restsIn(const Animator::Track& track, const Figure::Part& part) {
+    using enum Animator::Track::Change;
+    const auto& turn = part.rotation;
+    const glm::vec4 rest = track.change == Rotation ? glm::vec4(turn.x, turn.y, turn.z, turn.w)
+                                                    : glm::vec4(track.change == Position ? part.position : part.scale, 0);
+    return std::ranges::all_of(track.values, [&](glm::vec4 value) { return glm::distance(value, rest) < 1e-5f; });
+  }
+
   void addClip(const tinygltf::Animation& animation) {
     using enum Animator::Track::Change;
     const std::map<std::string, std::pair<Animator::Track::Change, std::size_t>> changes{
@@ -447,7 +415,7 @@ private:
       }
       begin = std::min(begin, track.times.front());
       end = std::max(end, track.times.back());
-      tracks.push_back(std::move(track));
+      if (!restsIn(track, figure_.parts_[std::size_t(part->second)])) tracks.push_back(std::move(track));
     }
     for (auto& track : tracks)
       for (float& time : track.times) time -= begin;

@@ -28,6 +28,9 @@ struct Mesh {
   std::vector<Sphere> spheres;  // one for each bone: contains all corners that the bone moves; radius -1 if there are none
   void enclose();               // updates `spheres`; call this when the mesh is complete
 
+  // Makes open surfaces, such as capes, visible from both sides. Closed bodies don't change, because nobody sees their inner side.
+  void addBacks();
+
   // `top` is the size of the upper end, relative to the base: 1 gives vertical sides, and 0 a tip. If only one of its two numbers
   // is 0, the upper end is a ridge. A pillar with ten or more sides looks round.
   static Mesh box(glm::vec3 size, glm::vec2 top);
