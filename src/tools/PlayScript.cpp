@@ -97,9 +97,9 @@ function tap(what, seconds) act("tap", what, function() startTap(what) end, seco
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
 function wheel(what, notches, seconds) act("wheel", what, function() turnWheel(what, notches) end, seconds) wait(0.5) end
 function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
-function gm(command, ...)  -- waits for the answer, because the server sends what the command has changed before it
+function gm(command, ...)  -- waits for the answer; the data that the command has changed arrives before it
   sendCommand(command, {...})
-  till("gm " .. command, function() return commanding() and "the server doesn't answer" end, 60)
+  till("gm " .. command, function() return connected() and commanding() and "the server doesn't answer" end, 60)
 end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key)

@@ -23,7 +23,12 @@ local rank = text("Txt_myrank")
 tap("Btn_fight") fight("Btn_fight", true) assert(text("Txt_myrank") == rank) press("Back")
 
 step("takes up a challenge")
-follow("FieldBuild_TiaoZhanFuBen") tap("Img_ActiveItembg") waitFor("敌军情报") tap("Btn_Go") fight("敌军情报") press("Back")
+follow("FieldBuild_TiaoZhanFuBen") tap("Img_ActiveItembg") waitFor("敌军情报") tap("Btn_Go") fight("敌军情报") tap("Img_CloseBtn")
+
+step("drives back the barbarians, and beats a matchless general")
+gm(290, "3") follow("Function_TFMY") tap("Img_ActiveItembg") waitFor("讨伐进度") tap("Btn_Go") fight("讨伐进度") tap("Img_CloseBtn")
+gm(1, "50") gm(12) follow("FieldBuild_HuoDongFuBen") tap("Img_ActiveItembg")
+tap("Btn_Go") tap("Btn_Tobuy") gone("Tran_Use_Item") tap("Btn_Go") fight("必得奖励") tap("Img_CloseBtn")
 
 step("beats the robbers of Chang'an, and is stronger in the war")
 gm(906, "2") open("Page_Changansnatch") waitFor("进入战区") tap("清剿匪盗") waitFor("Img_EliminatebanditsAtk")
