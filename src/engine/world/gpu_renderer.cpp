@@ -423,9 +423,11 @@ bool GpuRenderer::isSoftware() const {
 
 const std::shared_ptr<Texture>& GpuRenderer::draw(const Camera& camera, const Space& space, Painter& painter) {
   std::erase_if(views_, [&](const auto& view) { return std::ranges::find(space.cameras, view.first) == space.cameras.end(); });
-  context_->use();
   auto& view = views_[&camera];
-  if (!view) view = std::make_unique<View>(*context_, *programs_);
+  if (!view) {
+    context_->use();
+    view = std::make_unique<View>(*context_, *programs_);
+  }
   return view->draw(camera, space, painter);
 }
 
