@@ -6,6 +6,8 @@
 #include <array>
 #include <functional>
 #include <glm/common.hpp>
+#include <glm/matrix.hpp>
+#include <set>
 #include <stdexcept>
 #include <utility>
 #include <vector>
@@ -61,6 +63,7 @@ struct GpuRenderer::Programs {
   gl::Program solid{shaders::corner, shaders::surface};
   gl::Program sprite{shaders::corner, shaders::surface, "#define SPRITE\n"};
   gl::Program shadow{shaders::corner, shaders::surface, "#define SHADOW\n"};
+  gl::Program plane{shaders::plane, shaders::nothing};
   gl::Program sky{shaders::everywhere, shaders::sky};
   gl::Program bright{shaders::everywhere, shaders::bright};
   gl::Program blur{shaders::everywhere, shaders::blur};
@@ -162,6 +165,7 @@ private:
   std::vector<const Shape*> simple_;  // shapes without skeletons and textures
   std::vector<Sprite> sprites_;
   std::vector<Crowd> crowds_;
+  std::set<float> grounds_;  // heights on which shadows fall
 
   GpuMeshes meshes_;  // of simple_, then of sprites_
   std::vector<Mark> marks_;
@@ -219,7 +223,9 @@ void GpuRenderer::View::sort(const std::vector<const Shape*>& shapes, Painter& p
   simple_.clear();
   sprites_.clear();
   crowds_.clear();
+  grounds_.clear();
   for (const auto* shape : shapes) {
+    if (shape->castsShadow()) grounds_.insert(shape->sunshine().ground);
     if (shape->sprite()) {
       sprites_.push_back({shape, painter.numberOnGpu(*shape->sprite()->texture)});
     } else if (shape->bones().size() == 1 && !shape->texture()) {
@@ -313,9 +319,9 @@ void GpuRenderer::View::drawSolids(const gl::Program& program, std::size_t indic
   }
 }
 
-// A shadow falls on the ground and on thin things on it, such as roads: on all surfaces that are at most `slack` in front of it
-// or behind it, as a part of the distance. The first step marks surfaces that aren't too far in front. The second step darkens
-// those of them that aren't too far behind, and removes their marks, so that overlapping shadows darken a pixel only once.
+// Shadows fall on a plane at the height of the ground. They darken the surfaces that are at most `slack` in front of this plane
+// or behind it, as a part of the distance: the ground, and thin things on it, such as roads. The stencil buffer marks these
+// surfaces. A shadow removes the marks, so that overlapping shadows darken a pixel only once.
 void GpuRenderer::View::drawShadows() const {
   constexpr float slack = 0.004f;
   glDisable(GL_CULL_FACE);
@@ -323,13 +329,29 @@ void GpuRenderer::View::drawShadows() const {
   glEnable(GL_STENCIL_TEST);
   glEnable(GL_BLEND);
   glBlendFuncSeparate(GL_DST_COLOR, GL_ZERO, GL_ZERO, GL_ONE);
-  for (const bool marks : {true, false}) {
-    glColorMask(!marks, !marks, !marks, !marks);
-    glDepthFunc(marks ? GL_LEQUAL : GL_GEQUAL);
-    glStencilFunc(marks ? GL_ALWAYS : GL_EQUAL, 1, 1);
-    glStencilOp(GL_KEEP, GL_KEEP, marks ? GL_REPLACE : GL_ZERO);
+  const glm::vec3 eye = glm::inverse(lens_.view)[3];
+  for (const float ground : grounds_) {
+    glClear(GL_STENCIL_BUFFER_BIT);
+    glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+    const auto mark = [&](float slack, int value) {  // marks what is behind the plane, after moving the plane by `slack`
+      programs_.plane.set("slack", slack);
+      glStencilFunc(GL_ALWAYS, value, 1);
+      glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+    };
+    glDepthFunc(GL_LESS);
+    glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
+    programs_.plane.use();
+    programs_.plane.set("view", lens_.view);
+    programs_.plane.set("projection", lens_.projection());
+    programs_.plane.set("middle", glm::vec3(eye.x, ground, eye.z));
+    mark(-slack, 1);
+    mark(slack, 0);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    glDepthFunc(GL_ALWAYS);
+    glStencilFunc(GL_EQUAL, 1, 1);
+    glStencilOp(GL_KEEP, GL_KEEP, GL_ZERO);
     programs_.shadow.use();
-    programs_.shadow.set("slack", marks ? -slack : slack);
+    programs_.shadow.set("ground", ground);
     drawSolids(programs_.shadow, meshes_.size().indices);
   }
   glDisable(GL_STENCIL_TEST);

@@ -16,7 +16,7 @@ layout(location = 6) in uint shape;  // number of the shape, if several shapes a
 uniform highp sampler2D shapes;  // card.cpp describes the data of a shape
 uniform int first, size;         // index of the first shape's data, and size of each shape's data
 uniform mat4 view, projection;
-uniform float slack;  // SHADOW: moves the shadow away from the camera, by this part of the distance
+uniform float ground;  // SHADOW: draws only shadows that fall on this height
 
 out vec4 color;
 out vec2 place;
@@ -51,9 +51,7 @@ void main() {
   place = texturePlace;
   gl_Position = projection * seen;
 #ifdef SHADOW
-  vec4 moved = projection * vec4(seen.xy, seen.z * (1.0 + slack), 1);
-  gl_Position.z = moved.z / moved.w * gl_Position.w;
-  if (sun.w == 0.0) gl_Position = vec4(2, 2, 2, 1);  // outside of the picture, because the shape casts no shadow
+  if (sun.w == 0.0 || along.w != ground) gl_Position = vec4(2, 2, 2, 1);  // outside of the picture
 #endif
 }
 )";
@@ -91,6 +89,24 @@ void main() {
 #endif
 }
 )";
+
+// Draws a horizontal plane. `slack` moves its depth away from the camera, by this part of the distance.
+inline constexpr auto plane = R"(
+uniform mat4 view, projection;
+uniform vec3 middle;
+uniform float slack;
+
+void main() {
+  vec2 aside = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
+  vec4 seen = view * vec4(middle + vec3(aside.x, 0, aside.y) * 1e5, 1), moved = seen;
+  moved.z *= 1.0 + slack;
+  gl_Position = projection * seen;
+  moved = projection * moved;
+  gl_Position.z = moved.z / moved.w * gl_Position.w;
+}
+)";
+
+inline constexpr auto nothing = "void main() {}";  // only for the depth and stencil buffers
 
 // Covers the whole picture with one triangle.
 inline constexpr auto everywhere = R"(
