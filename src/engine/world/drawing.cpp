@@ -63,7 +63,10 @@ const Texture& textureFor(const Surface& surface, const std::array<glm::vec2, 3>
 
 bool visible(const Raster::Triangle& triangle, glm::vec2 size) {
   const auto [min, max] = bounds(triangle);
-  return facing(triangle.points) != 0 && max.x > 0 && max.y > 0 && min.x < size.x && min.y < size.y;
+  // Distant figures have many triangles that lie between the middles of two pixels. They cover neither.
+  const glm::vec2 first = glm::ceil(min - 0.5f), end = glm::ceil(max - 0.5f);
+  return first.x < end.x && first.y < end.y && max.x > 0 && max.y > 0 && min.x < size.x && min.y < size.y &&
+         facing(triangle.points) != 0;
 }
 
 }  // namespace
