@@ -13,14 +13,14 @@ layout(location = 4) in uvec4 bones;
 layout(location = 5) in vec4 weights;
 layout(location = 6) in uint shape;  // number of the shape, if several shapes are drawn at once
 
-uniform highp sampler2D shapes;  // card.cpp describes the data of a shape
+uniform highp sampler2D shapes;  // gpu_data.h describes the data of a shape
 uniform int first, size;         // index of the first shape's data, and size of each shape's data
 uniform mat4 view, projection;
 uniform float ground;  // SHADOW: draws only shadows that fall on this height
 
 out vec4 color;
 out vec2 place;
-out float distance;
+out float depth;
 
 vec4 data(int index) { return texelFetch(shapes, ivec2(index % 1024, index / 1024), 0); }
 
@@ -47,7 +47,7 @@ void main() {
 #endif
 
   vec4 seen = view * vec4(point, 1);
-  distance = seen.z;
+  depth = seen.z;
   place = texturePlace;
   gl_Position = projection * seen;
 #ifdef SHADOW
@@ -65,11 +65,11 @@ uniform vec2 mist;  // distance at which the mist begins, and its growth
 
 in vec4 color;
 in vec2 place;
-in float distance;
+in float depth;
 out vec4 result;
 
 void main() {
-  float thickness = clamp((distance - mist.x) * mist.y, 0.0, 1.0);
+  float thickness = clamp((depth - mist.x) * mist.y, 0.0, 1.0);
 #ifdef SHADOW
   result = vec4(mix(color.rgb, vec3(1), thickness), 1);  // multiplies the pixel
 #else
