@@ -344,6 +344,7 @@ void GpuRenderer::View::drawShadows() const {
     programs_.plane.set("view", lens_.view);
     programs_.plane.set("projection", lens_.projection());
     programs_.plane.set("middle", glm::vec3(eye.x, ground, eye.z));
+    programs_.plane.set("size", 2 * lens_.settings.farClip);
     mark(-slack, 1);
     mark(slack, 0);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);

@@ -94,11 +94,12 @@ void main() {
 inline constexpr auto plane = R"(
 uniform mat4 view, projection;
 uniform vec3 middle;
+uniform float size;  // from the middle to each side; the corners of a much larger plane wouldn't be exact enough
 uniform float slack;
 
 void main() {
   vec2 aside = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
-  vec4 seen = view * vec4(middle + vec3(aside.x, 0, aside.y) * 1e5, 1), moved = seen;
+  vec4 seen = view * vec4(middle + vec3(aside.x, 0, aside.y) * size, 1), moved = seen;
   moved.z *= 1.0 + slack;
   gl_Position = projection * seen;
   moved = projection * moved;
