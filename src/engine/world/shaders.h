@@ -34,7 +34,8 @@ void main() {
   vec3 point = vec4(at, 1) * mat3x4(rows[0], rows[1], rows[2]);
 
 #ifdef SHADOW
-  point -= along.xyz * (max(0.0, point.y - along.w) / along.y);
+  float height = point.y - along.w;
+  point -= along.xyz * (max(0.0, height) / along.y);
   color = data(begin + 4);
 #else
   // The normal is multiplied by the inverse transpose of the matrix, except for its length.
@@ -51,6 +52,7 @@ void main() {
   place = texturePlace;
   gl_Position = projection * seen;
 #ifdef SHADOW
+  place.y = height;
   if (sun.w == 0.0 || along.w != ground) gl_Position = vec4(2, 2, 2, 1);  // outside of the picture
 #endif
 }
@@ -71,6 +73,7 @@ out vec4 result;
 void main() {
   float thickness = clamp((depth - mist.x) * mist.y, 0.0, 1.0);
 #ifdef SHADOW
+  if (place.y < 0.0) discard;  // parts below the ground cast no shadow
   result = vec4(mix(color.rgb, vec3(1), thickness), 1);  // multiplies the pixel
 #else
   vec2 at = place;
