@@ -360,7 +360,6 @@ void GpuRenderer::View::drawShadows() const {
 
 void GpuRenderer::View::drawSprites() {
   glDepthFunc(GL_LESS);
-  glDepthMask(GL_TRUE);
   glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
   begin(programs_.sprite);
   std::vector<std::size_t> order;
@@ -373,7 +372,11 @@ void GpuRenderer::View::drawSprites() {
     programs_.sprite.set("part", glm::vec4(from / whole, sprite.size / whole));
     programs_.sprite.set("copies", glm::vec4(shape->settings().spriteScale, shape->settings().spriteOffset));
     glBindTexture(GL_TEXTURE_2D, texture);
-    meshes_.draw(marks_[simple_.size() + i].before.indices, shape->mesh()->triangles.size() * 3);
+    for (const bool isOpaque : {true, false}) {  // only opaque pixels hide sprites that are drawn later
+      glDepthMask(isOpaque);
+      programs_.sprite.set("isOpaque", isOpaque);
+      meshes_.draw(marks_[simple_.size() + i].before.indices, shape->mesh()->triangles.size() * 3);
+    }
   }
 }
 

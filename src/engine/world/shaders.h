@@ -62,6 +62,7 @@ void main() {
 inline constexpr auto surface = R"(
 uniform sampler2D picture;
 uniform vec4 part, copies;  // SPRITE: area of the sprite in the texture; number of its copies, and their shift
+uniform bool isOpaque;      // SPRITE: true: draws only pixels with an opacity above 50 %; false: only the others
 uniform vec4 mistColor;
 uniform vec2 mist;  // distance at which the mist begins, and its growth
 
@@ -84,7 +85,7 @@ void main() {
 #endif
   result = texture(picture, at) * color;
 #ifdef SPRITE
-  if (result.a < 0.004) discard;
+  if (result.a < 0.004 || (result.a > 0.5) != isOpaque) discard;
 #else
   result.a = 1.0;
 #endif
