@@ -81,7 +81,7 @@ private:
             {"meshes", {{{"primitives", {{{"attributes", attributes}, {"material", 0}}}}}}},
             {"materials", json::array({red})},
             {"skins", {{{"joints", {1, 2}}, {"inverseBindMatrices", rest}}}},
-            {"animations", {clip("guard_strike"), clip("guard_run")}},
+            {"animations", {clip("Armature|guard_strike"), clip("guard_run")}},
             {"bufferViews", views},
             {"accessors", accessors},
             {"buffers", {{{"byteLength", data.size()}}}}};

@@ -388,6 +388,7 @@ private:
   }
 
   void addClip(const tinygltf::Animation& animation) {
+    const auto name = animation.name.substr(animation.name.rfind('|') + 1);  // many tools write "Armature|run"
     using enum Animator::Track::Change;
     const std::map<std::string, std::pair<Animator::Track::Change, std::size_t>> changes{
         {"translation", {Position, 3}}, {"rotation", {Rotation, 4}}, {"scale", {Scale, 3}}};
@@ -419,9 +420,9 @@ private:
     }
     for (auto& track : tracks)
       for (float& time : track.times) time -= begin;
-    figure_.clips_.push_back({.name = animation.name,
+    figure_.clips_.push_back({.name = name,
                               .seconds = std::max(end - begin, 0.01f),
-                              .repeat = repeats(animation.name),
+                              .repeat = repeats(name),
                               .tracks = std::make_shared<const std::vector<Animator::Track>>(std::move(tracks))});
   }
 };
