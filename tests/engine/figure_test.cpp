@@ -136,6 +136,15 @@ TEST_F(FigureTest, OpenSurfacesCanHaveTwoSides) {
   EXPECT_LT(glm::dot(normalOf(0), normalOf(1)), 0);
 }
 
+TEST_F(FigureTest, AMirroredMeshShowsItsFront) {
+  file["nodes"][0].erase("skin");
+  file["nodes"][0]["scale"] = {-1, 1, 1};
+  write("models/shield.glb");
+  const Shape& shape = shapeOf(*SceneBuilder::model("shield", scene));
+  EXPECT_EQ(shape.mesh()->triangles[0], (std::array{0, 1, 2}));
+  EXPECT_EQ(shape.look().points[1].x, 1);
+}
+
 TEST_F(FigureTest, UnusableFilesAreRefused) {
   const json whole = file;
   const auto expectRefusal = [&](const char* reason, auto change) {
