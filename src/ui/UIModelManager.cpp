@@ -7,6 +7,7 @@
 #include "engine/engine.h"
 #include "engine/rotation.h"
 #include "engine/ui/raw_image.h"
+#include "engine/world/animator.h"
 #include "engine/world/shape.h"
 
 UIModelManager::UIModelManager() {
@@ -51,6 +52,7 @@ void UIModelManager::SetUIModel(Node& model, ui::RawImage& image, bool useShadow
   mLight->shadows = useShadow;
   image.setTexture(target);
 
+  if (auto* const clips = model.getBelow<world::Animator>()) clips->show();  // a figure at rest has another height
   float low = INFINITY, high = -INFINITY;
   model.visit([&](Node& part) {
     auto* shape = part.get<world::Shape>();
@@ -60,7 +62,10 @@ void UIModelManager::SetUIModel(Node& model, ui::RawImage& image, bool useShadow
     high = std::max(high, max.y);
   });
   model.setLayer(world::layers::number("UIActor"));
-  model.setWorldPosition(mPosRoot->worldPosition() - glm::vec3(0, low < high ? (low + high) / 2 : 0, 0));
+  if (low >= high) low = high = 0;  // the model has no shapes
+  // Shadows fall on the height of the light, so the model stands there.
+  mPosRoot->setPosition({0, (low - high) / 2, 3});
+  model.setWorldPosition(mPosRoot->worldPosition() - glm::vec3(0, low, 0));
 }
 
 void UIModelManager::disableUIModel() {

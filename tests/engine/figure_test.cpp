@@ -81,7 +81,7 @@ private:
             {"meshes", {{{"primitives", {{{"attributes", attributes}, {"material", 0}}}}}}},
             {"materials", json::array({red})},
             {"skins", {{{"joints", {1, 2}}, {"inverseBindMatrices", rest}}}},
-            {"animations", {clip("guard_strike"), clip("guard_run")}},
+            {"animations", {clip("Armature|guard_strike"), clip("guard_run")}},
             {"bufferViews", views},
             {"accessors", accessors},
             {"buffers", {{{"byteLength", data.size()}}}}};
@@ -134,6 +134,15 @@ TEST_F(FigureTest, OpenSurfacesCanHaveTwoSides) {
   ASSERT_EQ(mesh.triangles.size(), 2u);
   const auto normalOf = [&](int i) { return mesh.corners[std::size_t(mesh.triangles[std::size_t(i)][0])].normal; };
   EXPECT_LT(glm::dot(normalOf(0), normalOf(1)), 0);
+}
+
+TEST_F(FigureTest, AMirroredMeshShowsItsFront) {
+  file["nodes"][0].erase("skin");
+  file["nodes"][0]["scale"] = {-1, 1, 1};
+  write("models/shield.glb");
+  const Shape& shape = shapeOf(*SceneBuilder::model("shield", scene));
+  EXPECT_EQ(shape.mesh()->triangles[0], (std::array{0, 1, 2}));
+  EXPECT_EQ(shape.look().points[1].x, 1);
 }
 
 TEST_F(FigureTest, UnusableFilesAreRefused) {

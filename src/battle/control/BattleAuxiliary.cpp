@@ -83,16 +83,18 @@ void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   if (army.rules().betweenPlayers) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
-// Gives a general his side's banner, and colours his coat and cape. Soldiers need neither, because each side has its own soldier models.
+// Gives a general his side's banner, and colours his coat and cape. Soldiers need neither, because each side has its own soldier
+// models.
 void wearColours(const GameActorLogic& actor, const CampColours& colours) {
   auto* general = actor.node().findDeep("general");
   auto* banner = general ? CacheTempManager::Instance().GetResobj(colours.banner) : nullptr;
   if (!banner) return;
   banner->setParent(*general, Keep::LocalPlace);
   banner->setLayer(general->layer);
-  for (const char* material : {"coat", "cape"})
-    if (const auto* cloth = general->findDeep(material))
-      if (auto* shape = cloth->get<world::Shape>()) shape->change([&](auto& look) { look.color = *Color::parse(colours.clothes); });
+  general->visit([&](Node& part) {  // several parts can have the same material, and bones can have its name
+    auto* const cloth = part.name == "coat" || part.name == "cape" ? part.get<world::Shape>() : nullptr;
+    if (cloth) cloth->change([&](auto& look) { look.color = *Color::parse(colours.clothes); });
+  });
 }
 
 Node* nearestWall(glm::vec3 from, BattleCamp of) {

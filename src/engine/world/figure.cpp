@@ -136,7 +136,8 @@ private:
   std::map<int, int> parts_;  // index in figure_.parts_ for each node of the file
   std::vector<Skeleton::Bone> bones_;
   std::map<int, std::vector<std::shared_ptr<const Texture>>> textures_;
-  std::map<std::pair<int, int>, std::vector<std::shared_ptr<const Surface>>> surfaces_;  // keys: mesh and skin
+  // Keys: mesh, skin, and whether the mesh is mirrored.
+  std::map<std::tuple<int, int, bool>, std::vector<std::shared_ptr<const Surface>>> surfaces_;
 
   // Returns a part of the file's binary data.
   std::span<const unsigned char> bytesOf(const tinygltf::BufferView& view) const {
@@ -239,10 +240,15 @@ private:
   void addMaterials(const tinygltf::Node& node, Figure::Part& part) {
     if (node.mesh < 0) return;
     const auto& mesh = at(file_.meshes, node.mesh, "mesh");
-    auto& surfaces = surfaces_[{node.mesh, node.skin}];
+    // Tools mirror a mesh by a negative scale, for example to use a shoulder plate on both sides.
+    bool isMirrored = false;
+    for (const auto* each = &part; node.skin < 0 && each;
+         each = each->parent < 0 ? nullptr : &figure_.parts_[std::size_t(each->parent)])
+      isMirrored ^= each->scale.x * each->scale.y * each->scale.z < 0;
+    auto& surfaces = surfaces_[{node.mesh, node.skin, isMirrored}];
     if (surfaces.empty()) {
       const auto bones = node.skin < 0 ? std::vector<std::uint8_t>() : bonesOf(at(file_.skins, node.skin, "skin"));
-      for (const auto& primitive : mesh.primitives) surfaces.push_back(surface(primitive, bones, mesh.name));
+      for (const auto& primitive : mesh.primitives) surfaces.push_back(surface(primitive, bones, mesh.name, isMirrored));
     }
     for (std::size_t i = 0; i < surfaces.size(); ++i) {
       Figure::Material material{.name = "material", .color = Color::white, .surface = surfaces[i]};
@@ -282,7 +288,7 @@ private:
   }
 
   std::shared_ptr<const Surface> surface(const tinygltf::Primitive& from, const std::vector<std::uint8_t>& bones,
-                                         const std::string& name) {
+                                         const std::string& name, bool isMirrored) {
     if (from.mode != TINYGLTF_MODE_TRIANGLES) throw Unusable(fmt::format("the mesh {} has parts that aren't triangles", name));
     const auto attribute = [&](const std::string& kind) {
       const auto known = from.attributes.find(kind);
@@ -314,6 +320,8 @@ private:
       else if (!bones.empty()) corner.bones[0] = bones[0];
     }
     addTriangles(from, mesh, normals.count == 0);
+    if (isMirrored)  // otherwise the triangles would show their backs
+      for (auto& triangle : mesh.triangles) std::swap(triangle[1], triangle[2]);
     if (material.doubleSided) mesh.addBacks();
     if (mesh.corners.size() > mostCorners)
       throw Unusable(fmt::format("the mesh {} has {} corners, but only {} fit", name, mesh.corners.size(), mostCorners));
@@ -388,6 +396,7 @@ private:
   }
 
   void addClip(const tinygltf::Animation& animation) {
+    const auto name = animation.name.substr(animation.name.rfind('|') + 1);  // many tools write "Armature|run"
     using enum Animator::Track::Change;
     const std::map<std::string, std::pair<Animator::Track::Change, std::size_t>> changes{
         {"translation", {Position, 3}}, {"rotation", {Rotation, 4}}, {"scale", {Scale, 3}}};
@@ -419,9 +428,9 @@ private:
     }
     for (auto& track : tracks)
       for (float& time : track.times) time -= begin;
-    figure_.clips_.push_back({.name = animation.name,
+    figure_.clips_.push_back({.name = name,
                               .seconds = std::max(end - begin, 0.01f),
-                              .repeat = repeats(animation.name),
+                              .repeat = repeats(name),
                               .tracks = std::make_shared<const std::vector<Animator::Track>>(std::move(tracks))});
   }
 };
