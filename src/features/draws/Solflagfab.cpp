@@ -26,7 +26,7 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
 // Labels become smaller with the distance from the camera. Temporary labels keep their full size up to a distance of 5 * pace.
 void Solflagfab::onLateUpdate() {
   constexpr float pace = 10;  // unit in which the distance to the camera is measured
-  const float overHead = IsNeedPosLerp ? 16 : 13;
+  const float overHead = IsNeedPosLerp ? 14 : 13;
   const auto* camera = world::Camera::main();
   if (!_lookTarget || !camera) return;
   const auto anchor = _lookTarget->worldPosition() + glm::vec3(0, overHead, 0);

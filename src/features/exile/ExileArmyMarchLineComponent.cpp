@@ -2,6 +2,7 @@
 
 #include <glm/common.hpp>
 
+#include "engine/world/animator.h"
 #include "features/exile/ExileArmyMapLine.h"
 #include "features/exile/map_objects.h"
 #include "stores/ExileArmyData.h"
@@ -38,6 +39,9 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
   // otherwise during the last part.
   mNeedUpdateArmyPos = phase == 起点地图行军 || phase == 终点地图行军;
   if (!mNeedUpdateArmyPos) return;
+  mArmy->visit([](Node& soldier) {
+    if (auto* animator = soldier.get<world::Animator>(); animator && animator->length("run") > 0) animator->play("run");
+  });
   using ExileArmyTool::ToCLS_Vector2;
   const int seconds = ExileArmyData::Exile同地图距离所需秒数(ToCLS_Vector2(mStartPos), ToCLS_Vector2(mEndPos));
   const auto leg = TimeSpan::FromSeconds(march.timeShare() * float(seconds));
