@@ -91,7 +91,7 @@ void wearColours(const GameActorLogic& actor, const CampColours& colours) {
   if (!banner) return;
   banner->setParent(*general, Keep::LocalPlace);
   banner->setLayer(general->layer);
-  general->visit([&](Node& part) {  // several parts can have the same material, and bones can have its name
+  actor.node().visit([&](Node& part) {  // several parts can have the same material, and bones can have its name
     auto* const cloth = part.name == "coat" || part.name == "cape" ? part.get<world::Shape>() : nullptr;
     if (cloth) cloth->change([&](auto& look) { look.color = *Color::parse(colours.clothes); });
   });
