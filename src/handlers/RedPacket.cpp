@@ -6,8 +6,6 @@
 #include "net/Handlers.h"
 #include "stores/RedEnvelopeData.h"
 
-using GameMsgHandler::updateRedEnvelopes;
-
 namespace {
 
 RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
@@ -56,6 +54,8 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
 }
 
+void requestEnvelopes() { GameMsgHandler::updateRedEnvelopes(); }
+
 void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
   auto& data = envelopes();
   const auto envelope = std::make_shared<CLS_RedPacketsInfo>(push.body.Info);
@@ -65,7 +65,7 @@ void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  if (data.getRedPackMax) updateRedEnvelopes();  // asks the server whether the player can grab shares again
+  if (data.getRedPackMax) requestEnvelopes();  // asks the server whether the player can grab shares again
   else data.SetNewRedEnvelope(envelope);
 }
 
@@ -77,7 +77,7 @@ const Handlers handlers{
         .announce("UI_Red_Packet_List"),
     on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", envelopeReceived).reads(),
     acts<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce("UI_Give_Red_Packet"),
-    on<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).gives().refused(updateRedEnvelopes).lost(updateRedEnvelopes),
+    on<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).gives().refused(requestEnvelopes).lost(requestEnvelopes),
     on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", envelopeAdded).push(),
 };
 

@@ -418,6 +418,8 @@ private:
         throw Unusable(fmt::format("the file is damaged: the clip {} has wrong keys", animation.name));
       for (std::size_t i = each / 2; i < values.count; i += each) {
         const glm::vec4 value = kind == Rotation ? values.vec4(i) : glm::vec4(values.vec3(i), 0);
+        if (kind == Rotation && glm::dot(value, value) == 0)
+          throw Unusable(fmt::format("the file is damaged: the clip {} has an invalid rotation", animation.name));
         track.values.push_back(kind == Scale      ? value
                                : kind == Position ? glm::vec4(mirrored(glm::vec3(value)), 0)
                                                   : glm::normalize(glm::vec4(value.x, -value.y, -value.z, value.w)));
