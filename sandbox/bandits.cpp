@@ -33,13 +33,17 @@ CLS_BanditsArmyInfo newcomers(std::int32_t uid, std::int32_t grade) {
   return {.Uid = uid, .ConfigId = grade, .IsAlive = true, .TimeOver = DateTime(0)};
 }
 
+const ConfigMapEnemyData& configOf(const CLS_BanditsArmyInfo& army) {
+  return known<ConfigMapEnemyData>(highestLeft<ConfigMapEnemyData>(army.ConfigId));
+}
+
 void setBusy(Player& player, const CLS_BanditsArmyInfo& army, bool busy) {
   for (const auto& [slot, sent] : army.DictArmy)
     if (auto* general = generals::find(player, sent.Uid)) general->InBandits = busy;
 }
 
 void settle(Player& player, CLS_BanditsArmyInfo& army) {
-  const auto& config = known<ConfigMapEnemyData>(army.ConfigId);
+  const auto& config = configOf(army);
   std::int32_t power = 0;
   float soldiers = 0;
   for (const auto& general : player.warriors) {
@@ -82,7 +86,7 @@ const Answers banditRules{
         power += general.CombatPower;
         army->DictArmy[slot] = {slot, general.Id};
       }
-      const auto& config = known<ConfigMapEnemyData>(army->ConfigId);
+      const auto& config = configOf(*army);
       army->IsFight = true;
       const bool atOnce = player.of<Cheats>().WinsOnMap;
       army->bWin = atOnce || power >= config.Battleforce;
