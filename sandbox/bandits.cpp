@@ -33,17 +33,13 @@ CLS_BanditsArmyInfo newcomers(std::int32_t uid, std::int32_t grade) {
   return {.Uid = uid, .ConfigId = grade, .IsAlive = true, .TimeOver = DateTime(0)};
 }
 
-const ConfigMapEnemyData& configOf(const CLS_BanditsArmyInfo& army) {
-  return known<ConfigMapEnemyData>(highestLeft<ConfigMapEnemyData>(army.ConfigId));
-}
-
 void setBusy(Player& player, const CLS_BanditsArmyInfo& army, bool busy) {
   for (const auto& [slot, sent] : army.DictArmy)
     if (auto* general = generals::find(player, sent.Uid)) general->InBandits = busy;
 }
 
 void settle(Player& player, CLS_BanditsArmyInfo& army) {
-  const auto& config = configOf(army);
+  const auto& config = known<ConfigMapEnemyData>(army.ConfigId);
   std::int32_t power = 0;
   float soldiers = 0;
   for (const auto& general : player.warriors) {
@@ -86,7 +82,7 @@ const Answers banditRules{
         power += general.CombatPower;
         army->DictArmy[slot] = {slot, general.Id};
       }
-      const auto& config = configOf(*army);
+      const auto& config = known<ConfigMapEnemyData>(army->ConfigId);
       army->IsFight = true;
       const bool atOnce = player.of<Cheats>().WinsOnMap;
       army->bWin = atOnce || power >= config.Battleforce;
@@ -125,6 +121,7 @@ CLS_BanditsInfo& bandits::around(Player& player) {
   }
   for (std::int32_t uid = 1; uid <= camps; ++uid) info.DictBandits.insert(uid, newcomers(uid, uid));
   for (auto& [uid, army] : info.DictBandits) {
+    army.ConfigId = highestLeft<ConfigMapEnemyData>(army.ConfigId);
     if (army.IsFight && army.TimeOver <= now) settle(player, army);
     if (!army.IsAlive && DateTime(army.TicksDeath).AddSeconds(number(EGlobalId::匪寇怪物单个刷新间隔秒数)) <= now)
       army = newcomers(uid, army.ConfigId);
