@@ -171,7 +171,10 @@ std::vector<std::int32_t> clanwar::blessingsOf(Player& player) {
   if (!player.base.GuildUid) return {};
   const auto& goddess = goddessOf(player);
   if (goddess.Info.PlayerId == 0 || goddess.Info.bCaptive) return {};
-  return splitInts(goddess.grade().Buff, '|');
+  auto blessings = splitInts(goddess.grade().Buff, '|');
+  for (auto& blessing : blessings) blessing = highestLeft<ConfigOutsideBuff>(blessing);
+  std::erase_if(blessings, [](int id) { return !row<ConfigOutsideBuff>(id); });
+  return blessings;
 }
 
 void clanwar::captureGoddess(Player& player) { capture(freeGoddessOf(player)); }
