@@ -44,9 +44,25 @@ void expire(Affairs& affairs, Kind kind) {
   });
 }
 
+std::vector<CLS_WarriorInfo*> generalsOf(Player& player, const std::vector<std::int64_t>& ids) {
+  std::vector<CLS_WarriorInfo*> generals;
+  for (auto& general : player.warriors)
+    if (std::ranges::count(ids, general.Id)) generals.push_back(&general);
+  return generals;
+}
+
+void comeBack(Player& player, const CLS_Affairs& affair) {
+  for (auto* general : generalsOf(player, affair.ListWarrior)) general->InAffairs = false;
+}
+
 // Returns the player's affairs: one for each row of ConfigAffairs that his level allows. Adds missing affairs.
 Affairs& affairsOf(Player& player) {
   auto& affairs = player.of<Affairs>();
+  std::erase_if(affairs.All, [&](const CLS_Affairs& affair) {
+    if (row<ConfigAffairs>(affair.configid)) return false;
+    comeBack(player, affair);  // designers have removed this affair
+    return true;
+  });
   if (const auto today = termOf(Ordinary); std::exchange(affairs.Day, today) != today) expire(affairs, Ordinary);
   if (const auto week = termOf(Weekly); std::exchange(affairs.Week, week) != week) expire(affairs, Weekly);
   for (const auto& config : table<ConfigAffairs>())
@@ -70,17 +86,6 @@ CLS_Affairs& find(Player& player, std::int32_t index, State state) {
   return *at;
 }
 
-std::vector<CLS_WarriorInfo*> generalsOf(Player& player, const std::vector<std::int64_t>& ids) {
-  std::vector<CLS_WarriorInfo*> generals;
-  for (auto& general : player.warriors)
-    if (std::ranges::count(ids, general.Id)) generals.push_back(&general);
-  return generals;
-}
-
-void comeBack(Player& player, const CLS_Affairs& affair) {
-  for (auto* general : generalsOf(player, affair.ListWarrior)) general->InAffairs = false;
-}
-
 int secondsFor(const CLS_Affairs& affair, const std::vector<CLS_WarriorInfo*>& generals) {
   const auto numbers = [](EGlobalId id) {
     std::vector<float> all;
@@ -92,7 +97,7 @@ int secondsFor(const CLS_Affairs& affair, const std::vector<CLS_WarriorInfo*>& g
     const auto at = std::ranges::find(generals, affair.ListWarrior[slot], &CLS_WarriorInfo::Id);
     const auto* config = at == generals.end() ? nullptr : row<ConfigWarrior>((*at)->ConfigId);
     if (!config) refuse(EProtocolResult::错误的武将ID);
-    const auto* training = row<ConfigWarriorIntensify>((*at)->IntensifyId);
+    const auto* training = levelRow<ConfigWarriorIntensify>((*at)->IntensifyId);
     saved += rules::secondsSaved(**at, *config, training, affair.ListJob[slot] == config->Job, numbers);
   }
   const auto& config = configOf(affair);

@@ -121,6 +121,7 @@ CLS_BanditsInfo& bandits::around(Player& player) {
   }
   for (std::int32_t uid = 1; uid <= camps; ++uid) info.DictBandits.insert(uid, newcomers(uid, uid));
   for (auto& [uid, army] : info.DictBandits) {
+    army.ConfigId = highestLeft<ConfigMapEnemyData>(army.ConfigId);
     if (army.IsFight && army.TimeOver <= now) settle(player, army);
     if (!army.IsAlive && DateTime(army.TicksDeath).AddSeconds(number(EGlobalId::匪寇怪物单个刷新间隔秒数)) <= now)
       army = newcomers(uid, army.ConfigId);

@@ -21,7 +21,7 @@ struct ClanBoss {
   OrderedMap<std::int64_t, std::int32_t> Fights;
 
   bool isOpen() const { return Hp > 0 && DateTime::Now() < Ends; }
-  const ConfigCityBOSS& config() const { return known<ConfigCityBOSS>(Id); }
+  const ConfigCityBOSS& config() const { return known<ConfigCityBOSS>(highestLeft<ConfigCityBOSS>(Id)); }
   std::int32_t fightsLeft(const Player& player) const {
     return number(EGlobalId::CityBoss_AvtivityCount) - Fights.get(player.id());
   }
@@ -100,7 +100,7 @@ const Answers bosses{
       const auto& boss = bossOf(player);
       return G2C_MansionBoss_Info{.IsOpen = boss.isOpen(),
                                   .OpenCount = number(EGlobalId::CityBoss_StartCount) - boss.Opened,
-                                  .ConfigID = boss.Id,
+                                  .ConfigID = boss.config().Id,
                                   .EndTs = (boss.Ends - DateTime::Now()).Ticks,
                                   .Count = boss.fightsLeft(player),
                                   .CountMax = number(EGlobalId::CityBoss_AvtivityCount),

@@ -220,9 +220,16 @@ const AtMidnight revenuesCome{[](World& world, DateTime ended) {
   }
 }};
 
+std::vector<std::int32_t> sciencesOf(const Clan& clan) {
+  auto all = clan.Sciences;
+  for (auto& science : all) science = highestLeft<ConfigCityScience>(science);
+  return all;
+}
+
 const BonusRule sciences{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
-  for (const auto science : clans::of(player).Sciences) addAttributes(all, known<ConfigCityScience>(science));
+  for (const auto science : sciencesOf(clans::of(player)))
+    if (const auto* level = row<ConfigCityScience>(science)) addAttributes(all, *level);
 }};
 
 const BonusRule returnsOfCities{[](Player& player, Bonuses& all) {
@@ -263,17 +270,19 @@ const Answers upgrades{
       return toldTo(player);
     }),
 
-    answer([](Player& player, const C2G_Guild_ScienceInfo&) { return G2C_Guild_ScienceInfo{clans::of(player).Sciences}; }),
+    answer([](Player& player, const C2G_Guild_ScienceInfo&) { return G2C_Guild_ScienceInfo{sciencesOf(clans::of(player))}; }),
     answer([](Player& player, const C2G_Guild_ScienceLevelUp& request) {
       Clan& clan = clans::ledBy(player);
-      const auto science = std::ranges::find(clan.Sciences, request.ID);
-      if (science == clan.Sciences.end()) refuse(配置ID错误);
-      const auto *now = row<ConfigCityScience>(*science), *next = row<ConfigCityScience>(now->NextId);
+      const auto sciences = sciencesOf(clan);
+      const auto science = std::ranges::find(sciences, request.ID);
+      if (science == sciences.end()) refuse(配置ID错误);
+      const auto& now = known<ConfigCityScience>(*science);
+      const auto* next = row<ConfigCityScience>(now.NextId);
       if (!next) refuse(次数已达上限);
       if (clans::level(clan) < next->ConditionBuild) refuse(等级不足);
-      if (clan.Fund < now->ResourceCost) refuse(势力资金不足);
-      clan.Fund -= now->ResourceCost;
-      *science = next->Id;
+      if (clan.Fund < now.ResourceCost) refuse(势力资金不足);
+      clan.Fund -= now.ResourceCost;
+      clan.Sciences[std::size_t(science - sciences.begin())] = next->Id;
       return G2C_Guild_ScienceLevelUp{clans::details(player.world, clan)};
     }),
 

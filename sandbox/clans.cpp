@@ -166,7 +166,7 @@ Clan& clans::ledBy(Player& player) {
 std::int32_t clans::level(const Clan& clan) {
   for (const auto& level : table<ConfigForceLevel>())
     if (level.exp == 0 || clan.Exp < level.exp) return level.Id;
-  return 1;
+  return table<ConfigForceLevel>().back().Id;
 }
 
 std::int32_t clans::country(const Clan& clan) {

@@ -117,7 +117,7 @@ const BonusRule decrees{[](Player& player, Bonuses& all) {
   const auto& realm = realmOf(player);
   if (const auto* policy = row<ConfigCountryPolicy>(realm.Policy.PolicyId)) add(all, policy->OutBuff);
   for (const auto& [corps, clan] : realm.Corps)
-    if (clan == player.base.GuildUid) add(all, known<ConfigCountryCorps>(corps).OutBuff);
+    if (const auto* config = row<ConfigCountryCorps>(corps); config && clan == player.base.GuildUid) add(all, config->OutBuff);
 }};
 
 const Answers countryRules{

@@ -98,7 +98,7 @@ void recalculate(CLS_WarriorInfo& general, Player* lord) {
   const auto& config = known<ConfigWarrior>(general.ConfigId);
   const auto own =
       rules::ownAttributes(general, &config, row<ConfigWarriorStar>(general.ConfigId),
-                           row<ConfigWarriorAdvance>(general.ConfigId), row<ConfigWarriorIntensify>(general.IntensifyId));
+                           row<ConfigWarriorAdvance>(general.ConfigId), levelRow<ConfigWarriorIntensify>(general.IntensifyId));
   general.BaseHp = own.Army;
   general.BaseAtk = float(own.Atk);
   general.BaseDef = float(own.Def);

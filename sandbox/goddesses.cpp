@@ -20,7 +20,10 @@ struct ClanGoddess {
   // have shortened her time as a prisoner.
   OrderedMap<std::string, std::int32_t> Gifts, Ransoms;
 
-  const ConfigGoddess& grade() const { return known<ConfigGoddess>(Info.Advance * 100 + Info.Level); }
+  const ConfigGoddess& grade() const {
+    return known<ConfigGoddess>(highestLeft<ConfigGoddess>(Info.Advance * 100 + Info.Level, 1000));
+  }
+  bool canRise() const { return grade().Exp > 0 && &grade() != &table<ConfigGoddess>().back(); }
 
   std::vector<CLS_GoddessDonate> donors() const {
     std::vector<CLS_GoddessDonate> all;
@@ -40,7 +43,7 @@ struct GoddessGiftsToday {
 void receive(ClanGoddess& goddess, const Player& giver, std::int32_t experience) {
   auto& she = goddess.Info;
   goddess.Gifts[giver.base.Name] += experience;
-  for (she.Exp += experience; goddess.grade().Exp > 0 && she.Exp >= goddess.grade().Exp;) {
+  for (she.Exp += experience; goddess.canRise() && she.Exp >= goddess.grade().Exp;) {
     she.Exp -= goddess.grade().Exp;
     const auto& next = *(&goddess.grade() + 1);
     she.Advance = next.Class;
@@ -132,7 +135,7 @@ const Answers goddesses{
     answer([](Player& player, const C2G_Goddess_Donate& request) {
       auto& goddess = freeGoddessOf(player);
       const auto& she = goddess.Info;
-      if (goddess.grade().Exp == 0) refuse(EProtocolResult::圣女已达到最高等级);
+      if (!goddess.canRise()) refuse(EProtocolResult::圣女已达到最高等级);
       const auto& gift = give<ConfigGoddessIdolize>(player, request.DonateId, EProtocolResult::圣女今日捐献次数已满);
       receive(goddess, player, gift.GoddessExp);
       return G2C_Goddess_Donate{she.Advance, she.Level, she.Exp, goddess.donors()};
@@ -168,7 +171,10 @@ std::vector<std::int32_t> clanwar::blessingsOf(Player& player) {
   if (!player.base.GuildUid) return {};
   const auto& goddess = goddessOf(player);
   if (goddess.Info.PlayerId == 0 || goddess.Info.bCaptive) return {};
-  return splitInts(goddess.grade().Buff, '|');
+  auto blessings = splitInts(goddess.grade().Buff, '|');
+  for (auto& blessing : blessings) blessing = highestLeft<ConfigOutsideBuff>(blessing);
+  std::erase_if(blessings, [](int id) { return !row<ConfigOutsideBuff>(id); });
+  return blessings;
 }
 
 void clanwar::captureGoddess(Player& player) { capture(freeGoddessOf(player)); }

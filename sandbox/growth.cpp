@@ -140,8 +140,10 @@ const Answers growthOfGenerals{
       const auto skill = std::ranges::find(general.ListSkill, request.Skill, &CLS_SkillInfo::SkillId);
       if (skill == general.ListSkill.end()) refuse(EProtocolResult::错误的技能ID);
       const auto* advances = row<ConfigWarriorAdvance>(general.ConfigId);
-      if (!advances || skill->Level >= advances->skillLevels(general.AdvanceLv)) refuse(EProtocolResult::技能升级已满级);
-      player.pay({{.Type = EAwardType::银两, .Count = known<ConfigSkillData>(skill->SkillId * 1000 + skill->Level).Cost}});
+      const auto level = skill->SkillId * 1000 + skill->Level;
+      if (!advances || skill->Level >= advances->skillLevels(general.AdvanceLv) || !row<ConfigSkillData>(level + 1))
+        refuse(EProtocolResult::技能升级已满级);
+      player.pay({{.Type = EAwardType::银两, .Count = known<ConfigSkillData>(level).Cost}});
       ++skill->Level;
       return G2C_Warrior_Skill{};
     }),
@@ -170,7 +172,7 @@ const Answers growthOfGenerals{
     answer([](Player& player, const C2G_Warrior_Intensify& request) {
       auto& general = generals::of(player, request.Id);
       const auto* step = row<ConfigWarriorIntensify>(std::max(general.IntensifyId, 1));
-      if (!step || !step->NextId) refuse(EProtocolResult::武将强化达到上限);
+      if (!step || !row<ConfigWarriorIntensify>(step->NextId)) refuse(EProtocolResult::武将强化达到上限);
       if (general.Level < step->LevelLimit) refuse(EProtocolResult::武将等级不足);
       player.pay(goods(step->ItemCost));
       general.IntensifyId = step->NextId;

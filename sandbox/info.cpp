@@ -12,7 +12,7 @@
 #include "tables.h"
 
 static const BonusRule rank{[](Player& player, Bonuses& all) {
-  if (const auto* title = row<ConfigNobility>(player.misc.TitleId)) addAttributes(all, *title);
+  if (const auto* title = levelRow<ConfigNobility>(player.misc.TitleId)) addAttributes(all, *title);
   if (player.base.VipLevel > 0) all[int(Bonus::建造速度)] += 1000;
 }};
 

@@ -219,7 +219,7 @@ void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
   constexpr int wonForLevel = 50'000;  // sum of payments, in Korean won, that gives one more VIP level
   if (auto& vip = player.base.VipLevel; vip > 0)
-    vip = std::clamp(1 + forGood(player).Charged / wonForLevel, vip, table<ConfigVipPrivilege>().back().Id);
+    vip = std::max(vip, std::min(1 + forGood(player).Charged / wonForLevel, table<ConfigVipPrivilege>().back().Id));
   const auto before = std::exchange(ofToday(player).Charged, ofToday(player).Charged + won);
   auto& run = timed(player);
   run.Charged += won;

@@ -62,12 +62,19 @@ CLS_Station_SpiritInfo staminaOf(Player& player) {
 
 // --- chapters
 
+// Returns the ids of a chapter's stations. Leaves out stations that designers have removed.
+std::vector<int> stationsOf(const ConfigSection& chapter) {
+  auto stations = splitInts(chapter.StationID, '|');
+  std::erase_if(stations, [](int id) { return !row<ConfigStation>(id); });
+  return stations;
+}
+
 // Returns flags for the chests that the player has earned: one chest for each third of the chapter's stars.
 EFlag chestsEarned(Player& player, const ConfigSection& chapter) {
-  const auto stations = splitInts(chapter.StationID, '|');
+  const auto stations = stationsOf(chapter);
   int stars = 0, earned = 0;
   for (const auto station : stations) stars += std::popcount(std::uint64_t(starsOf(player, station)));
-  for (int chest = 0; chest < 3; ++chest)
+  for (int chest = 0; chest < 3 && !stations.empty(); ++chest)
     if (stars >= int(stations.size()) * (chest + 1)) earned |= 1 << chest;
   return EFlag(earned);
 }
@@ -75,7 +82,7 @@ EFlag chestsEarned(Player& player, const ConfigSection& chapter) {
 std::int32_t furthest(Player& player, std::int32_t type) {
   std::int32_t reached = 0;
   for (const auto& chapter : table<ConfigSection>()) {
-    const auto stations = splitInts(chapter.StationID, '|');
+    const auto stations = stationsOf(chapter);
     if (chapter.Type != type || stations.empty()) continue;
     const bool open = stateOf(player, known<ConfigStation>(stations[0])) != EStationState::不可战斗;
     if (!reached || (open && player.base.Level >= chapter.OpenLevel)) reached = chapter.Id;
@@ -86,7 +93,7 @@ std::int32_t furthest(Player& player, std::int32_t type) {
 CLS_Section_Info sectionInfo(Player& player, const ConfigSection& chapter) {
   auto& story = storyOf(player);
   CLS_Section_Info info{.SectionId = chapter.Id, .BoxState = story.Chests.get(chapter.Id)};
-  for (const auto id : splitInts(chapter.StationID, '|')) {
+  for (const auto id : stationsOf(chapter)) {
     auto& station = info.DicStation[id] = {story.Stations.get(id), stateOf(player, known<ConfigStation>(id))};
     station.Info.Id = id;
   }
@@ -209,7 +216,7 @@ const EverySecond days{[](Player& player) { storyOf(player); }};
 }  // namespace
 
 void regainStamina(Player& player) {
-  const auto* lord = row<ConfigRoleLevel>(player.base.Level);
+  const auto* lord = levelRow<ConfigRoleLevel>(player.base.Level);
   const int limit = lord ? lord->CostLimit : 0;
   auto& since = player.of<Story>().Recovered;
   const auto now = DateTime::Now();

@@ -56,12 +56,18 @@ const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置I
   return *found;
 }
 
-// For tables in which the last two digits of an id are a level. Returns `id`, or if designers have removed this level, the id of
-// the highest level that is left.
+// For tables in which the last digits of an id are a level: two digits, or three if `levels` is 1000. Returns `id`, or if
+// designers have removed this level, the id of the highest level that is left.
 template <class Row>
-std::int32_t highestLeft(std::int32_t id) {
-  while (id % 100 > 0 && !row<Row>(id)) --id;
+std::int32_t highestLeft(std::int32_t id, std::int32_t levels = 100) {
+  while (id % levels > 0 && !row<Row>(id)) --id;
   return id;
+}
+
+// Like row(), but if designers have removed this level, returns the highest level that is left.
+template <class Row>
+const Row* levelRow(std::int32_t id) {
+  return row<Row>(highestLeft<Row>(id));
 }
 
 bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // `hours`: "12:00-14:00|19:00-21:00"

@@ -83,7 +83,7 @@ struct Chapter {
 // Returns the chapter that the player must complete for his next title. If there is no such chapter, or his level is too low for
 // it, returns the last completed chapter.
 Chapter chapterOf(const Player& player) {
-  const auto *own = row<ConfigNobility>(player.misc.TitleId), *next = row<ConfigNobility>(player.misc.TitleId + 1);
+  const auto *own = levelRow<ConfigNobility>(player.misc.TitleId), *next = row<ConfigNobility>(player.misc.TitleId + 1);
   const auto* chapter = next ? row<ConfigBuilt>(next->OpenChapter) : nullptr;
   if (chapter && player.base.Level >= chapter->Level) return {chapter->Id};
   return {own ? own->OpenChapter : 0, true};
@@ -275,7 +275,7 @@ const Answers taskRules{
 
     answer([](Player& player, const C2G_Title_GetAward&) {  // claims the daily salary of the player's title
       deedsOf(player);
-      const auto* title = row<ConfigNobility>(player.misc.TitleId);
+      const auto* title = levelRow<ConfigNobility>(player.misc.TitleId);
       if (!title || std::exchange(player.misc.TitleFlag, true)) refuse(EProtocolResult::您没有可以领取的奖励);
       return G2C_Title_GetAward{player.give(title->DailyReward)};
     }),

@@ -78,7 +78,9 @@ std::vector<CLS_AwardItem> goods(std::string_view text) {
   return all;
 }
 
-const ConfigVipPrivilege& Player::privileges() const { return known<ConfigVipPrivilege>(base.VipLevel); }
+const ConfigVipPrivilege& Player::privileges() const {
+  return known<ConfigVipPrivilege>(highestLeft<ConfigVipPrivilege>(base.VipLevel));
+}
 
 std::int64_t Player::owned(const CLS_AwardItem& kind) const {
   if (kind.Type == EAwardType::道具) {

@@ -4,6 +4,7 @@
 
 #include "app/Util.h"
 #include "app/prompt.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
@@ -62,4 +63,6 @@ std::vector<const ConfigInterfaceFunction*> UIDataManager::GetFunctionById(std::
   return group;
 }
 
-const ConfigVipPrivilege* UIDataManager::GetVipPrivilege() { return ConfigUtil::mConfigVipPrivilegeData[lord().VipLevel]; }
+const ConfigVipPrivilege* UIDataManager::GetVipPrivilege() {
+  return levelRow(ConfigUtil::mConfigVipPrivilegeData, lord().VipLevel);
+}

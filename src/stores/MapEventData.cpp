@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/global_constants.h"
+#include "data/level_row.h"
 #include "data/server_clock.h"
 #include "data/tables/warriors.h"
 #include "engine/real_time.h"
@@ -37,7 +38,7 @@ int MapEventData::GetMapEvnetTime(std::span<const Warrior> generals, std::span<c
     const auto& general = generals[slot];
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     if (!row) continue;
-    const auto* training = ConfigUtil::mConfigWarriorIntensifyData.find(general->IntensifyId);
+    const auto* training = levelRow(ConfigUtil::mConfigWarriorIntensifyData, general->IntensifyId);
     const bool suits = slot < jobs.size() && jobs[slot] == row->Job;
     saved += rules::secondsSaved(*general, *row, training, suits, UIDataManager::GetGlobalConfigDataList);
   }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/UserDataManagerClient.h"
+#include "data/level_row.h"
 #include "data/server_clock.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
@@ -22,7 +23,7 @@ void StoryLevelData::ReceiveStorySpiritInfo(const CLS_Station_SpiritInfo& rInfo)
   mBuyCount = rInfo.SpiritBuyCount;
   RecoveryTime = UIDataManager::ServerDateTime() + TimeSpan{rInfo.SpiritRecoveryTime};
   Power = rInfo.Spirit;
-  const auto* level = ConfigUtil::mConfigRoleLevelData.find(UserDataManagerClient::GetUserLevel());
+  const auto* level = levelRow(ConfigUtil::mConfigRoleLevelData, UserDataManagerClient::GetUserLevel());
   maxPower = level ? level->CostLimit : 0;
   notifyChanged<StationsChanged>();
 }

@@ -1,5 +1,6 @@
 #include "stores/ThuntData.h"
 
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/rank_rows.h"
 #include "data/tables/lord.h"
@@ -7,7 +8,7 @@
 #include "stores/ExileArmyTool.h"
 
 int ThuntData::GetThuntNum() {
-  const auto* rights = ConfigUtil::mConfigVipPrivilegeData.find(lord().VipLevel);
+  const auto* rights = levelRow(ConfigUtil::mConfigVipPrivilegeData, lord().VipLevel);
   return rights ? rights->TreasureHuntNum : 0;
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/level_row.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "rules/generals.h"
@@ -38,9 +39,10 @@ int WarriorData::indexOf(std::int64_t id) const {
 }
 
 OrderedMap<std::int32_t, float> WarriorData::GetBaseProperty(const CLS_WarriorInfo& warrior) {
-  const auto own = rules::ownAttributes(
-      warrior, ConfigUtil::mConfigWarriorData[warrior.ConfigId], ConfigUtil::mConfigWarriorStarData[warrior.ConfigId],
-      ConfigUtil::mConfigWarriorAdvanceData[warrior.ConfigId], ConfigUtil::mConfigWarriorIntensifyData.find(warrior.IntensifyId));
+  const auto own = rules::ownAttributes(warrior, ConfigUtil::mConfigWarriorData[warrior.ConfigId],
+                                        ConfigUtil::mConfigWarriorStarData[warrior.ConfigId],
+                                        ConfigUtil::mConfigWarriorAdvanceData[warrior.ConfigId],
+                                        levelRow(ConfigUtil::mConfigWarriorIntensifyData, warrior.IntensifyId));
   using enum EPassiveType;
   return {{int(攻击), float(own.Atk)},
           {int(防御), float(own.Def)},

@@ -4,6 +4,7 @@
 #include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/level_row.h"
 #include "data/player_news.h"
 #include "data/tables/buffs.h"
 #include "data/tables/items.h"
@@ -102,7 +103,7 @@ void Com_DecTip::CreatDecTip(const CLS_SkillInfo& skill, int buttons, Clicked fu
   if (!row) return CloseDecpTip();
   show({row->Icon, GetTextByKey(row->Name), row->Quality, "public_equip_skill", levelText(skill.Level)}, buttons,
        std::move(func));
-  const auto* level = ConfigUtil::mConfigSkillDataData[skill.SkillId * 1000LL + skill.Level];
+  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, skill.SkillId * 1000LL + skill.Level);
   showText(level ? level->Desc : "");
 }
 

@@ -10,6 +10,7 @@
 #include "../sandbox/simulated_players.h"
 #include "../sandbox/tables.h"
 #include "data/tables/countries.h"
+#include "data/tables/lord.h"
 #include "data/tables/wars.h"
 #include "direct_client.h"
 #include "protocol/activity/FirstActivity.h"
@@ -21,6 +22,7 @@
 #include "protocol/battle/Tower.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Wall.h"
+#include "protocol/social/Goddess.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Affairs.h"
@@ -390,11 +392,17 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
 
 // If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist. The
 // trading house may still offer an item, a piece of equipment or a general that has been removed from the tables. Cities may still
-// have a building that has been removed, and buildings and sciences may have a level that has been removed.
+// have a building that has been removed. Buildings, sciences, titles and other things may have a level that has been removed.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
-  std::filesystem::create_directories(folder);
+  std::filesystem::create_directories(folder / "players");
+  std::ofstream(folder / "players/1001.json") << R"({"CLS_Info_Base": {"Puid": 1001},
+    "Affairs": {"All": [{"AffairsIndex": 1, "configid": 99, "State": 0}, {"AffairsIndex": 2, "configid": 99, "State": 1}]},
+    "BanditsNear": {"Info": {"DictBandits": [[1, {"Uid": 1, "ConfigId": 99, "IsAlive": true, "IsFight": true}]]}}})";
   std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]},
+    "ClanGoddesses": {"ByClan": [[1, {"Info": {"Advance": 9, "Level": 99}}]]},
+    "ClanBosses": {"ByClan": [[1, {"Id": 99}]]},
+    "Realms": {"ByCountry": [[1, {"Corps": [[99, 1]]}]]},
     "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}],
               "Equips": [{"AuctionInfoBase": {"Puid": 1001}, "EquipInfo": {"Id": 5, "ConfigId": 29999}}],
               "Warriors": [{"AuctionInfoBase": {"Puid": 1001}, "WarriorInfo": {"Id": 6, "ConfigId": 3999}}]},
@@ -405,6 +413,13 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
     clans::join(*lord.player, true);
     for (auto& building : fief::buildingsOf(*lord.player)) building.Level = 99;
     sciences::scienceOf(*lord.player, 1).Level = 99;
+    auto& base = lord.player->base;
+    base.Level = base.VipLevel = lord.player->misc.TitleId = 99;
+    for (auto& general : lord.player->warriors) general.Level = general.IntensifyId = 99;
+    auto& clan = clans::of(*lord.player);
+    ASSERT_EQ(clan.Uid, 1);
+    clan.Exp = 1'000'000'000;
+    for (auto& science : clan.Sciences) science += 99;
     for (int day = 0; day < 3; ++day, lord.wait(24 * 60))
       for (const auto call : EverySecond::all()) EXPECT_NO_THROW(call(*lord.player));
     EXPECT_TRUE(lord.ask<G2C_King_TopScore>(C2G_King_TopScore{}));
@@ -413,6 +428,11 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
     EXPECT_TRUE(lord.ask<G2C_Equip_ResolveQuality>(C2G_Equip_ResolveQuality{{1}})) << "the piece prevents nothing in the bag";
     EXPECT_TRUE(lord.ask<G2C_Strategy_Map>(C2G_Strategy_Map{})) << "the building doesn't hide the map";
     EXPECT_TRUE(lord.ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{}));
+    EXPECT_TRUE(lord.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}));
+    EXPECT_TRUE(lord.ask<G2C_MansionBoss_Info>(C2G_MansionBoss_Info{}));
+    EXPECT_TRUE(lord.ask<G2C_Goddess_GetInfo>(C2G_Goddess_GetInfo{}));
+    EXPECT_EQ(lord.player->privileges().Id, table<ConfigVipPrivilege>().back().Id);
+    EXPECT_EQ(lord.ask<G2C_Guild_ScienceInfo>(C2G_Guild_ScienceInfo{})->ListTechnology.front(), 110);
   }
   std::filesystem::remove_all(folder);
 }

@@ -6,6 +6,7 @@
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
@@ -72,7 +73,7 @@ void BattleControls::loadAutomatic() {
     CommonTool::Reset(*effect);
     effTuoguan = *effect;
   }
-  const auto* row = ConfigUtil::mConfigVipPrivilegeData[vipLevel()];
+  const auto* row = levelRow(ConfigUtil::mConfigVipPrivilegeData, vipLevel());
   // The button is grey if the player lacks a VIP privilege, but it still works.
   UIBase::ChangeSpriteToGray(*screen.Btn_Automatic.node().get<ui::Image>(), !row || row->AutoBattle != 1);
   if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::自动战斗, 1) == 1) battle().gPvxCtr->Auto.StartAutoBattle();

@@ -1,13 +1,14 @@
 #include "battle/units/SkillInfo.h"
 
 #include "data/ConfigUtil.h"
+#include "data/level_row.h"
 #include "data/tables/skills.h"
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/split.h"
 
 std::unique_ptr<SkillInfo> SkillInfo::NewSkill(int id) {
-  const auto* level = ConfigUtil::mConfigSkillDataData.find(id);
+  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, id);
   const auto* skill = level ? ConfigUtil::mConfigSkillData.find(level->SkillID) : nullptr;
   if (skill) return std::unique_ptr<SkillInfo>(new SkillInfo(id, *skill, *level));
   logs::once(logs::Kind::Info, fmt::format("技能配置Skillconfigdata读取出错：ID={}", id));

@@ -4,6 +4,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/next_price.h"
 #include "data/number_texts.h"
@@ -81,7 +82,7 @@ void LordPanel::ShowUserResourseData() {
   screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower());
   screen.Txt_VipSysLevel.show(lord().Level);
   screen.Txt_address->setPlain(lord().GuildName.empty() ? LanguageManager::GetTextByKey("Clan_none") : lord().GuildName);
-  if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
+  if (const auto* level = levelRow(ConfigUtil::mConfigRoleLevelData, lord().Level)) {
     screen.Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
     screen.Img_Exp->setFill(levelProgress());
   }
@@ -97,7 +98,7 @@ void LordPanel::showStock(const Text& text, std::int64_t amount, std::int64_t ca
 }
 
 float LordPanel::levelProgress() {
-  const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level];
+  const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level);
   const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord().Level - 1);
   const float from = before ? float(before->Exp) : 0;
   return level ? (float(lord().Exp) - from) / (float(level->Exp) - from) : 1;

@@ -5,6 +5,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/global_constants.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
@@ -30,7 +31,7 @@ Action follow(const char* link) {
 
 const ConfigVipPrivilege& privileges(int vip) {
   static const ConfigVipPrivilege none;
-  const auto* row = ConfigUtil::mConfigVipPrivilegeData.find(vip);
+  const auto* row = levelRow(ConfigUtil::mConfigVipPrivilegeData, vip);
   return row ? *row : none;
 }
 // Returns the table row that says how many job slots the player sees. Without VIP, he also sees the additional slots of VIP

@@ -3,6 +3,7 @@
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
@@ -91,7 +92,7 @@ private:
 
 void IntensifyTab::show(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
-  const auto* step = ConfigUtil::mConfigWarriorIntensifyData[general.IntensifyId];
+  const auto* step = levelRow(ConfigUtil::mConfigWarriorIntensifyData, general.IntensifyId);
   const bool grows = row && row->IsMaterial == 0 && step, goesOn = grows && general.IntensifyId != row->IntensifyMax;
   screen.Tran_WarriorIntensifyElements.setActive(grows);
   screen.Tran_Next.setActive(goesOn);

@@ -1,5 +1,6 @@
 // Tab with a general's skills. The player pays silver to raise their levels. The highest possible level depends on the general's
 // advancement level (AdvanceLv).
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/skills.h"
@@ -48,7 +49,7 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, bool canAdva
   Tran_finish.setActive(info.Level >= cap);
   Txt_full.say(canAdvance ? "General_skillFull" : "LangIns190527_030");
 
-  const auto* level = ConfigUtil::mConfigSkillDataData[info.SkillId * 1000LL + info.Level];
+  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, info.SkillId * 1000LL + info.Level);
   if (!level) return;
   Txt_skillDesc.say(level->Desc);
   Txt_levelCost.show(level->Cost);

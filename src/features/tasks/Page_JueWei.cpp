@@ -5,6 +5,7 @@
 
 #include "app/Util.h"
 #include "data/GeneralAwardData.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "data/tables/lord.h"
@@ -91,7 +92,7 @@ void Page_JueWei::Zoom() {
 
 // Shows the bonuses of the player's own title, and how much the title in the middle would add to them.
 void Page_JueWei::SetBonuses() {
-  const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
+  const auto* own = levelRow(ConfigUtil::mConfigNobilityData, lordMisc().TitleId);
   const auto* seen = ConfigUtil::mConfigNobilityData[focus_ + 1];
   if (!own || !seen) return;
   const auto* chapter = ConfigUtil::mConfigBuiltData.find(seen->OpenChapter);
@@ -113,7 +114,7 @@ void Page_JueWei::SolBonus::show(const char* name, double own, double gain) {
 
 void Page_JueWei::InitData() {
   UIDataManager::NobilityLv = lordMisc().TitleId;  // marks the title as seen
-  const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
+  const auto* own = levelRow(ConfigUtil::mConfigNobilityData, lordMisc().TitleId);
   if (!own) return;
   Txt_NowLv.say(own->Name);
   Img_NowIcon.show(own->Icon);
@@ -122,7 +123,7 @@ void Page_JueWei::InitData() {
 }
 
 void Page_JueWei::ClickAward() {
-  const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
+  const auto* own = levelRow(ConfigUtil::mConfigNobilityData, lordMisc().TitleId);
   if (!lordMisc().TitleFlag) send(C2G_Title_GetAward{});
   else if (own) MainManager::OpenUI().OpenAwardBox(own->DailyReward);
 }

@@ -10,6 +10,7 @@
 #include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/tables/lord.h"
 #include "data/tables/tasks.h"
@@ -123,7 +124,7 @@ void Page_chaptertask::CheckGameTips() {
 // --- title of nobility --------------------------------------------------------------------------------------------------
 
 void Page_chaptertask::LoadTitleInfo() {
-  const auto* title = ConfigUtil::mConfigNobilityData.find(lordMisc().TitleId);
+  const auto* title = levelRow(ConfigUtil::mConfigNobilityData, lordMisc().TitleId);
   if (!title) return;
   Txt_TitleName.say(title->Name);
   Img_TitleHat.show(title->Icon);

@@ -9,6 +9,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "data/tables/countries.h"
@@ -61,7 +62,7 @@ void LordInfo::show() {
   Txt_signature->setAlignment(signature.empty() ? ui::Align::Center : ui::Align::TopLeft);
   // If the motto hasn't changed, keeps the text that the player is entering.
   if (std::exchange(PersonSign, signature) != signature) Ipt_signature->setText(signature);
-  if (const auto* title = ConfigUtil::mConfigNobilityData[lordMisc().TitleId]) {
+  if (const auto* title = levelRow(ConfigUtil::mConfigNobilityData, lordMisc().TitleId)) {
     Txt_JW.say(title->Name);
     MainManager::LoadSprite().setImageSprite(Btn_JW.node().get<ui::Image>(), title->Icon);
   }
@@ -69,10 +70,10 @@ void LordInfo::show() {
 
 // Shows the experience within the current level. The stored experience also includes all earlier levels.
 void LordInfo::showLevel() {
-  const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level];
+  const auto* level = levelRow(ConfigUtil::mConfigRoleLevelData, lord().Level);
   if (!level) return;
-  const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord().Level - 1);
-  const auto from = before ? before->Exp : 0, own = lord().Exp - from, needed = level->Exp - from;
+  const auto* before = ConfigUtil::mConfigRoleLevelData.find(level->Id - 1);
+  const auto from = before ? before->Exp : 0, own = std::min(lord().Exp, level->Exp) - from, needed = level->Exp - from;
   Img_blueprogress->setFill(needed > 0 ? float(own) / float(needed) : 1);
   Txt_ExpPratal.show(fmt::format("{}/{}", own, needed));
 }
