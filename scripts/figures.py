@@ -1012,6 +1012,9 @@ def lady():
         keys[time] = {"hips.at": (0, height, 0), "hips": (2, angle, 0), "body": (-4, 0, 0), "head": (0, 0, 0),
                       "foot_left": (0, angle, 0), "foot_right": (0, angle - 10, 0), "hand_right.at": rotated(right, whirl),
                       "hand_left.at": rotated(left, whirl), "Bip001 Prop1": (88, angle + sword, 0)}
+        for side, x in SIDES:  # her feet stay below her hips
+            to_x, _, to_z = rotated((0.74 * x, 0, 0), whirl)
+            keys[time]["foot_" + side + ".at"] = (to_x - 0.74 * x, 0, to_z)
     keys[1.7] |= {"foot_right.at": (-0.2, 0, 1.3), "foot_left.at": (0.1, 0, -0.3)}
     keys[2.4] |= {"foot_right.at": (-0.2, 0, 1.3), "foot_left.at": (0.1, 0, -0.3)}
     keys[3.2] = {**calm, "hips": (0, 370, 2), "foot_left": (0, 368, 0), "foot_right": (0, 344, 0), "Bip001 Prop1": (158, 380, 0)}
