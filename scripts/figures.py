@@ -699,7 +699,7 @@ def robe(him):
     """Adds the robe of a scholar, who wears no armour."""
     him.tube("robe", BODY, [(5.7, 1.16, 0.94, "#E0E0E0", WAIST), (6.6, 1.22, 0.98), (7.5, 1.42, 1.04), (8.1, 1.28, 0.9),
                             (8.5, 0.74, 0.66)], 14, 0.2)
-    coat(him, 0.6, 2.2, "robe", 1.3)
+    coat(him, 0.6, 2.6, "robe", 1.2)
     lapels(him, "robe_trim")
     for side, x in SIDES: sleeve(him, "robe", side, x)
 
@@ -759,12 +759,12 @@ def ease(him, name, seconds):
 def show(him):
     him.clip("show", 1.6, {  # whirls the spear at his side, and sets it down with a stamp
         0: AT_EASE,
-        0.2: {**AT_EASE, "hips.at": (0, -0.5, -0.1), "hips": (4, -24, 0), "body": (6, -8, 0), "head": (0, 26, 0),
+        0.2: {**AT_EASE, "hips.at": (0, -0.2, -0.1), "hips": (4, -24, 0), "body": (6, -8, 0), "head": (0, 26, 0),
               "hand_right.at": (-2.7, 6.6, 1.9), "weapon": (-20, 0, 0), "hand_left.at": (2.6, 5.6, 1.6)},
         0.85: {"hips.at": (0, -0.1, 0.1), "hips": (0, 10, 0), "body": (-6, 6, 0), "head": (0, -10, 0),
                "hand_right.at": (-2.9, 8.2, 2.2), "weapon": (700, 0, 0), "hand_left.at": (3.3, 7.2, 1.4),
                "foot_right.at": (-0.2, 0, -0.1)},
-        1.0: {"hips.at": (0.1, 0.1, 0), "foot_right.at": (-0.3, 1.1, 0.6), "hand_right.at": (-2.9, 8.4, 1.6), "weapon": (722, 0, 0)},
+        1.0: {"hips.at": (0.1, 0.1, 0), "foot_right.at": (-0.3, 0.8, 0.4), "hand_right.at": (-2.9, 8.4, 1.6), "weapon": (722, 0, 0)},
         1.14: {"hips.at": (0.05, -0.5, 0.1), "hips": (3, -8, -2), "body": (6, 2, 2), "head": (-6, 6, 0),
                "foot_right.at": (-0.2, 0, -0.1), "hand_right.at": (-2.95, 5.7, 1.3), "weapon": (720, 0, 0),
                "hand_left.at": (2.0, 5.2, 1.2)},
