@@ -111,15 +111,15 @@ def foot_soldier():
                  "arm_left": (-14, 0, 8)}
     him.clip("run", 0.8, run)
 
-    him.clip("atk1", 0.6, {
+    him.clip("atk1", 0.9, {
         0: stance,
-        0.17: {**stance, "hips.at": (-0.1, -0.2, -0.22), "hips": (0, -40, 0), "body": (-8, -18, 0), "head": (4, 46, 0),
+        0.36: {**stance, "hips.at": (-0.1, -0.2, -0.22), "hips": (0, -40, 0), "body": (-8, -18, 0), "head": (4, 46, 0),
                "arm_right": (-150, 0, -16), "forearm_right": (-50, 0, 0), "sword": (-58, 0, 14)},
-        0.3: {"hips.at": (0.05, -0.34, 0.5), "hips": (10, 26, 0), "body": (16, 20, 0), "head": (-14, -30, 0),
+        0.5: {"hips.at": (0.05, -0.34, 0.5), "hips": (10, 26, 0), "body": (16, 20, 0), "head": (-14, -30, 0),
               "foot_right.at": (-0.1, 0, 0.5), "arm_right": (-66, 0, 6), "forearm_right": (-8, 0, 0),
               "sword": (98, 10, 0), "arm_left": (6, 0, 22), "shield": (0, 50, 0)},
-        0.38: {"hips": (10, 30, 0), "arm_right": (-40, 20, 10), "sword": (118, 20, 0), "foot_right.at": (-0.1, 0, 0.5)},
-        0.6: stance}, repeat=False)
+        0.6: {"hips": (10, 30, 0), "arm_right": (-40, 20, 10), "sword": (118, 20, 0), "foot_right.at": (-0.1, 0, 0.5)},
+        0.9: stance}, repeat=False)
     planted = {"foot_left.at": (0.1, 0, 1.1), "foot_right.at": (-0.1, 0, -0.2), "foot_right": (30, -20, 0), "foot_left": (0, 0, 0)}
     him.clip("skill", 1.2, {  # leaps, and strikes down with all his weight
         0: stance,
@@ -176,16 +176,17 @@ def bowman():
                  "bow": (64, 0, -10)}
     him.clip("run", 0.8, run)
 
-    def shot(draw, lift):
-        """Returns the keys of a shot with the bow drawn at the time `draw`; `lift` raises the bow."""
+    def shot(draw, lift, hold=0.2):
+        """Returns the keys of a shot with the bow drawn at the time `draw`; `lift` raises the bow. He aims for `hold` more seconds."""
         aim = {**stance, "hips.at": (0, -0.12, -0.06), "hips": (0, -62, 0), "body": (-lift * 0.4, -14, 0), "head": (-lift * 0.3, 72, 0),
                "arm_left": (-84 - lift, 72, 0), "forearm_left": (0, 0, 0), "bow": (-lift, 0, 0)}
         return {0: stance, draw * 0.45: {**aim, "arm_right": (-84 - lift, 60, 0), "forearm_right": (-30, 0, 0), "string.at": (0, 0, 0)},
                 draw: {**aim, "body": (-lift * 0.4 - 4, -20, 0), "arm_right": (-80 - lift, -30, 0), "forearm_right": (-128, 0, 0),
                        "string.at": (0, 0, -0.85)},
                 draw + 0.05: {**aim, "string.at": (0, 0, 0.08), "arm_right": (-70 - lift, -60, 0), "forearm_right": (-100, 0, 0)},
-                draw + 0.2: {**aim, "string.at": (0, 0, 0)}}
-    him.clip("atk1", 0.9, {**shot(0.45, 12), 0.9: stance}, repeat=False, rate=20)
+                draw + hold: {**aim, "string.at": (0, 0, 0)}}
+    # The game shows the arrow at the beginning of the clip. The blows of other soldiers land after 0.5 seconds.
+    him.clip("atk1", 0.9, {**shot(0.1, 12, 0.4), 0.9: stance}, repeat=False, rate=20)
     him.clip("skill", 1.2, {**shot(0.7, 34), 1.2: stance}, repeat=False, rate=20)
     falling(him, 0.31, {"bow": (20, 0, -14), "string.at": (0, 0, 0)}, {"bow": (-80, 0, 30)})
     return him
@@ -299,14 +300,14 @@ def horseman():
     run[0] |= {**seat, "body": (22, -8, 0), "head": (-18, 6, 0), "lance": (66, 0, 4)}
     run[0.25] |= {"body": (14, -8, 0), "head": (-10, 6, 0), "lance": (72, 0, 4), "hips.at": (0, 2.35, -0.2)}
     him.clip("run", 0.5, run, rate=24, wind=(0, 0, -3))
-    him.clip("atk1", 0.7, {
+    him.clip("atk1", 0.9, {
         0: {**seat, "lance": (70, 0, 4), "horse": (0, 0, 0), "neck": (0, 0, 0)},
-        0.22: {**seat, "body": (-8, -40, 0), "head": (0, 40, 0), "arm_right": (40, 0, -20), "forearm_right": (-100, 0, 0),
+        0.34: {**seat, "body": (-8, -40, 0), "head": (0, 40, 0), "arm_right": (40, 0, -20), "forearm_right": (-100, 0, 0),
                "lance": (84, 4, 0), "horse": (-5, 0, 0), "neck": (-12, 0, 0)},
-        0.36: {**seat, "body": (22, 26, 0), "head": (-14, -20, 0), "arm_right": (-84, 0, 0), "forearm_right": (-4, 0, 0),
+        0.5: {**seat, "body": (22, 26, 0), "head": (-14, -20, 0), "arm_right": (-84, 0, 0), "forearm_right": (-4, 0, 0),
                "lance": (96, 0, 0), "horse": (4, 0, 0), "neck": (10, 0, 0)},
-        0.46: {"arm_right": (-80, 0, 0), "lance": (97, 0, 0)},
-        0.7: {**seat, "lance": (70, 0, 4), "horse": (0, 0, 0), "neck": (0, 0, 0)}}, repeat=False, rate=20)
+        0.6: {"arm_right": (-80, 0, 0), "lance": (97, 0, 0)},
+        0.9: {**seat, "lance": (70, 0, 4), "horse": (0, 0, 0), "neck": (0, 0, 0)}}, repeat=False, rate=20)
     rearing = {"horse": (-34, 0, 0), "horse.at": (0, 0.95, -0.3), "neck": (16, 0, 0), "fore_left": (-50, 0, 0),
                "forehoof_left": (80, 0, 0), "fore_right": (-30, 0, 0), "forehoof_right": (90, 0, 0), "hind_left": (28, 0, 0),
                "hind_right": (36, 0, 0)}
@@ -698,7 +699,7 @@ def robe(him):
     """Adds the robe of a scholar, who wears no armour."""
     him.tube("robe", BODY, [(5.7, 1.16, 0.94, "#E0E0E0", WAIST), (6.6, 1.22, 0.98), (7.5, 1.42, 1.04), (8.1, 1.28, 0.9),
                             (8.5, 0.74, 0.66)], 14, 0.2)
-    coat(him, 0.6, 2.2, "robe", 1.3)
+    coat(him, 0.6, 2.6, "robe", 1.2)
     lapels(him, "robe_trim")
     for side, x in SIDES: sleeve(him, "robe", side, x)
 
@@ -758,12 +759,12 @@ def ease(him, name, seconds):
 def show(him):
     him.clip("show", 1.6, {  # whirls the spear at his side, and sets it down with a stamp
         0: AT_EASE,
-        0.2: {**AT_EASE, "hips.at": (0, -0.5, -0.1), "hips": (4, -24, 0), "body": (6, -8, 0), "head": (0, 26, 0),
+        0.2: {**AT_EASE, "hips.at": (0, -0.2, -0.1), "hips": (4, -24, 0), "body": (6, -8, 0), "head": (0, 26, 0),
               "hand_right.at": (-2.7, 6.6, 1.9), "weapon": (-20, 0, 0), "hand_left.at": (2.6, 5.6, 1.6)},
         0.85: {"hips.at": (0, -0.1, 0.1), "hips": (0, 10, 0), "body": (-6, 6, 0), "head": (0, -10, 0),
                "hand_right.at": (-2.9, 8.2, 2.2), "weapon": (700, 0, 0), "hand_left.at": (3.3, 7.2, 1.4),
                "foot_right.at": (-0.2, 0, -0.1)},
-        1.0: {"hips.at": (0.1, 0.1, 0), "foot_right.at": (-0.3, 1.1, 0.6), "hand_right.at": (-2.9, 8.4, 1.6), "weapon": (722, 0, 0)},
+        1.0: {"hips.at": (0.1, 0.1, 0), "foot_right.at": (-0.3, 0.8, 0.4), "hand_right.at": (-2.9, 8.4, 1.6), "weapon": (722, 0, 0)},
         1.14: {"hips.at": (0.05, -0.5, 0.1), "hips": (3, -8, -2), "body": (6, 2, 2), "head": (-6, 6, 0),
                "foot_right.at": (-0.2, 0, -0.1), "hand_right.at": (-2.95, 5.7, 1.3), "weapon": (720, 0, 0),
                "hand_left.at": (2.0, 5.2, 1.2)},
@@ -1011,6 +1012,9 @@ def lady():
         keys[time] = {"hips.at": (0, height, 0), "hips": (2, angle, 0), "body": (-4, 0, 0), "head": (0, 0, 0),
                       "foot_left": (0, angle, 0), "foot_right": (0, angle - 10, 0), "hand_right.at": rotated(right, whirl),
                       "hand_left.at": rotated(left, whirl), "Bip001 Prop1": (88, angle + sword, 0)}
+        for side, x in SIDES:  # her feet stay below her hips
+            to_x, _, to_z = rotated((0.74 * x, 0, 0), whirl)
+            keys[time]["foot_" + side + ".at"] = (to_x - 0.74 * x, 0, to_z)
     keys[1.7] |= {"foot_right.at": (-0.2, 0, 1.3), "foot_left.at": (0.1, 0, -0.3)}
     keys[2.4] |= {"foot_right.at": (-0.2, 0, 1.3), "foot_left.at": (0.1, 0, -0.3)}
     keys[3.2] = {**calm, "hips": (0, 370, 2), "foot_left": (0, 368, 0), "foot_right": (0, 344, 0), "Bip001 Prop1": (158, 380, 0)}

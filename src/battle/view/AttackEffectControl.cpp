@@ -31,15 +31,16 @@ void AttackEffectControl::Play() const {
   if (!*assetsOf(type).sound || (shoots && !mSoldier->Target)) return;
 
   const auto sound = assetsOf(type).sound + std::to_string(Util::Random(1, 4));
-  engine().scheduler.after(mSoldier->scope(), 0.5, [sound] { MainManager::Music().Play(sound); });
-  Node* const shown = effect_pool::take(blowOf(type));
-  if (!shown) return;
-  if (shoots) {
-    shown->getOrAdd<ArrowRender>().SetMove(mSoldier->node().worldPosition(), mSoldier->Target->worldPosition(), 1, 5,
-                                           [shown] { effect_pool::release(shown, 0.5); });
-    return;
-  }
-  shown->setWorldPosition(mSoldier->node().worldPosition());
-  shown->setWorldRotation(mSoldier->node().worldRotation());
-  effect_pool::release(shown, 0.5);
+  engine().scheduler.after(mSoldier->scope(), 0.5, [this, sound, blow = shoots ? "" : blowOf(type)] {
+    MainManager::Music().Play(sound);
+    Node* const shown = *blow && !mSoldier->IsFrozen() ? effect_pool::take(blow) : nullptr;
+    if (!shown) return;
+    shown->setWorldPosition(mSoldier->node().worldPosition());
+    shown->setWorldRotation(mSoldier->node().worldRotation());
+    effect_pool::release(shown, 0.5);
+  });
+  if (!shoots) return;
+  if (Node* const arrow = effect_pool::take(blowOf(type)))
+    arrow->getOrAdd<ArrowRender>().SetMove(mSoldier->node().worldPosition(), mSoldier->Target->worldPosition(), 1, 5,
+                                           [arrow] { effect_pool::release(arrow, 0.5); });
 }

@@ -73,23 +73,23 @@ void ShowModelContrl::CreatModel(const ConfigWarrior& warrior) {
   showing_ = false;
   mShowAnimationEffect = warrior.ShowVoice;
 
+  if (const auto* aura = auraOf(warrior.Quality))  // loaded first, because the general stands on it
+    ResourceManager::Load(loading_, aura, BundleType::EFFECT, [this](Node* light) {
+      if (light) put(*light);
+    });
   const auto wanted = std::make_shared<bool>(true);
   loading_.onEnd([wanted] { *wanted = false; });
   MainManager::DisplayActor().CreatActor(warrior.Model, DisplayActorManager::eActorType::Show,
-                                         [this, wanted, quality = warrior.Quality](GameActorLogic* actor) {
+                                         [this, wanted](GameActorLogic* actor) {
                                            if (!actor) return;
-                                           if (*wanted && Tran_ModelPos) enter(*actor, quality);
+                                           if (*wanted && Tran_ModelPos) enter(*actor);
                                            else actor->node().destroy();
                                          });
 }
 
-void ShowModelContrl::enter(GameActorLogic& actor, int quality) {
+void ShowModelContrl::enter(GameActorLogic& actor) {
   m_Logic = actor;
   put(actor.node());
-  if (const auto* aura = auraOf(quality))
-    ResourceManager::Load(loading_, aura, BundleType::EFFECT, [this](Node* light) {
-      if (light) put(*light);
-    });
   PlayShowAim();
 }
 

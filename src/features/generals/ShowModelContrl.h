@@ -31,7 +31,7 @@ private:
   void Init();
   void SetModelActive(bool active);
   void CloseModel();
-  void enter(GameActorLogic& actor, int quality);
+  void enter(GameActorLogic& actor);
   void put(Node& effect);
   void OnRotModel(float pixels);
 };
