@@ -37,7 +37,10 @@ public:
   Context(const Context&) = delete;
 
   // Makes this context the current one. SDL's renderer does the same with its own, for example when it destroys a texture.
-  void use() const { SDL_GL_MakeCurrent(&window_, context_); }
+  void use() const {
+    glFlush();  // otherwise iOS could delay commands of the previous context, such as copying a texture
+    SDL_GL_MakeCurrent(&window_, context_);
+  }
 
 private:
   SDL_Window& window_;
