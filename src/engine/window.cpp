@@ -161,6 +161,9 @@ bool Window::State::drawOnGpu() {
     if (!window) open(SDL_WINDOW_OPENGL);
     gpuRenderer.reset(window ? SDL_CreateRenderer(window.get(), -1, 0) : nullptr);
     if (!gpuRenderer) throw std::runtime_error(SDL_GetError());
+    SDL_RendererInfo info{.name = ""};
+    SDL_GetRendererInfo(gpuRenderer.get(), &info);
+    if (!std::string_view(info.name).starts_with("opengl")) throw std::runtime_error("SDL can't use OpenGL ES");
     gpu = std::make_unique<world::GpuRenderer>(*window);
     // Such a driver is much slower than MemoryScreen. It is only for tests.
     if (!settings.draw && gpu->isSoftware()) throw std::runtime_error(gpu->name() + " isn't a GPU");
