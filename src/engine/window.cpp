@@ -91,7 +91,7 @@ struct Window::State {
   }
 
   SDL_Renderer& renderer() const { return memory ? memory->renderer() : *gpuRenderer; }
-  void open();
+  void open(std::uint32_t flags = 0);
   void close();
   bool drawOnGpu();
   void drawInMemory();
@@ -135,12 +135,11 @@ Window::State::State(const Settings& settings) : settings(settings), headless(se
   engine().draw = [this] { draw(); };
 }
 
-void Window::State::open() {
+void Window::State::open(std::uint32_t flags) {
   const char* const driver = SDL_GetCurrentVideoDriver();
   if (driver && (headless || hasDisplay(driver)))
     window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
-                                  settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
-  if (!headless && !window) throw std::runtime_error("can't open a display: try --headless");
+                                  settings.size.y, flags | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
 }
 
 void Window::State::close() {
@@ -154,10 +153,17 @@ void Window::State::close() {
 // Lets the GPU draw. Returns false if there is none, or if it can't draw the world.
 bool Window::State::drawOnGpu() {
   close();
-  if (!window) open();
+  // SDL's renderer only needs OpenGL ES 2.0, but iOS lets contexts share textures only if both have the same version.
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
   try {
+    if (!window) open(SDL_WINDOW_OPENGL);
     gpuRenderer.reset(window ? SDL_CreateRenderer(window.get(), -1, 0) : nullptr);
     if (!gpuRenderer) throw std::runtime_error(SDL_GetError());
+    SDL_RendererInfo info{.name = ""};
+    SDL_GetRendererInfo(gpuRenderer.get(), &info);
+    if (!std::string_view(info.name).starts_with("opengl")) throw std::runtime_error("SDL can't use OpenGL ES");
     gpu = std::make_unique<world::GpuRenderer>(*window);
     // Such a driver is much slower than MemoryScreen. It is only for tests.
     if (!settings.draw && gpu->isSoftware()) throw std::runtime_error(gpu->name() + " isn't a GPU");
@@ -174,6 +180,7 @@ void Window::State::drawInMemory() {
   close();
   if (headless) return window.reset(), drawInMemory(settings.size);
   if (!window) open();
+  if (!window) throw std::runtime_error("can't open a display: try --headless");
   // With acceleration, SDL would copy each frame to the window with OpenGL, which is slow without a GPU. But on Wayland, it
   // can't show a surface without it.
   const bool isWayland = SDL_GetCurrentVideoDriver() == std::string_view("wayland");

@@ -91,6 +91,7 @@ TEST_F(GpuTest, TheCardAndTheProcessorDrawTheSamePicture) {
     settings.background = {80, 110, 180};
     settings.mistFrom = 40;
     settings.mistTo = 160;
+    settings.nearClip = 0.02f;  // makes depths less exact, so errors in the shadows of the GPU would show
   });
   camera.node().add<Bloom>();
   Camera& map = look({0, 60, 20}, {90, 0, 0});

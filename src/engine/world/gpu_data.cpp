@@ -51,6 +51,7 @@ void GpuMeshes::upload() {
   glBindVertexArray(array_);
   cornerBuffer_.upload(GL_ARRAY_BUFFER, corners_);
   indexBuffer_.upload(GL_ELEMENT_ARRAY_BUFFER, indices_);
+  glBindVertexArray(0);  // drivers may read its buffers even if a shader doesn't, and these can be empty
 }
 
 template <class T>
@@ -71,6 +72,7 @@ void GpuMeshes::draw(std::size_t firstIndex, std::size_t indices, std::size_t co
   glBindVertexArray(array_);
   glDrawElementsInstanced(GL_TRIANGLES, GLsizei(indices), GL_UNSIGNED_INT,
                           reinterpret_cast<const void*>(firstIndex * sizeof(std::uint32_t)), GLsizei(copies));
+  glBindVertexArray(0);
 }
 
 // --- shapes -----------------------------------------------------------------------------------------------------------

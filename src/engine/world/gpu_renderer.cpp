@@ -37,7 +37,10 @@ public:
   Context(const Context&) = delete;
 
   // Makes this context the current one. SDL's renderer does the same with its own, for example when it destroys a texture.
-  void use() const { SDL_GL_MakeCurrent(&window_, context_); }
+  void use() const {
+    glFlush();  // otherwise iOS could delay commands of the previous context, such as copying a texture
+    SDL_GL_MakeCurrent(&window_, context_);
+  }
 
 private:
   SDL_Window& window_;
@@ -176,6 +179,9 @@ private:
   Between whole_;
   std::array<Between, 2> glow_;
 
+  bool isTransparent() const {  // true if the image has no background
+    return lens_.settings.clear == Camera::Clear::Nothing || lens_.settings.background.a == 0;
+  }
   void sort(const std::vector<const Shape*>& shapes, Painter& painter);
   void upload();
   void drawBackground() const;
@@ -274,7 +280,7 @@ void GpuRenderer::View::upload() {
 
 void GpuRenderer::View::drawBackground() const {
   const auto& settings = lens_.settings;
-  const auto color = settings.clear == Camera::Clear::Nothing ? glm::vec4(0) : shares(settings.background);
+  const auto color = isTransparent() ? glm::vec4(0) : shares(settings.background);
   glClearColor(color.r, color.g, color.b, color.a);
   glDepthMask(GL_TRUE);
   glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
@@ -382,12 +388,11 @@ void GpuRenderer::View::drawSprites() {
 
 // Copies the image from the canvas to its texture.
 void GpuRenderer::View::finish(GLuint picture) {
-  const bool isTransparent = lens_.settings.clear == Camera::Clear::Nothing;
-  canvas_.copyTo(isTransparent ? GLuint(whole_.texture(lens_.pixels)) : picture);
+  canvas_.copyTo(isTransparent() ? GLuint(whole_.texture(lens_.pixels)) : picture);
   glDisable(GL_DEPTH_TEST);
   glDisable(GL_CULL_FACE);
   glDisable(GL_BLEND);
-  if (isTransparent) {  // the colours at the edges are mixed with the black background, which would show as a dark line
+  if (isTransparent()) {  // the colours at the edges are mixed with the black background, which would show as a dark line
     glFramebufferTexture2D(GL_DRAW_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, picture, 0);
     programs_.unblend.use();
     glDrawArrays(GL_TRIANGLES, 0, 3);
