@@ -79,7 +79,7 @@ std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardIt
 
 G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBuilder) {
   const auto& config = fief::configOf(building);
-  if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
+  if (!fief::canRise(config)) refuse(EProtocolResult::建筑升级已满级);
   if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
   const auto growing = std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
   if (building.Growth.Running || (needsBuilder && growing >= player.privileges().WorkerNum))
@@ -177,8 +177,10 @@ std::int32_t fief::levelOf(Player& player, EBuildingType type) {
 
 const ConfigBuilding& fief::configOf(const Building& building, int levelsAbove) {
   const auto& config = known<ConfigBuilding>(idOf(building));
-  return levelsAbove && config.CanUp ? *(&config + levelsAbove) : config;
+  return levelsAbove && canRise(config) ? *(&config + levelsAbove) : config;
 }
+
+bool fief::canRise(const ConfigBuilding& level) { return level.CanUp && row<ConfigBuilding>(level.Id + 1); }
 
 std::vector<CLS_AwardItem> fief::costOf(Player& player, const ConfigBuilding& level) {
   if (player.of<Cheats>().FreeFief) return {};

@@ -8,6 +8,7 @@
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
+#include "fief.h"
 #include "midnight.h"
 #include "protocol/economy/Wall.h"
 #include "rules/cities.h"
@@ -89,7 +90,7 @@ OrderedMap<std::int32_t, std::int32_t> needsOf(Player& player, const CityBuildin
 }
 
 bool canGrow(std::int32_t city, const CityBuilding& building) {
-  return configOf(building).CanUp && building.Level < known<ConfigCity>(city).BuildLimit;
+  return fief::canRise(configOf(building)) && building.Level < known<ConfigCity>(city).BuildLimit;
 }
 
 CLS_CityBuildingInfo describe(Player& player, const CityBuilding& building) {

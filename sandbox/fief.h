@@ -22,6 +22,8 @@ std::vector<Building>& buildingsOf(Player& player);
 Building& buildingAt(Player& player, std::int32_t place);
 std::int32_t levelOf(Player& player, EBuildingType type);
 const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0);
+bool canRise(const ConfigBuilding& level);  // false if there is no higher level
+
 // Cost and duration of a building's next upgrade. `level` is the row of its current level.
 std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);
 std::int32_t secondsOf(Player& player, const ConfigBuilding& level);

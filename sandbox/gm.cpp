@@ -117,7 +117,7 @@ const Answers commands{
         case 17: player.gain({.Type = 武将, .ConfigId = numberIn(command, 0), .Count = 1}); break;
         case 18:
           for (auto& building : fief::buildingsOf(player))
-            while (fief::configOf(building).CanUp) {
+            while (fief::canRise(fief::configOf(building))) {
               building.Growth = {true, DateTime::Now(), DateTime::Now()};
               fief::finishUpgradeIfDue(player, building);
             }

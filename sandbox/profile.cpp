@@ -28,7 +28,7 @@ std::string greeting(Player& player) {
   const auto builds = std::ranges::any_of(buildings, [](const Building& each) { return each.Growth.Running; });
   const auto canBuild = std::ranges::any_of(buildings, [&](const Building& each) {
     const auto& config = fief::configOf(each);
-    return config.CanUp && player.base.Level >= config.RoleLevel;
+    return fief::canRise(config) && player.base.Level >= config.RoleLevel;
   });
   const auto task = nextTask(player);
   const std::pair<bool, std::string> reminders[]{

@@ -64,7 +64,7 @@ void finish(Player& player, ESpeedup kind, std::int32_t id) {
 void buildAtOnce(Player& player, Building& building) {
   const auto& config = fief::configOf(building);
   const bool begun = building.Growth.Running;
-  if (!begun && !config.CanUp) refuse(EProtocolResult::建筑升级已满级);
+  if (!begun && !fief::canRise(config)) refuse(EProtocolResult::建筑升级已满级);
   if (!begun && player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
   const auto left = begun ? building.Growth.left() : fief::secondsOf(player, config) * 1000LL;
   const auto ingots = pricesFor(player).ingotsToFinish(minutes(left), fief::describe(player, building), player.base);

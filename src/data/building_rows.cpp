@@ -33,7 +33,7 @@ const ConfigBuilding* UIDataManager::GetBuildNextLevelData(BuildSystemType state
 
 bool UIDataManager::IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level) {
   const auto* building = GetBuildingInfoByStateAndType(state, type, level);
-  return building && level < building->Maxlevel && building->CanUp == 1;
+  return building && level < building->Maxlevel && building->CanUp == 1 && GetBuildNextLevelData(state, type, level);
 }
 
 std::string UIDataManager::GetBuildName(EBuildingType type) { return nameOf(GetBuildingInfoByType(type, 1)); }

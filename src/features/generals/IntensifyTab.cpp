@@ -93,7 +93,9 @@ private:
 void IntensifyTab::show(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const auto* step = levelRow(ConfigUtil::mConfigWarriorIntensifyData, general.IntensifyId);
-  const bool grows = row && row->IsMaterial == 0 && step, goesOn = grows && general.IntensifyId != row->IntensifyMax;
+  const bool grows = row && row->IsMaterial == 0 && step;
+  const bool goesOn =
+      grows && general.IntensifyId != row->IntensifyMax && ConfigUtil::mConfigWarriorIntensifyData.find(step->NextId);
   screen.Tran_WarriorIntensifyElements.setActive(grows);
   screen.Tran_Next.setActive(goesOn);
   screen.Img_MaxIntensifyLevel.setActive(!goesOn);

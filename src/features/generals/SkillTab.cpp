@@ -45,9 +45,10 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, bool canAdva
   Img_skillIcon.show(skill->Icon);
   Txt_skillName.say(skill->Name);
   Txt_skillLevel.show(fmt::format("{}/{}", info.Level, cap));
-  Tran_unfinish.setActive(info.Level < cap);
-  Tran_finish.setActive(info.Level >= cap);
-  Txt_full.say(canAdvance ? "General_skillFull" : "LangIns190527_030");
+  const bool hasNext = ConfigUtil::mConfigSkillDataData.find(info.SkillId * 1000LL + info.Level + 1);
+  Tran_unfinish.setActive(info.Level < cap && hasNext);
+  Tran_finish.setActive(info.Level >= cap || !hasNext);
+  Txt_full.say(canAdvance && hasNext ? "General_skillFull" : "LangIns190527_030");
 
   const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, info.SkillId * 1000LL + info.Level);
   if (!level) return;
