@@ -23,7 +23,7 @@ void inParallel(int count, const std::function<void(int)>& work, bool isQuick) {
     }
   };
   const auto calls = std::make_shared<Calls>(work, count);
-  static const int helpers = std::min(4, int(std::thread::hardware_concurrency())) - 1;
+  static const int helpers = std::min(6, int(std::thread::hardware_concurrency())) - 1;
   static Workers workers(helpers);
   for (int i = 0; i < std::min(helpers, count - 1); ++i) workers.begin([calls] { calls->run(); });
   calls->run();
