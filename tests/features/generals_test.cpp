@@ -82,7 +82,7 @@ TEST_F(GeneralScreens, AGeneralsOwnAttributesAddUp) {
   };
   EXPECT_EQ(attack({.ConfigId = 1, .Level = 1, .Satr = 1}), 11);
   EXPECT_EQ(attack({.ConfigId = 1, .Level = 3, .AdvanceLv = 1, .Satr = 1, .IntensifyId = 4}), 20 + 10 + 5 + 5);
-  // Of what the tables don't contain, only the enhancement counts: as the highest one that is left.
+  // Advances and stars that the tables don't contain don't count. An enhancement counts as the highest one that is left.
   EXPECT_EQ(attack({.ConfigId = 1, .Level = 1, .AdvanceLv = 7, .Satr = 9, .IntensifyId = 99}), 5);
 }
 
