@@ -130,8 +130,12 @@ TEST_F(Resources, LoadingABrokenFileCallsBackWithNull) {
            update("sounds/cut.ogg", "Ogg", {}, BundleType::AUDIO), update("atlases/cut.png", "PNG", {}, BundleType::MAT)});
   int missing = 0;
   const auto answer = [&](const Resource& loaded) { missing += !loaded; };
-  ResourceManager::Load(
-      {{BundleType::UI, "Cut"}, {BundleType::ACTOR, "Cut"}, {BundleType::ACTOR, "Figure"}, {BundleType::AUDIO, "cut"}, {BundleType::MAT, "cut"}}, answer);
+  ResourceManager::Load({{BundleType::UI, "Cut"},
+                         {BundleType::ACTOR, "Cut"},
+                         {BundleType::ACTOR, "Figure"},
+                         {BundleType::AUDIO, "cut"},
+                         {BundleType::MAT, "cut"}},
+                        answer);
   frames(6);
   EXPECT_EQ(missing, 5);
 }

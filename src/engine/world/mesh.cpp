@@ -40,7 +40,7 @@ void Mesh::enclose() {
 void Mesh::addBacks() {
   const auto less = [](glm::vec3 a, glm::vec3 b) { return std::tie(a.x, a.y, a.z) < std::tie(b.x, b.y, b.z); };
   std::map<glm::vec3, int, decltype(less)> places(less);  // corners at the same place count as one
-  std::vector<int> piece;  // each place points to another one of its piece of the surface, or to itself
+  std::vector<int> piece;                  // each place points to another one of its piece of the surface, or to itself
   std::vector<std::array<int, 3>> joined;  // the triangles' places
   const auto placeOf = [&](int corner) {
     const auto [place, isNew] = places.emplace(corners[std::size_t(corner)].at, int(piece.size()));

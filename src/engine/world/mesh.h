@@ -28,7 +28,7 @@ struct Mesh {
   std::vector<Sphere> spheres;  // one for each bone: contains all corners that the bone moves; radius -1 if there are none
   void enclose();               // updates `spheres`; call this when the mesh is complete
 
-  // Makes open surfaces, such as capes, visible from both sides. Closed bodies don't change, because nobody sees their inner side.
+  // Makes open surfaces, such as capes, visible from both sides. Closed bodies don't change, because nobody sees their inside.
   void addBacks();
 
   // `top` is the size of the upper end, relative to the base: 1 gives vertical sides, and 0 a tip. If only one of its two numbers

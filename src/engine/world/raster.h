@@ -63,7 +63,7 @@ private:
 
   glm::ivec2 size_{0};
   std::vector<Pixel> pixels_;
-  std::vector<float> nearness_;                      // 0 where nothing was drawn, or only something with an opacity below 50 %
+  std::vector<float> nearness_;  // 0 where nothing was drawn, or only something with an opacity below 50 %
   // Triangles of each band, in one list for each list in Triangles. A member, so that draw() can reuse the memory.
   std::vector<std::vector<std::vector<const Triangle*>>> bands_;
 
