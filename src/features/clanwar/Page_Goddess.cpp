@@ -87,7 +87,7 @@ void Page_Goddess::UpdateInfo() {
   if (!level) return;
   Img_Title.show(level->ClassName);
   Txt_Lv.show(goddess().Level);
-  const bool highest = !nextLevelRowOf(goddess());
+  const bool highest = level->Exp == 0 || !nextLevelRowOf(goddess());
   Img_Exp->setFill(highest ? 1 : std::min(float(goddess().Exp) / float(level->Exp), 1.f));
   Txt_Exp.show(highest ? LanguageManager::GetTextByKey("满级") : formatText("{0}/{1}", goddess().Exp, level->Exp));
   if (const auto* guards = ConfigUtil::mConfigStageData[level->KeeperStage]) Txt_Power.show(guards->Battleforce);
