@@ -8,6 +8,7 @@ local function left(what)  -- returns the time that a control shows, such as "06
   return seconds
 end
 local function sleepsFor(seconds, what, lookAgain)
+  till("time shown", function() return left(what) == 0 and what .. " shows none" end)  -- it can be empty for a moment
   local before = left(what)
   sleep(seconds) wait(1)
   if lookAgain then lookAgain() end
