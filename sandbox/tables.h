@@ -12,6 +12,7 @@
 #include "engine/type_name.h"
 #include "protocol/EProtocolResult.h"
 #include "rules/hours.h"
+#include "rules/levels.h"
 
 class TableFile {
 public:
@@ -56,12 +57,10 @@ const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置I
   return *found;
 }
 
-// For tables in which the last digits of an id are a level: two digits, or three if `levels` is 1000. Returns `id`, or if
-// designers have removed this level, the id of the highest level that is left.
+// Returns the id of a level, or if designers have removed it, the id of the highest level that is left (see rules/levels.h).
 template <class Row>
 std::int32_t highestLeft(std::int32_t id, std::int32_t levels = 100) {
-  while (id % levels > 0 && !row<Row>(id)) --id;
-  return id;
+  return std::int32_t(rules::highestLeft(id, levels, [](std::int64_t each) { return row<Row>(std::int32_t(each)); }));
 }
 
 // Like row(), but if designers have removed this level, returns the highest level that is left.

@@ -63,7 +63,6 @@ constexpr double frameBudget = 0.005, noLimit = 3600;  // longest time that a fr
 
 struct Window::State {
   const Settings settings;
-  bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
   Owned<SDL_Renderer, SDL_DestroyRenderer> gpuRenderer;
   std::unique_ptr<world::GpuRenderer> gpu;  // null if there is no GPU
@@ -118,18 +117,19 @@ static bool hasDisplay(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
 
-Window::State::State(const Settings& settings) : settings(settings), headless(settings.headless), paced(settings.paced) {
+Window::State::State(const Settings& settings) : settings(settings) {
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
   SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");  // the world's context can share the textures of this driver
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
   SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");  // otherwise SDL splits unfinished text after 10 Chinese letters
-  if (headless) {
+  if (settings.headless) {
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // otherwise SDL catches the signals that end the program
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
   }
-  const bool usesGpu = settings.draw.value_or(headless ? Settings::Draw::Memory : Settings::Draw::Gpu) == Settings::Draw::Gpu;
-  if (!headless || usesGpu) SDL_InitSubSystem(SDL_INIT_VIDEO);
+  const bool usesGpu =
+      settings.draw.value_or(settings.headless ? Settings::Draw::Memory : Settings::Draw::Gpu) == Settings::Draw::Gpu;
+  if (!settings.headless || usesGpu) SDL_InitSubSystem(SDL_INIT_VIDEO);
   if (!usesGpu || !drawOnGpu()) drawInMemory();
   display().resize(painter->size());
   engine().draw = [this] { draw(); };
@@ -137,7 +137,7 @@ Window::State::State(const Settings& settings) : settings(settings), headless(se
 
 void Window::State::open(std::uint32_t flags) {
   const char* const driver = SDL_GetCurrentVideoDriver();
-  if (driver && (headless || hasDisplay(driver)))
+  if (driver && (settings.headless || hasDisplay(driver)))
     window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
                                   settings.size.y, flags | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
 }
@@ -178,7 +178,7 @@ bool Window::State::drawOnGpu() {
 
 void Window::State::drawInMemory() {
   close();
-  if (headless) return window.reset(), drawInMemory(settings.size);
+  if (settings.headless) return window.reset(), drawInMemory(settings.size);
   if (!window) open();
   if (!window) throw std::runtime_error("can't open a display: try --headless");
   // With acceleration, SDL would copy each frame to the window with OpenGL, which is slow without a GPU. But on Wayland, it
@@ -294,7 +294,7 @@ void Window::State::showKeyboard() {
   const auto& field = input().textField;
   bool& restarts = input().restartsInputMethod;
   const bool isActive = SDL_IsTextInputActive();
-  if (headless || (isActive ? field && !restarts : !field)) return;
+  if (settings.headless || (isActive ? field && !restarts : !field)) return;
   if (isActive) return SDL_StopTextInput();
   const glm::vec2 corner = glm::vec2(field->min.x, float(painter->size().y) - field->max.y) / pixelsPerPoint();
   const glm::vec2 size = (field->max - field->min) / pixelsPerPoint();
@@ -315,9 +315,10 @@ void Window::State::draw() {
   if (window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
   // If the game runs faster than real time, only every tenth frame is drawn. This is enough to find errors in the drawing code.
   // Screenshots draw their own frame.
-  if (!paced && ++unseen % 10 != 1) return;
-  paint(paced ? frameBudget : noLimit);
-  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // until the next frame is drawn, isReadyInFrame() returns at once
+  if (!settings.paced && ++unseen % 10 != 1) return;
+  paint(settings.paced ? frameBudget : noLimit);
+  if (settings.paced)
+    frameBudgetLeft = frameBudgetLeft.zero();  // until the next frame is drawn, isReadyInFrame() returns at once
   if (holdsFrame()) return;
   show();
   drawn = engine().changes();
@@ -339,7 +340,7 @@ bool Window::State::holdsFrame() {
 // Returns freed memory to the system. This takes some milliseconds, so it is done at most once in 30 seconds, and not while the
 // player touches the screen.
 void Window::State::trimHeapWhenIdle() {
-  const bool rests = !paced || next - Clock::now() > std::chrono::milliseconds(20);
+  const bool rests = !settings.paced || next - Clock::now() > std::chrono::milliseconds(20);
   if (!rests || engine().unscaledTime() - trimmed < 30 || !input().touches().empty()) return;
   trimmed = engine().unscaledTime();
   trimHeap();
@@ -376,7 +377,7 @@ void Window::frame() {
   const auto now = Clock::now();
   double seconds = frameSeconds, pause = frameSeconds;
   // After a pause, such as the phone's sleep, game time advances by ten frames at most, so the game continues where it was.
-  if (state_->paced) {
+  if (state_->settings.paced) {
     const double woken = secondsSinceBoot(), passed = woken - std::exchange(state_->last, woken);
     seconds = std::min(passed, 10 * frameSeconds);
     sleptFor(passed - seconds);

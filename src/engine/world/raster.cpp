@@ -218,53 +218,54 @@ int wrapped(float place, int size) { return std::min(int(place - std::floor(plac
 
 }  // namespace
 
-void Raster::drawFigure(const TexturedTriangle& triangle, Band band) {
-  const auto& [a, b, c] = triangle.colors;
-  const Slope nearness = Slope::nearness(triangle), across = along(triangle, 0), down = along(triangle, 1);
-  const Slope red(triangle, a.r, b.r, c.r), green(triangle, a.g, b.g, c.g), blue(triangle, a.b, b.b, c.b);
-  const glm::ivec2 size = triangle.texture->size();
-  const Color* const texels = triangle.texture->pixels().data();
+// Calls `draw` for each pixel of the triangle that isn't hidden, with these arguments: its index, its position relative to the
+// triangle's first corner, and the triangle's nearness there.
+template <class Draw>
+void Raster::unhidden(const Triangle& triangle, Band band, const Draw& draw) {
+  const Slope nearness = Slope::nearness(triangle);
   rows(triangle, band, [&](std::size_t start, int count, glm::vec2 from) {
     for (int i = 0; i < count; ++i) {
       const glm::vec2 here = from + glm::vec2(i, 0);
       const float near = nearness.at(here);
-      float& seen = nearness_[start + std::size_t(i)];
-      if (near <= seen) continue;
-      seen = near;
-      const auto light = [&](const Slope& slope) { return std::uint32_t(std::clamp(slope.at(here), 0.0f, 255.0f) * 256 / 255); };
-      // Mixes the four nearest pixels of the texture.
-      const glm::vec2 place = glm::vec2(across.at(here), down.at(here)) / near - 0.5f, first = glm::floor(place);
-      const glm::vec2 share = (place - first) * 256.0f;
-      const int left = wrapped(first.x, size.x), right = left + 1 < size.x ? left + 1 : 0;
-      const int top = wrapped(first.y, size.y), bottom = top + 1 < size.y ? top + 1 : 0;
-      const auto mixedIn = [&](int y) {
-        const Color* const row = texels + std::ptrdiff_t(y) * size.x;
-        return mixed(std::bit_cast<Pixel>(row[left]), std::bit_cast<Pixel>(row[right]), Pixel(share.x));
-      };
-      const Pixel texel = mixed(mixedIn(top), mixedIn(bottom), Pixel(share.y));
-      pixels_[start + std::size_t(i)] = opaque | scaled(texel, {light(red), light(green), light(blue)});
+      if (near > nearness_[start + std::size_t(i)]) draw(start + std::size_t(i), here, near);
     }
+  });
+}
+
+void Raster::drawFigure(const TexturedTriangle& triangle, Band band) {
+  const auto& [a, b, c] = triangle.colors;
+  const Slope across = along(triangle, 0), down = along(triangle, 1);
+  const Slope red(triangle, a.r, b.r, c.r), green(triangle, a.g, b.g, c.g), blue(triangle, a.b, b.b, c.b);
+  const glm::ivec2 size = triangle.texture->size();
+  const Color* const texels = triangle.texture->pixels().data();
+  unhidden(triangle, band, [&](std::size_t pixel, glm::vec2 here, float near) {
+    nearness_[pixel] = near;
+    const auto light = [&](const Slope& slope) { return std::uint32_t(std::clamp(slope.at(here), 0.0f, 255.0f) * 256 / 255); };
+    // Mixes the four nearest pixels of the texture.
+    const glm::vec2 place = glm::vec2(across.at(here), down.at(here)) / near - 0.5f, first = glm::floor(place);
+    const glm::vec2 share = (place - first) * 256.0f;
+    const int left = wrapped(first.x, size.x), right = left + 1 < size.x ? left + 1 : 0;
+    const int top = wrapped(first.y, size.y), bottom = top + 1 < size.y ? top + 1 : 0;
+    const auto mixedIn = [&](int y) {
+      const Color* const row = texels + std::ptrdiff_t(y) * size.x;
+      return mixed(std::bit_cast<Pixel>(row[left]), std::bit_cast<Pixel>(row[right]), Pixel(share.x));
+    };
+    const Pixel texel = mixed(mixedIn(top), mixedIn(bottom), Pixel(share.y));
+    pixels_[pixel] = opaque | scaled(texel, {light(red), light(green), light(blue)});
   });
 }
 
 void Raster::drawSprite(const TexturedTriangle& triangle, Band band) {
   const Texture& texture = *triangle.texture;
-  const Slope nearness = Slope::nearness(triangle), across = along(triangle, 0), down = along(triangle, 1);
+  const Slope across = along(triangle, 0), down = along(triangle, 1);
   const glm::vec2 last = glm::vec2(texture.size()) - 1.0f;
-  rows(triangle, band, [&](std::size_t start, int count, glm::vec2 from) {
-    for (int i = 0; i < count; ++i) {
-      const glm::vec2 here = from + glm::vec2(i, 0);
-      const float near = nearness.at(here);
-      float& seen = nearness_[start + std::size_t(i)];
-      if (near <= seen) continue;
-      glm::vec2 place = glm::vec2(across.at(here), down.at(here)) / near;
-      if (triangle.tileSize.x != 0) place = triangle.tileFrom + glm::mod(place - triangle.tileFrom, triangle.tileSize);
-      const Color color = texture.at(glm::ivec2(glm::clamp(place, glm::vec2(0), last))) * triangle.colors[0];
-      if (color.a == 0) continue;
-      if (color.a > 127) seen = near;
-      Pixel& shown = pixels_[start + std::size_t(i)];
-      shown = mixed(shown, std::bit_cast<Pixel>(color), color.a + (color.a >> 7)) | opaque;
-    }
+  unhidden(triangle, band, [&](std::size_t pixel, glm::vec2 here, float near) {
+    glm::vec2 place = glm::vec2(across.at(here), down.at(here)) / near;
+    if (triangle.tileSize.x != 0) place = triangle.tileFrom + glm::mod(place - triangle.tileFrom, triangle.tileSize);
+    const Color color = texture.at(glm::ivec2(glm::clamp(place, glm::vec2(0), last))) * triangle.colors[0];
+    if (color.a == 0) return;
+    if (color.a > 127) nearness_[pixel] = near;
+    pixels_[pixel] = mixed(pixels_[pixel], std::bit_cast<Pixel>(color), color.a + (color.a >> 7)) | opaque;
   });
 }
 

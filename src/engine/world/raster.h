@@ -74,6 +74,8 @@ private:
   void drawSprite(const TexturedTriangle& triangle, Band band);
   template <class Row>
   void rows(const Triangle& triangle, Band band, const Row& row);
+  template <class Draw>
+  void unhidden(const Triangle& triangle, Band band, const Draw& draw);
 };
 
 }  // namespace world
