@@ -1,5 +1,6 @@
 #pragma once
 #include <filesystem>
 
-// Checks the figures in content/models. Throws an error that names the file and tells the artist what is wrong.
+// Checks the figures in content/models. Throws an error that tells the artist what is wrong in which files, and what to do. The
+// content must already be in use: see files::useContent().
 void checkModels(const std::filesystem::path& models);

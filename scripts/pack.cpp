@@ -152,8 +152,8 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
     else if (name != "scripts" && name != "tables" && name != "texts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);
   fs::copy(content / "texts/start.txt", package / "config/start_texts.txt");  // texts that are needed before scripts are loaded
-  checkModels(content / "models");
   files::useContent(package);
+  checkModels(content / "models");
   packAtlases(package / "sprites", package, drawn);
   write(package / "AssetBundles/dep.all", bundleList(package));
 }

@@ -1,7 +1,5 @@
 #include "ui/UIModelManager.h"
 
-#include <algorithm>
-#include <cmath>
 #include <glm/gtc/quaternion.hpp>
 
 #include "engine/engine.h"
@@ -53,19 +51,11 @@ void UIModelManager::SetUIModel(Node& model, ui::RawImage& image, bool useShadow
   image.setTexture(target);
 
   if (auto* const clips = model.getBelow<world::Animator>()) clips->show();  // a figure at rest has another height
-  float low = INFINITY, high = -INFINITY;
-  model.visit([&](Node& part) {
-    auto* shape = part.get<world::Shape>();
-    if (!shape) return;
-    const auto [min, max] = shape->boundsIn(model);
-    low = std::min(low, min.y);
-    high = std::max(high, max.y);
-  });
+  const auto [low, high] = world::boundsOf(model);
   model.setLayer(world::layers::number("UIActor"));
-  if (low >= high) low = high = 0;  // the model has no shapes
   // Shadows fall on the height of the light, so the model stands there.
-  mPosRoot->setPosition({0, (low - high) / 2, 3});
-  model.setWorldPosition(mPosRoot->worldPosition() - glm::vec3(0, low, 0));
+  mPosRoot->setPosition({0, (low.y - high.y) / 2, 3});
+  model.setWorldPosition(mPosRoot->worldPosition() - glm::vec3(0, low.y, 0));
 }
 
 void UIModelManager::disableUIModel() {

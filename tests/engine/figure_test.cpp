@@ -5,6 +5,7 @@
 #include <cstring>
 #include <nlohmann/json.hpp>
 
+#include "../scripts/models.h"
 #include "engine/markup.h"
 #include "engine/rotation.h"
 #include "engine/world/scene_builder.h"
@@ -145,6 +146,35 @@ TEST_F(FigureTest, AMirroredMeshShowsItsFront) {
   EXPECT_EQ(shape.look().points[1].x, 1);
 }
 
+// 3D tools show both sides of a surface and don't need exact normals, so artists don't notice these faults.
+TEST(MeshTest, RepairTurnsClosedPiecesOutwards) {
+  const auto change = [](Mesh& mesh, bool turnsTriangles, float normals) {
+    for (auto& corner : mesh.corners) corner.normal *= normals;
+    if (turnsTriangles)
+      for (auto& triangle : mesh.triangles) std::swap(triangle[1], triangle[2]);
+  };
+  const Mesh box = Mesh::box({2, 2, 2}, {1, 1});
+  const auto expectOutwards = [&](const char* fault, bool turnsTriangles, float normals, bool hasTwoSides) {
+    SCOPED_TRACE(fault);
+    Mesh mesh = box;
+    change(mesh, turnsTriangles, normals);
+    mesh.repair(hasTwoSides);
+    ASSERT_EQ(mesh.triangles.size(), box.triangles.size());
+    for (const auto& triangle : mesh.triangles) {
+      const auto corner = [&](std::size_t i) { return mesh.corners[std::size_t(triangle[i])]; };
+      const glm::vec3 facing = glm::cross(corner(1).at - corner(0).at, corner(2).at - corner(0).at);
+      const glm::vec3 outwards = corner(0).at + corner(1).at + corner(2).at - glm::vec3(0, 3, 0);
+      EXPECT_GT(glm::dot(facing, outwards), 0);
+      for (std::size_t i : {0u, 1u, 2u}) EXPECT_LT(glm::distance(corner(i).normal, glm::normalize(facing)), 1e-3f);
+    }
+  };
+  expectOutwards("flipped in the tool", true, -1, true);
+  expectOutwards("mirrored and bound to bones", true, 1, true);
+  expectOutwards("mirrored, with one side", true, 1, false);
+  expectOutwards("normals too long", false, 25, false);
+  expectOutwards("no normals", true, 0, true);
+}
+
 TEST_F(FigureTest, UnusableFilesAreRefused) {
   const json whole = file;
   const auto expectRefusal = [&](const char* reason, auto change) {
@@ -171,6 +201,30 @@ TEST_F(FigureTest, UnusableFilesAreRefused) {
   data.resize(100);
   write("models/damaged.glb");
   EXPECT_EQ(SceneBuilder::model("damaged", scene), nullptr);
+}
+
+TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
+  write("models/actor/giant_Low.glb");
+  file["nodes"][1]["scale"] = {0.01, 0.01, 0.01};
+  write("models/actor/dwarf_b.glb");
+  files::write("models/actor/text_r.glb", "not a figure");
+  files::write("models/hero.gltf", "{}");
+  files::write("models/lady.GLB", "");
+  files::write("models/badge.xml", "<model/>");
+  try {
+    checkModels(folder / "models");
+    ADD_FAILURE() << "no problem found";
+  } catch (const std::runtime_error& problems) {
+    const std::string text = problems.what();
+    EXPECT_THAT(text,
+                testing::ContainsRegex(
+                    "giant_Low.glb: it lacks clips that battles need: idle, atk1, die. It has only guard_strike, guard_run"));
+    EXPECT_THAT(text, testing::ContainsRegex("giant_Low.glb: a general .* needs an object with the name \"general\""));
+    EXPECT_THAT(text, testing::ContainsRegex("dwarf_b.glb: as actor/dwarf_b it is 0.02 metres tall"));
+    EXPECT_THAT(text, testing::ContainsRegex("text_r.glb: this isn't a binary glTF file"));
+    EXPECT_THAT(text, testing::ContainsRegex("hero.gltf: the game ignores this file"));
+    EXPECT_THAT(text, testing::ContainsRegex("lady.GLB: the game ignores this file"));
+  }
 }
 
 }  // namespace

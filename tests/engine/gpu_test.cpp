@@ -10,7 +10,9 @@
 #include "engine/ui/canvas.h"
 #include "engine/ui/raw_image.h"
 #include "engine/window.h"
+#include "engine/world/animator.h"
 #include "engine/world/bloom.h"
+#include "engine/world/scene_builder.h"
 #include "engine/world/space.h"
 #include "engine_fixture.h"
 
@@ -66,6 +68,14 @@ double difference(const Texture& one, const Texture& other) {
       different += std::max({std::abs(sum.x), std::abs(sum.y), std::abs(sum.z)}) > 12 * side * side;
     }
   return double(different) / squares;
+}
+
+void expectSame(const Texture& processor, const Texture& gpu) {
+  const double differs = difference(processor, gpu);
+  EXPECT_LT(differs, 0.01);
+  if (differs < 0.01 && !std::getenv("KEEP")) return;
+  processor.savePng("/tmp/processor.png");
+  gpu.savePng("/tmp/gpu.png");
 }
 
 TEST_F(GpuTest, TheCardAndTheProcessorDrawTheSamePicture) {
@@ -129,14 +139,31 @@ TEST_F(GpuTest, TheCardAndTheProcessorDrawTheSamePicture) {
   };
   play(Draw::Memory, [&](auto& picture, Window& window) { picture = seen(window); });
   EXPECT_GT(difference(*processor, *moved), 0.01);
-  play(Draw::Gpu, [&](const auto& picture, Window& window) {
-    const auto own = seen(window);
-    const double differs = difference(*picture, *own);
-    EXPECT_LT(differs, 0.01);
-    if (differs < 0.01 && !std::getenv("KEEP")) return;
-    picture->savePng("/tmp/processor.png");
-    own->savePng("/tmp/gpu.png");
+  play(Draw::Gpu, [&](const auto& picture, Window& window) { expectSame(*picture, *seen(window)); });
+}
+
+// A figure's bones and texture, and a sprite, fill the picture, so that errors in them differ in enough squares.
+TEST_F(GpuTest, TheCardAndTheProcessorDrawTheSameFigureAndSprite) {
+  Node& general = *SceneBuilder::model("general", scene);
+  general.setPosition({-3, 0, 0});
+  auto& animator = *general.getBelow<Animator>();
+  animator.play("show", 0.5f);
+  animator.speed = 0;
+  add(Shape::Form::Picture, {3.5f, 6, 0}, {5, 7, 1}, Color::white).change([](auto& settings) {
+    settings.sprite = "figures/half_caocao";
   });
+  Node& sun = scene.addChild("sun");
+  sun.setRotation(rotation::fromDegrees({50, 200, 0}));
+  sun.add<Light>();
+  look({0, 9, 8}, {0, 180, 0});
+  std::shared_ptr<Texture> processor;
+  for (const auto draw : {Draw::Memory, Draw::Gpu}) {
+    Window window({.size = size, .headless = true, .draw = draw});
+    ASSERT_EQ(bool(display().gpu), draw == Draw::Gpu) << "the GPU can't be used; the log says why";
+    const auto picture = seen(window);
+    if (draw == Draw::Memory) processor = picture;
+    else expectSame(*processor, *picture);
+  }
 }
 
 }  // namespace

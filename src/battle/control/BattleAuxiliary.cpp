@@ -83,18 +83,20 @@ void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   if (army.rules().betweenPlayers) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
-// Gives a general his side's banner, and colours his coat and cape. Soldiers need neither, because each side has its own soldier
-// models.
+// Colours a general's coat and cape, and gives him his side's banner. Soldiers need neither, because each side has its own
+// soldier models.
 void wearColours(const GameActorLogic& actor, const CampColours& colours) {
+  actor.node().visit([&](Node& part) {  // several parts can have the same material, and bones can have its name
+    auto* const cloth = part.name == "coat" || part.name == "cape" ? part.get<world::Shape>() : nullptr;
+    if (cloth) cloth->change([&](auto& look) { look.color = *Color::parse(colours.clothes); });
+  });
   auto* general = actor.node().findDeep("general");
   auto* banner = general ? CacheTempManager::Instance().GetResobj(colours.banner) : nullptr;
   if (!banner) return;
   banner->setParent(*general, Keep::LocalPlace);
   banner->setLayer(general->layer);
-  actor.node().visit([&](Node& part) {  // several parts can have the same material, and bones can have its name
-    auto* const cloth = part.name == "coat" || part.name == "cape" ? part.get<world::Shape>() : nullptr;
-    if (cloth) cloth->change([&](auto& look) { look.color = *Color::parse(colours.clothes); });
-  });
+  const auto sizeOf = [](const Node& node) { return glm::length(glm::vec3(node.toWorld()[0])); };
+  banner->setScale(glm::vec3(sizeOf(actor.node()) / sizeOf(*general)));  // the node can have any scale
 }
 
 Node* nearestWall(glm::vec3 from, BattleCamp of) {

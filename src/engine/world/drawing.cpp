@@ -218,6 +218,7 @@ void Drawing::Part::addShadow(const Shape& shape) {
   // Adds only triangles that face the sun, because the back of a closed body would cast the same shadow.
   for (const auto& corners : shape.mesh()->triangles) {
     const auto [a, b, c] = pick(look.points, corners);
+    if (std::max({a.y, b.y, c.y}) < sun.ground) continue;
     if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)
       add(corners, Raster::Triangle{{}, {left, left, left}, Raster::Kind::Shadow}, triangles);
   }

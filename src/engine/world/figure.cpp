@@ -23,21 +23,26 @@ using markup::Unusable;
 
 namespace {
 
+Unusable damaged(std::string_view problem) {
+  return Unusable(fmt::format("the file is damaged, so export it again: {}", problem));
+}
+
 constexpr int mostBones = 128, mostCorners = 65535, mostNodes = 1000, mostNesting = 64, mostNumbers = 1 << 24;
 
 // Refuses files that would need much more memory than their own size, or that refer to other files.
 void checkOutline(const std::string& bytes) {
   std::uint32_t length = 0;
-  if (bytes.size() < 20 || !bytes.starts_with("glTF")) throw Unusable("this isn't a .glb file");
+  if (bytes.size() < 20 || !bytes.starts_with("glTF"))
+    throw Unusable("this isn't a binary glTF file: export it in the format glTF Binary (.glb)");
   std::memcpy(&length, &bytes[12], sizeof length);
   const auto shallow = [](int depth, auto, const auto&) {
-    return depth <= mostNesting ? true : throw Unusable("its data is nested too deeply");
+    return depth <= mostNesting ? true : throw damaged("its data is nested too deeply");
   };
   const auto text = std::string_view(bytes).substr(20, length);
   const auto outline = nlohmann::json::parse(text, shallow, false);
-  if (!outline.is_object()) throw Unusable("the file is damaged: its description isn't valid JSON");
+  if (!outline.is_object()) throw damaged("its description isn't valid JSON");
   const auto list = [&](const char* name) { return outline.value(name, nlohmann::json::array()); };
-  if (list("buffers").size() > 1) throw Unusable("it has several buffers");
+  if (list("buffers").size() > 1) throw damaged("it has several buffers");
   for (const char* kind : {"buffers", "images"})
     for (const auto& each : list(kind))
       if (each.is_object() && each.contains("uri"))
@@ -57,14 +62,14 @@ tinygltf::Model parsed(const std::string& bytes) {
   std::string errors, warnings;
   const auto* const start = reinterpret_cast<const unsigned char*>(bytes.data());
   if (!reader.LoadBinaryFromMemory(&file, &errors, &warnings, start, unsigned(bytes.size())))
-    throw Unusable("the file is damaged: " + errors.substr(0, errors.find('\n')));
+    throw damaged(errors.substr(0, errors.find('\n')));
   return file;
 }
 
 template <class T>
 const T& at(const std::vector<T>& list, int index, const char* what) {
   if (index >= 0 && std::size_t(index) < list.size()) return list[std::size_t(index)];
-  throw Unusable(fmt::format("the file is damaged: it has no {} {}", what, index));
+  throw damaged(fmt::format("it has no {} {}", what, index));
 }
 
 // The file is right-handed and its figures face +z, but our world is left-handed. So all x coordinates change their sign.
@@ -98,10 +103,11 @@ std::shared_ptr<const Texture> halved(const Texture& texture) {
   return half;
 }
 
+std::string_view lastWord(std::string_view clip) { return clip.substr(clip.rfind('_') + 1); }
+
 bool repeats(std::string_view clip) {
-  const auto name = clip.substr(clip.rfind('_') + 1);
   return std::ranges::any_of(std::array{"idle", "run", "walk", "stand"},
-                             [&](const char* word) { return name.starts_with(word); });
+                             [&](const char* word) { return lastWord(clip).starts_with(word); });
 }
 
 }  // namespace
@@ -117,6 +123,8 @@ public:
     for (const auto& [node, part] : parts_) addMaterials(at(file_.nodes, node, "node"), figure_.parts_[std::size_t(part)]);
     if (!bones_.empty()) figure_.bones_ = std::make_shared<const std::vector<Skeleton::Bone>>(std::move(bones_));
     for (const auto& animation : file_.animations) addClip(animation);
+    // Models play their first clip until the game starts another one, but tools sort clips by name.
+    std::ranges::stable_partition(figure_.clips_, [](const auto& clip) { return lastWord(clip.name).starts_with("idle"); });
     return std::move(figure_);
   }
 
@@ -143,7 +151,7 @@ private:
   std::span<const unsigned char> bytesOf(const tinygltf::BufferView& view) const {
     const auto& buffer = at(file_.buffers, view.buffer, "buffer").data;
     if (view.byteOffset > buffer.size() || view.byteLength > buffer.size() - view.byteOffset)
-      throw Unusable("the file is damaged: a part of its data is missing");
+      throw damaged("a part of its data is missing");
     return std::span(buffer).subspan(view.byteOffset, view.byteLength);
   }
 
@@ -152,17 +160,16 @@ private:
     const auto& accessor = at(file_.accessors, index, "accessor");
     const int own = tinygltf::GetNumComponentsInType(std::uint32_t(accessor.type));
     if (accessor.sparse.isSparse) throw Unusable("it has sparse accessors: export it without this option");
-    if (own != int(width) && !(more && own == int(width) + 1))
-      throw Unusable("the file is damaged: an accessor has the wrong type");
+    if (own != int(width) && !(more && own == int(width) + 1)) throw damaged("an accessor has the wrong type");
     const auto& view = at(file_.bufferViews, accessor.bufferView, "buffer view");
     const auto bytes = bytesOf(view);
     const int size = tinygltf::GetComponentSizeInBytes(std::uint32_t(accessor.componentType)), step = accessor.ByteStride(view);
     const std::size_t element = std::size_t(size * own);
     if (size <= 0 || step <= 0 || accessor.count == 0 || accessor.count > bytes.size() || accessor.byteOffset > bytes.size() ||
         (accessor.count - 1) * std::size_t(step) + element > bytes.size() - accessor.byteOffset)
-      throw Unusable("the file is damaged: an accessor reaches beyond its data");
+      throw damaged("an accessor reaches beyond its data");
     numbersRead_ += accessor.count * std::size_t(own);
-    if (numbersRead_ > mostNumbers) throw Unusable("it is too large");
+    if (numbersRead_ > mostNumbers) throw Unusable("it is too large: use fewer triangles or shorter clips");
     Numbers numbers{{}, std::size_t(own), accessor.count};
     numbers.all.reserve(accessor.count * numbers.width);
     for (std::size_t i = 0; i < accessor.count; ++i)
@@ -185,8 +192,8 @@ private:
       case TINYGLTF_COMPONENT_TYPE_UNSIGNED_INT: return read(std::uint32_t());
       case TINYGLTF_COMPONENT_TYPE_FLOAT:
         if (const float value = read(0.0f); std::abs(value) < 1e6f) return value;
-        throw Unusable("the file is damaged: it has numbers that are too large");
-      default: throw Unusable("the file is damaged: it has an unknown kind of numbers");
+        throw damaged("it has numbers that are too large");
+      default: throw damaged("it has an unknown kind of numbers");
     }
   }
 
@@ -195,9 +202,8 @@ private:
   void addPart(int index, int parent) {
     const auto& node = at(file_.nodes, index, "node");
     const auto number = int(figure_.parts_.size());
-    if (!parts_.emplace(index, number).second)
-      throw Unusable(fmt::format("the file is damaged: the node {} has two parents", node.name));
-    if (number == mostNodes) throw Unusable(fmt::format("it has more than {} nodes", mostNodes));
+    if (!parts_.emplace(index, number).second) throw damaged(fmt::format("the node {} has two parents", node.name));
+    if (number == mostNodes) throw Unusable(fmt::format("it has more than {} objects and bones: join objects", mostNodes));
     const auto* const above = parent < 0 ? nullptr : &figure_.parts_[std::size_t(parent)];
     Figure::Part part{.name = node.name, .parent = parent};
     std::ranges::replace(part.name, '/', '_');
@@ -232,7 +238,7 @@ private:
     }
     const float size = glm::dot(part.position, part.position) + glm::dot(part.scale, part.scale);
     if (!(size < 1e12f) || !(std::abs(glm::length(part.rotation) - 1) < 0.01f))
-      throw Unusable(fmt::format("the file is damaged: the node {} has no valid position", node.name));
+      throw damaged(fmt::format("the node {} has no valid position", node.name));
   }
 
   // --- meshes
@@ -240,16 +246,22 @@ private:
   void addMaterials(const tinygltf::Node& node, Figure::Part& part) {
     if (node.mesh < 0) return;
     const auto& mesh = at(file_.meshes, node.mesh, "mesh");
-    // Tools mirror a mesh by a negative scale, for example to use a shoulder plate on both sides.
+    // Tools mirror a mesh by a negative scale, for example to use a shoulder plate on both sides. A mesh with bones ignores the
+    // scale of its own node, but not that of the bones.
+    std::vector<std::uint8_t> bones;
+    const auto* place = &part;
     bool isMirrored = false;
-    for (const auto* each = &part; node.skin < 0 && each;
-         each = each->parent < 0 ? nullptr : &figure_.parts_[std::size_t(each->parent)])
-      isMirrored ^= each->scale.x * each->scale.y * each->scale.z < 0;
-    auto& surfaces = surfaces_[{node.mesh, node.skin, isMirrored}];
-    if (surfaces.empty()) {
-      const auto bones = node.skin < 0 ? std::vector<std::uint8_t>() : bonesOf(at(file_.skins, node.skin, "skin"));
-      for (const auto& primitive : mesh.primitives) surfaces.push_back(surface(primitive, bones, mesh.name, isMirrored));
+    if (node.skin >= 0) {
+      const auto& skin = at(file_.skins, node.skin, "skin");
+      bones = bonesOf(skin);
+      place = &figure_.parts_[std::size_t(parts_.at(skin.joints[0]))];
+      isMirrored = glm::determinant(glm::mat3(bones_[bones[0]].fromMesh)) < 0;
     }
+    for (; place; place = place->parent < 0 ? nullptr : &figure_.parts_[std::size_t(place->parent)])
+      isMirrored ^= place->scale.x * place->scale.y * place->scale.z < 0;
+    auto& surfaces = surfaces_[{node.mesh, node.skin, isMirrored}];
+    if (surfaces.empty())
+      for (const auto& primitive : mesh.primitives) surfaces.push_back(surface(primitive, bones, mesh.name, isMirrored));
     for (std::size_t i = 0; i < surfaces.size(); ++i) {
       Figure::Material material{.name = "material", .color = Color::white, .surface = surfaces[i]};
       if (const int index = mesh.primitives[i].material; index >= 0) {
@@ -269,10 +281,10 @@ private:
     std::vector<std::uint8_t> bones;
     const auto rests = skin.inverseBindMatrices < 0 ? Numbers{} : numbers(skin.inverseBindMatrices, 16);
     if (skin.joints.empty() || (rests.count > 0 && rests.count < skin.joints.size()))
-      throw Unusable("the file is damaged: a bone has no rest position");
+      throw damaged("a bone has no rest position");
     for (std::size_t i = 0; i < skin.joints.size(); ++i) {
       const auto part = parts_.find(skin.joints[i]);
-      if (part == parts_.end()) throw Unusable("the file is damaged: a bone isn't in the scene");
+      if (part == parts_.end()) throw damaged("a bone isn't in the scene");
       Skeleton::Bone bone{figure_.parts_[std::size_t(part->second)].path, glm::mat4(1)};
       if (rests.count > 0)
         for (int j = 0; j < 16; ++j) bone.fromMesh[j / 4][j % 4] = rests[i][std::size_t(j)];
@@ -282,14 +294,19 @@ private:
       const auto known = std::ranges::find_if(bones_, same);
       bones.push_back(std::uint8_t(known - bones_.begin()));
       if (known == bones_.end()) bones_.push_back(std::move(bone));
-      if (bones_.size() > mostBones) throw Unusable(fmt::format("it has more than {} bones", mostBones));
+      if (bones_.size() > mostBones)
+        throw Unusable(
+            fmt::format("it has more than {} bones: export only those that move the mesh "
+                        "(in Blender: \"Export Deformation Bones Only\")",
+                        mostBones));
     }
     return bones;
   }
 
   std::shared_ptr<const Surface> surface(const tinygltf::Primitive& from, const std::vector<std::uint8_t>& bones,
                                          const std::string& name, bool isMirrored) {
-    if (from.mode != TINYGLTF_MODE_TRIANGLES) throw Unusable(fmt::format("the mesh {} has parts that aren't triangles", name));
+    if (from.mode != TINYGLTF_MODE_TRIANGLES)
+      throw Unusable(fmt::format("the mesh {} has loose edges or points: delete them", name));
     const auto attribute = [&](const std::string& kind) {
       const auto known = from.attributes.find(kind);
       return known == from.attributes.end() ? -1 : known->second;
@@ -300,8 +317,7 @@ private:
     const auto optional = [&](const std::string& kind, std::size_t width, bool more = false) {
       const int index = attribute(kind);
       const auto read = index < 0 ? Numbers{} : numbers(index, width, more);
-      if (index >= 0 && read.count != count)
-        throw Unusable(fmt::format("the file is damaged: the mesh {} has too few {}", name, kind));
+      if (index >= 0 && read.count != count) throw damaged(fmt::format("the mesh {} has too few {}", name, kind));
       return read;
     };
     const tinygltf::Material plain;
@@ -319,33 +335,28 @@ private:
       if (!bones.empty() && joints.count > 0 && weights.count > 0) bind(corner, joints.vec4(i), weights.vec4(i), bones);
       else if (!bones.empty()) corner.bones[0] = bones[0];
     }
-    addTriangles(from, mesh, normals.count == 0);
+    addTriangles(from, mesh);
+    mesh.repair(material.doubleSided);
     if (isMirrored)  // otherwise the triangles would show their backs
       for (auto& triangle : mesh.triangles) std::swap(triangle[1], triangle[2]);
-    if (material.doubleSided) mesh.addBacks();
     if (mesh.corners.size() > mostCorners)
-      throw Unusable(fmt::format("the mesh {} has {} corners, but only {} fit", name, mesh.corners.size(), mostCorners));
+      throw Unusable(fmt::format("the mesh {} has {} corners, but only {} fit: use fewer triangles, or split it", name,
+                                 mesh.corners.size(), mostCorners));
     mesh.enclose();
     return std::make_shared<const Surface>(
         Surface{std::make_shared<const Mesh>(std::move(mesh)), textures(image.index), !bones.empty()});
   }
 
-  void addTriangles(const tinygltf::Primitive& from, Mesh& mesh, bool needsNormals) {
+  void addTriangles(const tinygltf::Primitive& from, Mesh& mesh) {
     const auto order = from.indices < 0 ? Numbers{} : numbers(from.indices, 1);
     const std::size_t count = from.indices < 0 ? mesh.corners.size() : order.count;
     const auto corner = [&](std::size_t i) {
       const float index = from.indices < 0 ? float(i) : order.all[i];
-      if (index < 0 || index >= float(mesh.corners.size())) throw Unusable("the file is damaged: a triangle has no corner");
+      if (index < 0 || index >= float(mesh.corners.size())) throw damaged("a triangle has no corner");
       return int(index);
     };
-    for (std::size_t i = 0; i + 2 < count; i += 3) {
-      // The mirrored triangles would show their backs, so their corners change their order.
-      const auto& [a, b, c] = mesh.triangles.emplace_back(std::array{corner(i), corner(i + 2), corner(i + 1)});
-      if (!needsNormals) continue;
-      const auto place = [&](int corner) { return mesh.corners[std::size_t(corner)].at; };
-      for (const int each : {a, b, c})
-        mesh.corners[std::size_t(each)].normal += glm::cross(place(b) - place(a), place(c) - place(a));
-    }
+    // The mirrored triangles would show their backs, so their corners change their order.
+    for (std::size_t i = 0; i + 2 < count; i += 3) mesh.triangles.push_back({corner(i), corner(i + 2), corner(i + 1)});
   }
 
   // Sets the bones that move a corner, the most important bone first.
@@ -354,7 +365,7 @@ private:
     float sum = 0;
     for (int i = 0; i < 4; ++i) {
       const float weight = std::max(weights[i], 0.0f);
-      if (weight > 0 && joints[i] >= float(bones.size())) throw Unusable("the file is damaged: a corner follows an unknown bone");
+      if (weight > 0 && joints[i] >= float(bones.size())) throw damaged("a corner follows an unknown bone");
       shares[std::size_t(i)] = {weight, weight > 0 ? bones[std::size_t(joints[i])] : bones[0]};
       sum += weight;
     }
@@ -373,13 +384,16 @@ private:
   std::vector<std::shared_ptr<const Texture>> textures(int index) {
     if (index < 0) return {};
     const int source = at(file_.textures, index, "texture").source;
-    if (source < 0) throw Unusable("the texture of a material is missing");
+    if (source < 0)
+      throw Unusable("the texture of a material is missing: save it as a PNG or JPEG file, and export the figure again");
     auto& textures = textures_[source];
     if (!textures.empty()) return textures;
     const auto& image = at(file_.images, source, "image");
     const auto bytes = bytesOf(at(file_.bufferViews, image.bufferView, "buffer view"));
     textures.push_back(Texture::decode({bytes.begin(), bytes.end()}, fmt::format("{} {} of a figure", source, image.name)));
-    if (!textures[0]) throw Unusable(fmt::format("its texture {} {} can't be read", source, image.name));
+    if (!textures[0])
+      throw Unusable(fmt::format("its texture {} {} can't be read: save it as a PNG or JPEG file, and export the figure again",
+                                 source, image.name));
     while (std::min(textures.back()->size().x, textures.back()->size().y) > 8) textures.push_back(halved(*textures.back()));
     return textures;
   }
@@ -415,11 +429,11 @@ private:
       // Each key of a smooth curve has three values. The middle one is the value at the key's time.
       const std::size_t each = sampler.interpolation == "CUBICSPLINE" ? 3 : 1;
       if (values.count != each * track.times.size() || !std::ranges::is_sorted(track.times))
-        throw Unusable(fmt::format("the file is damaged: the clip {} has wrong keys", animation.name));
+        throw damaged(fmt::format("the clip {} has wrong keys", animation.name));
       for (std::size_t i = each / 2; i < values.count; i += each) {
         const glm::vec4 value = kind == Rotation ? values.vec4(i) : glm::vec4(values.vec3(i), 0);
         if (kind == Rotation && glm::dot(value, value) == 0)
-          throw Unusable(fmt::format("the file is damaged: the clip {} has an invalid rotation", animation.name));
+          throw damaged(fmt::format("the clip {} has an invalid rotation", animation.name));
         track.values.push_back(kind == Scale      ? value
                                : kind == Position ? glm::vec4(mirrored(glm::vec3(value)), 0)
                                                   : glm::normalize(glm::vec4(value.x, -value.y, -value.z, value.w)));
@@ -446,7 +460,7 @@ Figure Figure::read(const std::filesystem::path& file) {
   } catch (const Unusable&) {
     throw;
   } catch (const std::exception& error) {
-    throw Unusable(fmt::format("the file is damaged: {}", error.what()));
+    throw damaged(error.what());
   }
 }
 

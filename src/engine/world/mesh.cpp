@@ -4,9 +4,7 @@
 #include <cmath>
 #include <glm/common.hpp>
 #include <glm/geometric.hpp>
-#include <map>
 #include <numbers>
-#include <tuple>
 #include <utility>
 
 namespace world {
@@ -35,46 +33,6 @@ void Mesh::enclose() {
     }
   spheres.clear();
   for (const auto& [min, max] : boxes) spheres.push_back({(min + max) / 2.0f, min.x > max.x ? -1 : glm::distance(min, max) / 2});
-}
-
-void Mesh::addBacks() {
-  const auto less = [](glm::vec3 a, glm::vec3 b) { return std::tie(a.x, a.y, a.z) < std::tie(b.x, b.y, b.z); };
-  std::map<glm::vec3, int, decltype(less)> places(less);  // corners at the same place count as one
-  std::vector<int> piece;                  // each place points to another one of its piece of the surface, or to itself
-  std::vector<std::array<int, 3>> joined;  // the triangles' places
-  const auto placeOf = [&](int corner) {
-    const auto [place, isNew] = places.emplace(corners[std::size_t(corner)].at, int(piece.size()));
-    if (isNew) piece.push_back(place->second);
-    return place->second;
-  };
-  const auto pieceOf = [&](int place) {
-    while (piece[std::size_t(place)] != place) place = piece[std::size_t(place)] = piece[std::size_t(piece[std::size_t(place)])];
-    return place;
-  };
-  std::map<std::pair<int, int>, int> edges;  // an edge of a closed surface occurs once in each direction
-  for (const auto& [a, b, c] : triangles) {
-    const auto& [from, over, to] = joined.emplace_back(std::array{placeOf(a), placeOf(b), placeOf(c)});
-    for (const auto& [one, other] : {std::pair(from, over), std::pair(over, to), std::pair(to, from)}) {
-      ++edges[{one, other}];
-      piece[std::size_t(pieceOf(one))] = pieceOf(other);
-    }
-  }
-  std::vector<bool> open(piece.size(), false);
-  for (const auto& [edge, count] : edges) {
-    const auto back = edges.find({edge.second, edge.first});
-    if (back == edges.end() || back->second != count) open[std::size_t(pieceOf(edge.first))] = true;
-  }
-  std::map<int, int> backs;
-  const auto backOf = [&](int corner) {
-    const auto [back, isNew] = backs.emplace(corner, int(corners.size()));
-    if (isNew) corners.push_back(corners[std::size_t(corner)]), corners.back().normal *= -1;
-    return back->second;
-  };
-  for (std::size_t i = 0; i < joined.size(); ++i) {
-    if (!open[std::size_t(pieceOf(joined[i][0]))]) continue;
-    const auto [a, b, c] = triangles[i];
-    triangles.push_back({backOf(a), backOf(c), backOf(b)});
-  }
 }
 
 void Mesh::expect(std::size_t corners, std::size_t triangles) {

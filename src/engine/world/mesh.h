@@ -28,8 +28,9 @@ struct Mesh {
   std::vector<Sphere> spheres;  // one for each bone: contains all corners that the bone moves; radius -1 if there are none
   void enclose();               // updates `spheres`; call this when the mesh is complete
 
-  // Makes open surfaces, such as capes, visible from both sides. Closed bodies don't change, because nobody sees their inside.
-  void addBacks();
+  // Repairs faults of a mesh that its 3D tool doesn't show: pieces that are inside out, and normals that are missing, aren't 1
+  // long or point inwards. With `hasTwoSides`, open surfaces, such as capes, become visible from both sides.
+  void repair(bool hasTwoSides);
 
   // `top` is the size of the upper end, relative to the base: 1 gives vertical sides, and 0 a tip. If only one of its two numbers
   // is 0, the upper end is a ridge. A pillar with ten or more sides looks round.

@@ -5,7 +5,6 @@
 #include <glm/common.hpp>
 #include <glm/geometric.hpp>
 #include <glm/gtc/matrix_inverse.hpp>
-#include <utility>
 
 #include "engine/engine.h"
 #include "engine/world/skeleton.h"
@@ -144,7 +143,8 @@ const std::shared_ptr<const Texture>& Shape::texture() const {
 }
 
 const Shape::Look& Shape::look() const {
-  if (std::exchange(lookVersion_, version_) == version_) return look_;
+  if (lookVersion_ == version_) return look_;  // several threads read it at once, so only write it after a change
+  lookVersion_ = version_;
   look_.points.clear();
   look_.colors.clear();
   const auto bones = this->bones();
@@ -180,6 +180,19 @@ std::pair<glm::vec3, glm::vec3> Shape::boundsIn(const Node& node) {
     max = glm::max(max, local);
   }
   return {min, max};
+}
+
+std::pair<glm::vec3, glm::vec3> boundsOf(Node& model) {
+  glm::vec3 lowest(1e9f), highest(-1e9f);
+  model.visit([&](Node& part) {
+    auto* const shape = part.get<Shape>();
+    if (!shape) return;
+    const auto [min, max] = shape->boundsIn(model);
+    lowest = glm::min(lowest, min);
+    highest = glm::max(highest, max);
+  });
+  if (lowest.x > highest.x) return {};
+  return {lowest, highest};
 }
 
 }  // namespace world

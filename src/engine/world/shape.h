@@ -108,4 +108,7 @@ private:
   void enclose();  // sets middle_ and radius_
 };
 
+// Returns the lowest and highest coordinates of a model's shapes, relative to its node. Both are 0 if it has none.
+std::pair<glm::vec3, glm::vec3> boundsOf(Node& model);
+
 }  // namespace world

@@ -1,3 +1,4 @@
+#include "engine/rotation.h"
 #include "engine/ui/layouts.h"
 #include "resources/ResourceManager.h"
 #include "tools/GalleryPage.h"
@@ -12,7 +13,8 @@ static const GalleryItem models{
         if (!model || !picture) return;
         Node& figure = picture->node().addChild("figure");
         model->setParent(figure, Keep::LocalPlace);
-        model->setScale(glm::vec3(0.18f));  // the model was made for maps and is too large for this image
+        model->setScale(glm::vec3(0.18f));                       // the model was made for maps and is too large for this image
+        model->setRotation(rotation::fromDegrees({0, 180, 0}));  // towards the camera
         UIModelManager::Instance().SetUIModel(figure, *picture, true);
       });
     }};
