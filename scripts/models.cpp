@@ -10,6 +10,7 @@
 #include <string>
 
 #include "engine/engine.h"
+#include "engine/log.h"
 #include "engine/markup.h"
 #include "engine/world/figure.h"
 #include "engine/world/scene_builder.h"
@@ -114,8 +115,9 @@ private:
       complain(file, fmt::format("as {} it is {:.3g} metres tall, but soldiers and generals must have {} to {}: scale it", name,
                                  height, lowest, highest));
     if (isGeneral(name) && !model.findDeep("general"))
-      complain(file,
-               "a general for battles needs an object with the name \"general\", where his banner stands: add an empty one");
+      logs::warning(
+          "{}: this general has no banner in battles, because it hangs on an object with the name \"general\": add an empty one",
+          (folder_ / file).string());
     model.destroy();
   }
 };

@@ -6,6 +6,7 @@
 #include <nlohmann/json.hpp>
 
 #include "../scripts/models.h"
+#include "engine/log.h"
 #include "engine/markup.h"
 #include "engine/rotation.h"
 #include "engine/world/scene_builder.h"
@@ -211,6 +212,8 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
   files::write("models/hero.gltf", "{}");
   files::write("models/lady.GLB", "");
   files::write("models/badge.xml", "<model/>");
+  std::string warnings;
+  logs::listen([&](const logs::Entry& entry) { warnings += entry.text; });
   try {
     checkModels(folder / "models");
     ADD_FAILURE() << "no problem found";
@@ -219,12 +222,13 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
     EXPECT_THAT(text,
                 testing::ContainsRegex(
                     "giant_Low.glb: it lacks clips that battles need: idle, atk1, die. It has only guard_strike, guard_run"));
-    EXPECT_THAT(text, testing::ContainsRegex("giant_Low.glb: a general .* needs an object with the name \"general\""));
     EXPECT_THAT(text, testing::ContainsRegex("dwarf_b.glb: as actor/dwarf_b it is 0.02 metres tall"));
     EXPECT_THAT(text, testing::ContainsRegex("text_r.glb: this isn't a binary glTF file"));
     EXPECT_THAT(text, testing::ContainsRegex("hero.gltf: the game ignores this file"));
     EXPECT_THAT(text, testing::ContainsRegex("lady.GLB: the game ignores this file"));
   }
+  logs::listen({});
+  EXPECT_THAT(warnings, testing::ContainsRegex("giant_Low.glb: this general has no banner"));
 }
 
 }  // namespace
