@@ -19,6 +19,7 @@
 #include "engine/engine.h"
 #include "engine/frame_budget.h"
 #include "engine/owned.h"
+#include "engine/real_time.h"
 
 namespace {
 
@@ -27,6 +28,8 @@ constexpr int rate = 44'100, channels = 2;
 // The mixer works in pieces of 6 ms. All volumes change evenly within a piece, because sudden changes are heard as clicks.
 constexpr std::size_t pieceLength = 256;
 using Piece = std::array<float, pieceLength * channels>;
+
+std::mutex decoding;  // SDL can decode only one clip at a time, and only while a device is open
 
 }  // namespace
 
@@ -46,24 +49,14 @@ struct SoundSource::Voice {
 class Mixer {
 public:
   Mixer() {
-    // Without a display, no sounds are played, even if there is an audio device.
-    const char* video = SDL_GetCurrentVideoDriver();
-    const bool headless = !video || std::string_view(video) == "dummy" || std::string_view(video) == "offscreen";
-    if (headless || !open()) {
-      SDL_SetHint(SDL_HINT_AUDIODRIVER, "dummy");
-      if (!open()) logs::error("sounds can't be decoded: {}", SDL_GetError());
-      SDL_ResetHint(SDL_HINT_AUDIODRIVER);
-    }
-    const auto play = [](void* mixer, Uint8* out, int bytes) {
-      static_cast<Mixer*>(mixer)->play({reinterpret_cast<std::int16_t*>(out), std::size_t(bytes) / sizeof(std::int16_t)});
-    };
-    Mix_SetPostMix(play, this);
+    connect();
+    SDL_AddEventWatch(onEvent, this);
     engine().paused.add(scope_, [this](bool paused) { paused_ = paused; });
   }
   ~Mixer() {
-    Mix_SetPostMix(nullptr, nullptr);
-    Mix_CloseAudio();
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    SDL_DelEventWatch(onEvent, this);
+    reconnecting_ = {};  // waits for the thread
+    disconnect();
   }
 
   void begin(std::shared_ptr<SoundSource::Voice> voice) {
@@ -77,12 +70,52 @@ private:
   std::mutex lock_;
   std::vector<std::shared_ptr<SoundSource::Voice>> voices_;
   std::atomic<bool> paused_ = false;
+  std::jthread reconnecting_;
   Scope scope_;
 
   // Used only by the audio thread. `next_` is mixed while `piece_` is played, so the gain can fall before a loud piece begins.
   Piece piece_{}, next_{};
   std::size_t played_ = piece_.size();    // samples of `piece_` that have been played
   float gainBefore_ = 1, gainAfter_ = 1;  // at the beginning and at the end of `piece_`
+
+  // Opens the audio device. If there is none, opens SDL's silent device, because SDL can't decode sounds without one, and returns
+  // false.
+  bool connect() {
+    // Without a display, no sounds are played, even if there is an audio device.
+    const char* video = SDL_GetCurrentVideoDriver();
+    const bool headless = !video || std::string_view(video) == "dummy" || std::string_view(video) == "offscreen";
+    const bool found = !headless && open();
+    if (!found) {
+      SDL_SetHint(SDL_HINT_AUDIODRIVER, "dummy");
+      if (!open()) logs::error("sounds can't be decoded: {}", SDL_GetError());
+      SDL_ResetHint(SDL_HINT_AUDIODRIVER);
+    }
+    const auto play = [](void* mixer, Uint8* out, int bytes) {
+      static_cast<Mixer*>(mixer)->play({reinterpret_cast<std::int16_t*>(out), std::size_t(bytes) / sizeof(std::int16_t)});
+    };
+    Mix_SetPostMix(play, this);
+    return found;
+  }
+  static void disconnect() {
+    Mix_SetPostMix(nullptr, nullptr);
+    Mix_CloseAudio();
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  }
+
+  // Called on any thread. The device is lost if it is unplugged or if the sound server ends.
+  static int onEvent(void* mixer, SDL_Event* event) {
+    if (event->type == SDL_AUDIODEVICEREMOVED && !event->adevice.iscapture)
+      engine().post([mixer] { static_cast<Mixer*>(mixer)->reconnect(); });
+    return 0;
+  }
+  // Runs on its own thread, because opening a device takes longer than a frame.
+  void reconnect() {
+    reconnecting_ = std::jthread([this] {
+      const std::lock_guard lock(decoding);
+      disconnect();
+      if (!connect()) engine().post([this] { realTimeDelay(scope_, 5, [this] { reconnect(); }); });
+    });
+  }
 
   static bool open() {
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return false;
@@ -172,8 +205,7 @@ void SoundClip::load() {
 }
 
 SoundClip::Samples SoundClip::decode() const {
-  static std::mutex oneAtATime;  // SDL can decode only one clip at a time
-  const std::lock_guard lock(oneAtATime);
+  const std::lock_guard lock(decoding);
   const Owned<Mix_Chunk, Mix_FreeChunk> chunk(Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1));
   if (!chunk) {
     logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}", name_, SDL_GetError()));
