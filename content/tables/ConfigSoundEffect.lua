@@ -6,7 +6,7 @@
 -- Sound3D: "10|50" = full volume up to distance 10, silent from distance 50 on. "0" = the same volume everywhere.
 -- SameCount: how many copies can play at once. 0 = unlimited.
 ConfigSoundEffect = {
-  baoxiang_choujiang = {Id = "baoxiang_choujiang", Name = "baoxiang_choujiang.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
+  baoxiang_choujiang = {Id = "baoxiang_choujiang", Name = "baoxiang_choujiang.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 1},
   battle_bgm_bgm01 = {Id = "battle_bgm_bgm01", Name = "battle_bgm_bgm01.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
   battle_bgm_bgm02 = {Id = "battle_bgm_bgm02", Name = "battle_bgm_bgm02.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
   battle_bgm_zhangufx = {Id = "battle_bgm_zhangufx", Name = "battle_bgm_zhangufx.ogg", Loop = 0, Volume = 50, Sound3D = "0", SameCount = 0},
@@ -72,7 +72,7 @@ ConfigSoundEffect = {
   maininterface_ui_zhibu = {Id = "maininterface_ui_zhibu", Name = "maininterface_ui_zhibu.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   notice_ui_button = {Id = "notice_ui_button", Name = "notice_ui_button.ogg", Loop = 1, Volume = 60, Sound3D = "0", SameCount = 3},
   public_ui_get = {Id = "public_ui_get", Name = "public_ui_get.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
-  Random_click_attack = {Id = "Random_click_attack", Name = "Random_click_attack.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
+  Random_click_attack = {Id = "Random_click_attack", Name = "Random_click_attack.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 1},
   Random_click_move = {Id = "Random_click_move", Name = "Random_click_move.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   qianghuachenggong = {Id = "qianghuachenggong", Name = "qianghuachenggong.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   shengjichenggong = {Id = "shengjichenggong", Name = "shengjichenggong.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
