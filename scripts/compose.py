@@ -33,6 +33,7 @@ def string(step, seconds=2.2, soft=0.5):
     ring = noise.uniform(-1, 1, period)
     for _ in range(int(soft * 8)):
         ring = (ring + np.roll(ring, 1)) / 2
+    ring -= ring.mean()
     ring /= np.abs(ring).max()
     rounds = []
     for _ in range(int(RATE * seconds / period) + 1):

@@ -35,6 +35,7 @@ bool Microphone::start() {
   device_ = SDL_OpenAudioDevice(nullptr, 1, &wanted, nullptr, 0);
   if (!device_) {
     logs::info("no microphone: {}", SDL_GetError());
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
     return false;
   }
   SDL_PauseAudioDevice(device_, 0);
@@ -46,6 +47,7 @@ void Microphone::stop() {
   samples_.resize(std::min(SDL_GetQueuedAudioSize(device_) / sizeof(std::int16_t), std::size_t(longest * samplesPerSecond)));
   SDL_DequeueAudio(device_, samples_.data(), Uint32(samples_.size() * sizeof(std::int16_t)));
   SDL_CloseAudioDevice(device_);
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);
   device_ = 0;
 }
 

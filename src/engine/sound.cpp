@@ -4,53 +4,59 @@
 #include <SDL_mixer.h>
 
 #include <algorithm>
+#include <array>
 #include <atomic>
 #include <chrono>
 #include <cmath>
 #include <fstream>
+#include <glm/common.hpp>
 #include <glm/geometric.hpp>
 #include <iterator>
 #include <mutex>
+#include <span>
 #include <utility>
 
 #include "engine/engine.h"
 #include "engine/frame_budget.h"
 #include "engine/owned.h"
+#include "engine/real_time.h"
 
 namespace {
 
 constexpr int rate = 44'100, channels = 2;
+
+// The mixer works in pieces of 6 ms. All volumes change evenly within a piece, because sudden changes are heard as clicks.
+constexpr std::size_t pieceLength = 256;
+using Piece = std::array<float, pieceLength * channels>;
+
+std::mutex decoding;  // SDL can decode only one clip at a time, and only while a device is open
 
 }  // namespace
 
 struct SoundSource::Voice {
   std::shared_future<SoundClip::Samples> samples;
   std::atomic<float> left = 0, right = 0, pitch = 1;
-  std::atomic<bool> loop = false, ended = false;
-  double at = 0;  // position in the clip, in pairs of samples (left and right); used only by the audio thread
+  std::atomic<bool> loop = false, stopped = false;
 
-  void mix(std::int16_t* out, std::size_t frames);
+  // Used only by the audio thread.
+  double at = 0;                          // position in the clip, in pairs of samples (left and right)
+  std::array<float, channels> volumes{};  // at the end of the previous piece
+
+  bool mix(Piece& out);  // adds the next piece of the sound; returns false if it was the last one
 };
 
 // The audio device and the sounds that play on it. SDL can't change the pitch, so this class mixes the sounds.
 class Mixer {
 public:
   Mixer() {
-    // Without a display, no sounds are played, even if there is an audio device.
-    const char* video = SDL_GetCurrentVideoDriver();
-    const bool headless = !video || std::string_view(video) == "dummy" || std::string_view(video) == "offscreen";
-    if (headless || !open()) {
-      SDL_SetHint(SDL_HINT_AUDIODRIVER, "dummy");
-      if (!open()) logs::error("sounds can't be decoded: {}", SDL_GetError());
-      SDL_ResetHint(SDL_HINT_AUDIODRIVER);
-    }
-    Mix_SetPostMix([](void* mixer, Uint8* out, int bytes) { static_cast<Mixer*>(mixer)->mix(out, bytes); }, this);
+    connect();
+    SDL_AddEventWatch(onEvent, this);
     engine().paused.add(scope_, [this](bool paused) { paused_ = paused; });
   }
   ~Mixer() {
-    Mix_SetPostMix(nullptr, nullptr);
-    Mix_CloseAudio();
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    SDL_DelEventWatch(onEvent, this);
+    reconnecting_ = {};  // waits for the thread
+    disconnect();
   }
 
   void begin(std::shared_ptr<SoundSource::Voice> voice) {
@@ -64,7 +70,52 @@ private:
   std::mutex lock_;
   std::vector<std::shared_ptr<SoundSource::Voice>> voices_;
   std::atomic<bool> paused_ = false;
+  std::jthread reconnecting_;
   Scope scope_;
+
+  // Used only by the audio thread. `next_` is mixed while `piece_` is played, so the gain can fall before a loud piece begins.
+  Piece piece_{}, next_{};
+  std::size_t played_ = piece_.size();    // samples of `piece_` that have been played
+  float gainBefore_ = 1, gainAfter_ = 1;  // at the beginning and at the end of `piece_`
+
+  // Opens the audio device. If there is none, opens SDL's silent device, because SDL can't decode sounds without one, and returns
+  // false.
+  bool connect() {
+    // Without a display, no sounds are played, even if there is an audio device.
+    const char* video = SDL_GetCurrentVideoDriver();
+    const bool headless = !video || std::string_view(video) == "dummy" || std::string_view(video) == "offscreen";
+    const bool found = !headless && open();
+    if (!found) {
+      SDL_SetHint(SDL_HINT_AUDIODRIVER, "dummy");
+      if (!open()) logs::error("sounds can't be decoded: {}", SDL_GetError());
+      SDL_ResetHint(SDL_HINT_AUDIODRIVER);
+    }
+    const auto play = [](void* mixer, Uint8* out, int bytes) {
+      static_cast<Mixer*>(mixer)->play({reinterpret_cast<std::int16_t*>(out), std::size_t(bytes) / sizeof(std::int16_t)});
+    };
+    Mix_SetPostMix(play, this);
+    return found;
+  }
+  static void disconnect() {
+    Mix_SetPostMix(nullptr, nullptr);
+    Mix_CloseAudio();
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  }
+
+  // Called on any thread. The device is lost if it is unplugged or if the sound server ends.
+  static int onEvent(void* mixer, SDL_Event* event) {
+    if (event->type == SDL_AUDIODEVICEREMOVED && !event->adevice.iscapture)
+      engine().post([mixer] { static_cast<Mixer*>(mixer)->reconnect(); });
+    return 0;
+  }
+  // Runs on its own thread, because opening a device takes longer than a frame.
+  void reconnect() {
+    reconnecting_ = std::jthread([this] {
+      const std::lock_guard lock(decoding);
+      disconnect();
+      if (!connect()) engine().post([this] { realTimeDelay(scope_, 5, [this] { reconnect(); }); });
+    });
+  }
 
   static bool open() {
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return false;
@@ -73,13 +124,29 @@ private:
     return false;
   }
 
-  void mix(Uint8* out, int bytes) {
+  void play(std::span<std::int16_t> out) {
     const std::lock_guard lock(lock_);
-    for (const auto& voice : voices_)
-      voice->mix(reinterpret_cast<std::int16_t*>(out), std::size_t(bytes) / (channels * sizeof(std::int16_t)));
-    std::erase_if(voices_, [](const auto& voice) { return voice->ended.load(); });
+    for (auto& sample : out) {
+      if (played_ == piece_.size()) advance();
+      const float gain = glm::mix(gainBefore_, gainAfter_, float(played_) / float(piece_.size()));
+      sample = std::int16_t(piece_[played_++] * gain);
+    }
+  }
+
+  // Mixes the next piece. If many sounds together are too loud for the device, lowers the gain for a moment, because cutting off
+  // the peaks would distort the sounds.
+  void advance() {
+    piece_ = std::exchange(next_, {});
+    played_ = 0;
+    std::erase_if(voices_, [this](const auto& voice) { return !voice->mix(next_); });
+
+    constexpr float loudest = 32'767, recovery = 0.01f;
+    float peak = loudest;
+    for (const auto* piece : {&piece_, &next_})
+      for (const float sample : *piece) peak = std::max(peak, std::abs(sample));
+    gainBefore_ = gainAfter_;
     // The game continues while its window is minimized, so its sounds continue, too, but can't be heard.
-    if (paused_) std::fill_n(out, bytes, Uint8(0));
+    gainAfter_ = paused_ ? 0 : std::min(gainBefore_ + recovery, loudest / peak);
   }
 };
 
@@ -87,30 +154,30 @@ namespace {
 
 Mixer& mixer() { return engine().service<Mixer>(); }
 
-std::int16_t added(std::int16_t sample, double more) { return std::int16_t(std::clamp(sample + more, -32768.0, 32767.0)); }
-
 }  // namespace
 
-void SoundSource::Voice::mix(std::int16_t* out, std::size_t frames) {
-  if (samples.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return;
+bool SoundSource::Voice::mix(Piece& out) {
+  if (samples.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return !stopped;
   const auto& clip = samples.get();
   const std::size_t length = clip.size() / channels;
-  const float volume[channels] = {left, right};
-  for (std::size_t frame = 0; frame < frames && !ended; ++frame, at += pitch) {
+  const bool repeats = loop;
+  const double speed = pitch;
+  // fades out before the end of the clip, too, because many clips don't end in silence
+  const bool last = stopped || (!repeats && at + 2 * pieceLength * speed > double(length));
+  const std::array<float, channels> before = volumes;
+  volumes = last ? std::array<float, channels>{} : std::array<float, channels>{left, right};
+  for (std::size_t frame = 0; frame < pieceLength; ++frame, at += speed) {
     if (at >= double(length)) {
-      if (!loop || length == 0) {
-        ended = true;
-        return;
-      }
+      if (!repeats || length == 0) return false;
       at = std::fmod(at, double(length));
     }
-    const auto here = std::size_t(at), next = here + 1 < length ? here + 1 : loop ? 0 : here;
-    const double part = at - double(here);
-    for (std::size_t side = 0; side < channels; ++side) {
-      const double sample = clip[here * channels + side] * (1 - part) + clip[next * channels + side] * part;
-      out[frame * channels + side] = added(out[frame * channels + side], sample * volume[side]);
-    }
+    const auto here = std::size_t(at), next = here + 1 < length ? here + 1 : repeats ? 0 : here;
+    const auto part = float(at - double(here)), passed = float(frame) / pieceLength;
+    for (std::size_t side = 0; side < channels; ++side)
+      out[frame * channels + side] += glm::mix(float(clip[here * channels + side]), float(clip[next * channels + side]), part) *
+                                      glm::mix(before[side], volumes[side], passed);
   }
+  return !last;
 }
 
 // --- clips ------------------------------------------------------------------------------------------------------------
@@ -138,8 +205,7 @@ void SoundClip::load() {
 }
 
 SoundClip::Samples SoundClip::decode() const {
-  static std::mutex oneAtATime;  // SDL can decode only one clip at a time
-  const std::lock_guard lock(oneAtATime);
+  const std::lock_guard lock(decoding);
   const Owned<Mix_Chunk, Mix_FreeChunk> chunk(Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1));
   if (!chunk) {
     logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}", name_, SDL_GetError()));
@@ -178,11 +244,12 @@ void SoundSource::play() {
   position_ = 0;
   since_ = engine().unscaledTime();
   refresh();
+  voice_->volumes = {voice_->left, voice_->right};
   mixer().begin(voice_);
 }
 
 void SoundSource::stop() {
-  if (const auto voice = std::exchange(voice_, nullptr)) voice->ended = true;
+  if (const auto voice = std::exchange(voice_, nullptr)) voice->stopped = true;
 }
 
 double SoundSource::position() const { return position_ + (engine().unscaledTime() - since_) * settings_.pitch; }

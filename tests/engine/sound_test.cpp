@@ -1,6 +1,9 @@
 #include "engine/sound.h"
 
+#include <algorithm>
+#include <functional>
 #include <numbers>
+#include <span>
 
 #include "engine_fixture.h"
 #include "source_dir.h"
@@ -60,6 +63,70 @@ TEST_F(Sound, EndsOnTimeWithoutADevice) {
   source.change([](auto& sound) { sound.loop = false; });
   source.play();
   EXPECT_FALSE(source.isPlaying());
+}
+
+// Writes everything that the game plays into a file.
+class RecordedSound : public Sound {
+protected:
+  const std::string file = (folder / "played.raw").string();
+
+  RecordedSound() {
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+  }
+  ~RecordedSound() override { unsetenv("SDL_AUDIODRIVER"), unsetenv("SDL_DISKAUDIOFILE"); }
+
+  static void play(int copies, const std::function<void(SoundSource&)>& then = {}) {
+    const auto clip = std::make_shared<SoundClip>(wave(1), "tone");
+    std::vector<SoundSource*> sources;
+    for (int i = 0; i < copies; ++i) sources.push_back(&engine().activeScene().addChild("source").add<SoundSource>());
+    clip->length();  // waits until the clip is decoded
+    for (auto* source : sources) source->setClip(clip), source->play();
+    std::this_thread::sleep_for(std::chrono::milliseconds(150));
+    if (then)
+      for (auto* source : sources) then(*source);
+    std::this_thread::sleep_for(std::chrono::milliseconds(150));
+  }
+
+  // Ends the engine and returns the left side of what it played, without the silence before.
+  std::vector<int> played() const {
+    restartEngine();
+    std::ifstream in(file, std::ios::binary);
+    std::vector<int> samples;
+    for (std::int16_t sides[2]; in.read(reinterpret_cast<char*>(sides), sizeof sides);)
+      if (sides[0] != 0 || !samples.empty()) samples.push_back(sides[0]);
+    return samples;
+  }
+  // Returns the largest change of the slope, relative to the loudest sample. It is small for a tone, but large where the tone is
+  // cut off.
+  static double sharpestBend(const std::vector<int>& samples) {
+    int most = 0;
+    for (std::size_t i = 2; i < samples.size(); ++i)
+      most = std::max(most, std::abs(samples[i] - 2 * samples[i - 1] + samples[i - 2]));
+    return double(most) / std::ranges::max(samples);
+  }
+};
+
+TEST_F(RecordedSound, DoesntClickWhenItStopsOrChangesItsVolume) {
+  for (const auto& then : std::initializer_list<std::function<void(SoundSource&)>>{
+           {},
+           [](auto& source) { source.stop(); },
+           [](auto& source) { source.change([](auto& sound) { sound.volume = 0.1f; }); }}) {
+    play(1, then);
+    const auto samples = played();
+    ASSERT_GT(samples.size(), 5000u);
+    EXPECT_GT(std::ranges::max(samples), 11'000);
+    EXPECT_LT(sharpestBend(samples), 0.02);
+    if (then) EXPECT_LT(std::ranges::max(std::span(samples).last(2000)), 1300);
+  }
+}
+
+TEST_F(RecordedSound, ManyLoudSoundsArentCutOff) {
+  play(8);
+  const auto samples = played();
+  ASSERT_GT(samples.size(), 5000u);
+  EXPECT_GT(std::ranges::max(samples), 32'000);
+  EXPECT_LT(sharpestBend(samples), 0.02);
 }
 
 TEST_F(Sound, ManySoundsAreDecodedAtOnce) {

@@ -102,8 +102,9 @@ void WorldMapManager::Init() {
   initWorldMapEvent();
 
   JumpToCity(mCurCityID);
-  MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
-  if (cityScreen() || BigMapPvpDataPro::Instance().EnterBigMapPvp) notifySceneReady();
+  const bool isSiegeNext = BigMapPvpDataPro::Instance().EnterBigMapPvp;
+  if (!isSiegeNext) MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);  // the siege screen has its own music
+  if (cityScreen() || isSiegeNext) notifySceneReady();
   else MainManager::OpenUI().OpenCityUIAfterCloseAll(notifySceneReady);
 }
 
