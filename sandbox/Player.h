@@ -31,9 +31,9 @@ public:
     std::vector<std::byte> request, answer;
   };
   std::map<EProtocolId, std::deque<Answered>> answered;
-  // Random number that the server writes into the header of answers (MessageHeader::Pin). If the number changes, the client knows
-  // that the server was restarted and has lost `answered`.
-  const std::int64_t runId = digest::randomId();
+  // The server writes this number into the header of answers (MessageHeader::Pin). If the number changes, the client knows that
+  // the server was restarted and has lost `answered`.
+  const std::int64_t runId = std::int64_t{repeatsAnswersMark} << 32 | (digest::randomId() & 0xFFFF'FFFF);
 
   // Refunds the cost of a battle. Called at the next login if the connection broke before the battle started. Must not refund
   // attempts that were already restored at midnight.

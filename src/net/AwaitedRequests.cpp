@@ -55,7 +55,8 @@ void AwaitedRequests::hideRefusal() {
 }
 
 void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to) {
-  if (to.kind == RequestKind::Gives) number(message);
+  const bool isRemembered = server_ && to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
+  if (isRemembered) number(message);
   const auto body = message.body();
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
   const bool isNew = request.body.empty();  // a repeated request belongs to the same screen as before, even if it has closed
@@ -67,7 +68,6 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
   if (!request.isBackground)
     for (auto& each : awaited_)
       if (each.request.id == request.id && each.request.isBackground) each.request.isOutdated = true;
-  const bool isRemembered = to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
   awaited_.push_back({.request = std::move(request),
                       .answer = answer,
                       .onFailure = to.lost,

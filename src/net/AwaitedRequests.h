@@ -31,13 +31,13 @@ public:
   bool isResultAwaited(std::string_view screen) const;  // true if this screen waits for a change's result, such as a purchase
   bool isResultAwaited() const;                         // true if any screen waits for a change's result
   bool hasNewResult() const;  // true if a change's result has just arrived, so the player hasn't seen it yet
-  void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: id of a server that can repeat old answers
+  void setRememberingServer(std::int64_t server) { server_ = server; }  // `server`: see repeatsAnswers() in protocol/message.h
   bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // handles lost requests; call it when a login has loaded the player's data
   bool idle() const { return awaited_.empty(); }
   // Call it at logout. A battle result stays stored on the device.
-  void forget() { awaited_.clear(), timeouts_.clear(), hasRecalled_ = false; }
+  void forget() { awaited_.clear(), timeouts_.clear(), hasRecalled_ = false, server_ = 0; }
 
   void countTimeout(EProtocolId answer) { ++timeouts_[answer]; }  // call it if the player has waited too long for this answer
   // Returns true after two timeouts, until such an answer arrives or a new change of this type is sent.

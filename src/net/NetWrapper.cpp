@@ -220,8 +220,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto header = decodeHeader(body);
   const Handling handling(request, header.Success());
   const news::Batch together;
-  if (header.Pin && request && header.Pin != decodeHeader(std::as_bytes(std::span(request->body))).Pin)
-    AwaitedRequests::Instance().setRememberingServer(header.Pin);
+  if (repeatsAnswers(header.Pin)) AwaitedRequests::Instance().setRememberingServer(header.Pin);
   if (header.Success()) return handler(body);
   if (request && AwaitedRequests::Instance().repeatRefused(*request)) return;
   const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);

@@ -24,6 +24,11 @@ class NetBitStream;
 // Value of MessageHeader::Pin in login requests.
 inline constexpr std::int64_t clientPin = 7402986135220;
 
+// If a server can repeat its recent answers, it says so in MessageHeader::Pin of its answers: the upper half is this mark, the
+// lower half a number that changes when the server loses the stored answers. Other servers may write any other number.
+inline constexpr std::int32_t repeatsAnswersMark = 0x52C7A3E9;
+constexpr bool repeatsAnswers(std::int64_t pin) { return pin >> 32 == repeatsAnswersMark; }
+
 template <int Id>
 struct EmptyMessage {
   static constexpr auto ProtocolId = EProtocolId(Id);

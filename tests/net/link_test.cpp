@@ -11,8 +11,10 @@
 #include "net/Network.h"
 #include "net/ReconnetManager.h"
 #include "net/ServerLink.h"
+#include "net/send.h"
 #include "protocol/core/Base.h"
 #include "protocol/core/Login.h"
+#include "protocol/economy/Shop.h"
 #include "protocol/social/Friend.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
@@ -181,6 +183,34 @@ TEST_F(DispatchTest, AHandlerMayThrowReplaceItselfOrReconnect) {
   EXPECT_TRUE(until([&] { return after == 3; }));
   frames(5);
   EXPECT_EQ(after, 3);
+}
+
+// The number in a purchase's header tells a server that can repeat its answers whether the purchase is a new one. Other servers
+// may use this field for something else.
+TEST_F(DispatchTest, OnlyServersThatCanRepeatAnswersGetNumberedPurchases) {
+  connect();
+  peer.accept();
+  MainManager::Reconnet().OnEnterGame();
+  int answers = 0;
+  NetWrapper::RegisterMsgHandler(G2C_Shop_Buy::ProtocolId, [&](NetWrapper::Body) { ++answers; },
+                                 {.request = C2G_Shop_Buy::ProtocolId, .locks = false, .kind = RequestKind::Gives});
+  // Sends a purchase, and returns its number. The server's answer has the number `answered`.
+  const auto buy = [&](std::int64_t answered) {
+    send(C2G_Shop_Buy{});
+    const auto request = peer.read(Codec<C2G_Shop_Buy>::encode({}).frame().size());
+    const auto answer = Codec<G2C_Shop_Buy>::encode({}, {.Pin = answered});
+    peer.write({reinterpret_cast<const char*>(answer.frame().data()), answer.frame().size()});
+    EXPECT_TRUE(until([&, before = answers] { return answers > before; }));
+    return decodeHeader(std::as_bytes(std::span(request)).subspan(sizeof(std::int32_t))).Pin;
+  };
+  constexpr auto repeating = std::int64_t{repeatsAnswersMark} << 32 | 5;
+  EXPECT_EQ(buy(77), 0);
+  EXPECT_EQ(buy(repeating), 0);
+  const auto first = buy(repeating), second = buy(77);
+  EXPECT_NE(first, 0);
+  EXPECT_NE(second, first);
+  MainManager::Reconnet().OnEnterGame();  // the new connection may lead to another server
+  EXPECT_EQ(buy(77), 0);
 }
 
 // If another device logs in to the account, the server sends G2C_Login_Replaced and closes the connection. The client must show
