@@ -89,6 +89,5 @@ Handlers::Handlers(std::string_view owner, std::initializer_list<Handler> rows) 
 
 void Handlers::install(std::string_view owner) {
   for (const auto& row : of(owner))
-    NetWrapper::RegisterMsgHandler(
-        row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.to_);
+    NetWrapper::RegisterMsgHandler(row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.to_);
 }
