@@ -21,6 +21,8 @@ public:
   std::string effectName;       // effect that is shown at this point
   std::string building, ruins;  // paths of objects in the scene
 
+  // Call after a hit. `hp` is the share of HP that is left. Shows the children of the building's part `damage`, one after another.
+  void showHit(float hp) const;
   void fall() const;  // hides the building and shows its ruins
 
 protected:
