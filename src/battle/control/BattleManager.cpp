@@ -254,5 +254,8 @@ void BattleManager::InitCamera() {
   camera->node().getOrAdd<BattleView>();
   if (GetSlefArmyData()->Camp != BattleCamp::CampYellow) return;
   const auto* place = engine().find("cameraLocation_P2");
-  if (auto* rig = camera->node().get<UCamera>(); rig && place) rig->ForcusPos(place->worldPosition());
+  auto* rig = camera->node().get<UCamera>();
+  if (!rig || !place) return;
+  const auto at = place->worldPosition();
+  rig->ForcusPos({at.x, rig->LookAt.y, at.z});
 }
