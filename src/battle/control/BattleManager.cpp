@@ -104,6 +104,8 @@ void BattleManager::GoBattleStart() {
   CreatSceneConfig();
   gCitadels.build();
   BattleSceneConfig::Instance->obstacles.survey();
+  // Shows what earlier attacks have done to a city's gates. Comes after survey(), so that broken boards aren't obstacles.
+  for (const auto& camp : gCitadels.mCitadelDatas) Citadels::showHit(camp);
   watchTaps();
   InitCamera();
   MainManager::UI().open("Page_BattleUI");

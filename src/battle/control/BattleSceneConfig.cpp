@@ -43,8 +43,7 @@ void ScenePoint::showHit(float hp) const {
   const auto* damage = intact ? intact->find("damage") : nullptr;
   if (!damage) return;
   float least = 1;
-  for (const auto& trace : damage->children())
-    trace->setActive(hp < (least -= 1 / float(damage->children().size() + 1)));
+  for (const auto& trace : damage->children()) trace->setActive(hp < (least -= 1 / float(damage->children().size() + 1)));
   if (auto* clips = intact->get<world::Animator>()) clips->play("hit");
 }
 

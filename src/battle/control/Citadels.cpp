@@ -80,7 +80,7 @@ void Citadels::SetCitadelDataMsg(BattleCamp of) {
       made.mMaxHp = made.mCurrentHP = battle.gBattleInfo.stage->BaseHP;
     }
   }
-  showHit(mCitadelDatas.emplace_back(std::move(made)));  // a city's wall can still be damaged by earlier attacks
+  mCitadelDatas.push_back(std::move(made));
 }
 
 CitadelData* Citadels::of(BattleCamp camp) {

@@ -17,7 +17,7 @@ public:
   int hp(Battle::BattleCamp camp);
   bool fallen(Battle::BattleCamp camp);
   static void showHit(const CitadelData& camp);  // shows the damage to the camp; call after each hit
-  void showRuins();                              // shows ruins for each side that has lost its camp (or its army, if it has no camp)
+  void showRuins();  // shows ruins for each side that has lost its camp (or its army, if it has no camp)
 
 private:
   void SetCitadelDataMsg(Battle::BattleCamp of);
