@@ -4,6 +4,7 @@
 
 #include "app/UCamera.h"
 #include "battle/control/Bartizan.h"
+#include "battle/control/BattleAuxiliary.h"
 #include "battle/view/BattleCamera.h"
 #include "battle/view/BattleView.h"
 #include "battle/view/DisplayActorManager.h"
@@ -193,9 +194,29 @@ TEST_F(Actions, ATowerShootsVisibleArrows) {
   EXPECT_TRUE(within(3, [] { return !sparks().empty() && sparks()[0].z < -9; }));
 }
 
-// --- camera of the battle
+// --- camps
 
 using View = WithBattle;
+
+TEST_F(View, TheGatesOfACityShowTheirDamageAndFall) {
+  world::SceneBuilder::model("battle_siege", scene);
+  world::SceneBuilder::model("battle_siege_layout", BattleSceneConfig::Instance->node());
+  auto& attacker = army(Blue, {0, 0, 10});
+  auto &gates = *engine().find("camp_enemy"), &ruins = *engine().find("ruins_enemy");
+  const auto traces = [&] {
+    return std::ranges::count_if(gates.find("damage")->children(), [](const auto& trace) { return trace->activeSelf(); });
+  };
+  for (const auto& [hurt, wanted] : std::map<int, int>{{0, 0}, {1, 0}, {2, 1}, {3, 2}, {4, 3}}) {  // the gates have 10 HP
+    BattleAuxiliary::DoAttackCitadel(attacker, hurt);
+    EXPECT_EQ(traces(), wanted);
+  }
+  EXPECT_FALSE(ruins.activeSelf());
+  battle.gCitadels.showRuins();
+  EXPECT_TRUE(ruins.activeSelf());
+  EXPECT_FALSE(gates.activeSelf());
+}
+
+// --- camera of the battle
 
 TEST_F(View, TheCameraFollowsTheFightUntilThePlayerMovesIt) {
   army(Blue, {0, 0, 30});

@@ -59,6 +59,7 @@ void BattleAuxiliary::DoAttackCitadel(Formation& att, int most) {
   MainManager::Music().Play("battle_genericskill_wall_hit1");
   const int hurt = std::clamp(most, 0, camp->mCurrentHP);
   camp->ReduceHP(hurt);
+  Citadels::showHit(*camp);
   battle.mEvents.OnChange_TentHP(*camp, -hurt);
   BattleRecord::citadelHit(*att.mSolFormatInfo, *camp, hurt);
 }

@@ -104,6 +104,8 @@ void BattleManager::GoBattleStart() {
   CreatSceneConfig();
   gCitadels.build();
   BattleSceneConfig::Instance->obstacles.survey();
+  // Shows what earlier attacks have done to a city's gates. Comes after survey(), so that broken boards aren't obstacles.
+  for (const auto& camp : gCitadels.mCitadelDatas) Citadels::showHit(camp);
   watchTaps();
   InitCamera();
   MainManager::UI().open("Page_BattleUI");
@@ -254,5 +256,8 @@ void BattleManager::InitCamera() {
   camera->node().getOrAdd<BattleView>();
   if (GetSlefArmyData()->Camp != BattleCamp::CampYellow) return;
   const auto* place = engine().find("cameraLocation_P2");
-  if (auto* rig = camera->node().get<UCamera>(); rig && place) rig->ForcusPos(place->worldPosition());
+  auto* rig = camera->node().get<UCamera>();
+  if (!rig || !place) return;
+  const auto at = place->worldPosition();
+  rig->ForcusPos({at.x, rig->LookAt.y, at.z});
 }

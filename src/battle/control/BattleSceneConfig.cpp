@@ -4,6 +4,7 @@
 
 #include "battle/view/GameConfigManager.h"
 #include "engine/engine.h"
+#include "engine/world/animator.h"
 #include "engine/world/authored.h"
 #include "resources/ResourceManager.h"
 
@@ -35,6 +36,15 @@ void ScenePoint::copyFrom(const Component& other) {
   const auto& from = static_cast<const ScenePoint&>(other);
   index = from.index, mState = from.mState, mType = from.mType;
   effectName = from.effectName, building = from.building, ruins = from.ruins;
+}
+
+void ScenePoint::showHit(float hp) const {
+  const auto* intact = engine().find(building);
+  const auto* damage = intact ? intact->find("damage") : nullptr;
+  if (!damage) return;
+  float least = 1;
+  for (const auto& trace : damage->children()) trace->setActive(hp < (least -= 1 / float(damage->children().size() + 1)));
+  if (auto* clips = intact->get<world::Animator>()) clips->play("hit");
 }
 
 void ScenePoint::fall() const {

@@ -21,6 +21,9 @@ public:
   std::string effectName;       // effect that is shown at this point
   std::string building, ruins;  // paths of objects in the scene
 
+  // Shows the damage to the building: the fewer HP are left, the more children of its object `damage` are visible. `hp` is the
+  // share that is left, 0 to 1.
+  void showHit(float hp) const;
   void fall() const;  // hides the building and shows its ruins
 
 protected:

@@ -46,6 +46,11 @@ void createTowers(float level) {
   }
 }
 
+const ScenePoint* wallOf(BattleCamp camp) {
+  const auto side = camp == BattleCamp::CampBlue ? ScenePoint::eState::We : ScenePoint::eState::Enemy;
+  return BattleSceneConfig::Instance ? BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Wall, side) : nullptr;
+}
+
 }  // namespace
 
 void Citadels::build() {
@@ -93,14 +98,18 @@ bool Citadels::fallen(BattleCamp camp) {
   return citadel && citadel->mCurrentHP == 0;
 }
 
+void Citadels::showHit(const CitadelData& camp) {
+  if (const auto* wall = wallOf(camp.mCamp)) wall->showHit(camp.mHpPercent());
+}
+
 void Citadels::showRuins() {
-  const auto ruin = [](ScenePoint::eState side) {
+  const auto ruin = [](BattleCamp camp) {
     MainManager::Music().Play("battle_genericskill_wall_die");
-    if (const auto* wall = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Wall, side)) wall->fall();
+    if (const auto* wall = wallOf(camp)) wall->fall();
   };
   const bool blue = kindOf(BattleManager::Instance->GetBattleType()).attackerHasNoCamp
                         ? BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut()
                         : fallen(BattleCamp::CampBlue);
-  if (blue) ruin(ScenePoint::eState::We);
-  if (fallen(BattleCamp::CampYellow)) ruin(ScenePoint::eState::Enemy);
+  if (blue) ruin(BattleCamp::CampBlue);
+  if (fallen(BattleCamp::CampYellow)) ruin(BattleCamp::CampYellow);
 }

@@ -16,6 +16,7 @@ public:
   CitadelData* of(Battle::BattleCamp camp);
   int hp(Battle::BattleCamp camp);
   bool fallen(Battle::BattleCamp camp);
+  static void showHit(const CitadelData& camp);  // shows the damage to the camp; call after each hit
   void showRuins();  // shows ruins for each side that has lost its camp (or its army, if it has no camp)
 
 private:
