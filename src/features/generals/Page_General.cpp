@@ -1,5 +1,7 @@
 #include "features/generals/Page_General.h"
 
+#include <tuple>
+
 #include "app/DispatcherName.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
@@ -90,7 +92,8 @@ Page_General::~Page_General() = default;
 void Page_General::OnLoadedUIObj() {
   enableCamera(false);
   const auto close = [this] { ClickClose(); };
-  ShowTitle(Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
+  ShowTitle(
+      Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
   for (const auto& tab : tabs_) {
     const auto open = [this, tab = tab->tab] {
       OpenEquipType = GeneralPlace().slot;
@@ -268,7 +271,16 @@ void Page_General::ClickUpLv() {
   MainManager::UI().open("Page_UpgradeMaterial");
 }
 
-void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) const {
-  if (const auto after = UIDataManager::GetAWarriorData(before.Id))
-    Tran_UpgradedStarSuccess->SetSuccessData(type, before, *after);
+Task<> Page_General::whenChanged(CLS_WarriorInfo before, std::function<void(const CLS_WarriorInfo& after)> show) {
+  const auto stateOf = [](const CLS_WarriorInfo& one) { return std::tuple(one.Lock, one.Satr, one.AdvanceLv, one.IntensifyId); };
+  auto after = UIDataManager::GetAWarriorData(before.Id);
+  while (after && stateOf(*after) == stateOf(before)) {
+    co_await nextFrame();
+    after = UIDataManager::GetAWarriorData(before.Id);
+  }
+  if (after) show(*after);
+}
+
+void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) {
+  whenChanged(before, [=, this](const auto& after) { Tran_UpgradedStarSuccess->SetSuccessData(type, before, after); });
 }
