@@ -33,7 +33,7 @@ follow("Function_THFL_BuyVIP") waitFor("Tran_MembAndMounthCard")
 tap("Btn_BuyMouthCard") pay() collect() waitFor("永久有效") screenshot("offers 1006")
 tap("Btn_TheMouthPowerShow") waitFor("会员特权") screenshot("offers privileges") tap("Btn_closeMatching")
 -- An impatient second tap does nothing, so that no message covers the awards.
-choose(1002, "Tran_DailyGift") fault("delay G2C_INFO_PUSHALL 1s") tap("Btn_DailyGiftBox") wait(0.5) tap("Btn_DailyGiftBox")
+choose(1002, "Tran_DailyGift") fault("delay G2C_DAILYBAG_PUSHAWARD 1s") tap("Btn_DailyGiftBox") wait(0.5) tap("Btn_DailyGiftBox")
 wait(0.2) assert(not shown("宝箱已领取!")) collect()
 tap("₩5500") pay() collect()
 choose(2004, "Tran_MustBuy") tap("₩1200") pay() collect()
