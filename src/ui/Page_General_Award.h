@@ -14,7 +14,8 @@ public:
 
 class Page_General_Award : public layout::Page_General_Award<UIRefreshed<GeneralAwardData>> {
 public:
-  void acceleratePlay();  // does the same as a tap on the pop-up
+  void acceleratePlay();                                        // does the same as a tap on the pop-up
+  bool showsAwards() const { return GeneralData.has_value(); }  // false if the pop-up has only opened the level-up screen
 
 protected:
   void OnLoadedUIObj() override;
