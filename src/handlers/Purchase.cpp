@@ -32,10 +32,10 @@ CLS_PurchaseData reported;
 // Rewards that the player has already seen. Each entry contains the id of the purchase and the type of the message that brought
 // the reward.
 std::set<std::pair<std::string, EProtocolId>> shownRewards;
-// The last delivered offer, until its reward arrives. The server can send the reward before or after its answer.
+// The reward of the last delivered offer, until the message with it arrives. The server can send it before or after its answer.
 struct AwaitedReward {
-  std::int32_t offer = 0;  // 0: none
-  double since = 0;        // time of the answer
+  std::string awards;  // written as in the tables
+  double since = 0;    // time of the answer
 };
 std::set<std::string> putOff;  // ids of purchases that reportNext() skips for a short time or until the next login
 
@@ -94,13 +94,15 @@ bool isFinal(EProtocolResult result) {
   return std::ranges::count(all, result) > 0;
 }
 
-std::string rewardOf(const ConfigRecharge& offer) {
+// Returns the awards of an offer. Returns an empty string for ingots and the growth fund, because no message announces them.
+std::string rewardOf(const CLS_PurchaseData& purchase) {
+  const auto* offer = ConfigUtil::mConfigRechargeData.find(parseInt(purchase.configID).value_or(0));
   const auto in = [&](const auto& table) {
-    const auto* row = table.find(offer.Id);
+    const auto* row = table.find(offer->Id);
     return row ? row->Reward : "";
   };
-  switch (ERechargeType(offer.RechargeType)) {
-    using enum ERechargeType;
+  using enum ERechargeType;
+  switch (offer ? ERechargeType(offer->RechargeType) : 充值获得元宝) {
     case 充值获得会员卡:
     case 充值获得月卡: return in(ConfigUtil::mConfigMemberCardData);
     case 充值获得每月礼包: return in(ConfigUtil::mConfigGiftbagMonthlyData);
@@ -112,12 +114,11 @@ std::string rewardOf(const ConfigRecharge& offer) {
   return "";
 }
 
-// Shows the reward of an offer if the connection broke between the server's answer and the message with the reward.
+// Shows the awaited reward after a login, because the connection broke before the server announced it.
 void showLostReward() {
-  constexpr double longestBreak = 60;  // seconds; after a longer time, the server has sent no reward for this offer
-  const auto awaited = std::exchange(account<AwaitedReward>(), {});
-  const auto* offer = ConfigUtil::mConfigRechargeData.find(awaited.offer);
-  if (offer && realTime() - awaited.since < longestBreak) MainManager::OpenUI().OpenGeneralAward(rewardOf(*offer));
+  constexpr double longestBreak = 60;  // seconds; if more have passed since the answer, this server doesn't announce the reward
+  const auto lost = std::exchange(account<AwaitedReward>(), {});
+  if (realTime() - lost.since < longestBreak) MainManager::OpenUI().OpenGeneralAward(lost.awards);
 }
 
 void settle(const CLS_PurchaseData& purchase) {
@@ -151,7 +152,7 @@ void answered(const Received<G2C_Purchase_Complete>& answer) {
     StoreOrders::remove(purchase.PurchaseID);
     track(answer.body.PurchaseData);
     if (std::ranges::count(shownRewards, purchase.PurchaseID, &std::pair<std::string, EProtocolId>::first) == 0)
-      account<AwaitedReward>() = {parseInt(purchase.configID).value_or(0), realTime()};
+      account<AwaitedReward>() = {rewardOf(purchase), realTime()};
   } else if (isFinal(answer.header.Result)) {
     sendToSupport(purchase, nameOf(answer.header.Result), [purchase] { settle(purchase); });
   } else {
@@ -189,7 +190,7 @@ void GameMsgHandler::ShowRefusedPurchase(const KestoSDK::PurchaseCompleteData& d
 }
 
 bool GameMsgHandler::isNewReward(EProtocolId message) {
-  if (std::exchange(account<AwaitedReward>(), {}).offer) return true;
+  if (!std::exchange(account<AwaitedReward>(), {}).awards.empty()) return true;
   return reported.PurchaseID.empty() || shownRewards.emplace(reported.PurchaseID, message).second;
 }
 

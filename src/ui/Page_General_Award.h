@@ -14,8 +14,9 @@ public:
 
 class Page_General_Award : public layout::Page_General_Award<UIRefreshed<GeneralAwardData>> {
 public:
-  void acceleratePlay();                                        // does the same as a tap on the pop-up
-  bool showsAwards() const { return GeneralData.has_value(); }  // false if the pop-up has only opened the level-up screen
+  void acceleratePlay();  // does the same as a tap on the pop-up
+  // Returns false if the pop-up is only open because it has opened the level-up screen.
+  bool showsAwards() const { return GeneralData.has_value(); }
 
 protected:
   void OnLoadedUIObj() override;

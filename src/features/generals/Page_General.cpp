@@ -92,8 +92,7 @@ Page_General::~Page_General() = default;
 void Page_General::OnLoadedUIObj() {
   enableCamera(false);
   const auto close = [this] { ClickClose(); };
-  ShowTitle(
-      Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
+  ShowTitle(Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
   for (const auto& tab : tabs_) {
     const auto open = [this, tab = tab->tab] {
       OpenEquipType = GeneralPlace().slot;
