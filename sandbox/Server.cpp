@@ -1,6 +1,7 @@
 #include "Server.h"
 
 #define ASIO_HAS_CO_AWAIT 1  // this version of Asio doesn't detect clang's C++20 coroutines
+#include <algorithm>
 #include <asio.hpp>
 #include <chrono>
 #include <cstdlib>
@@ -31,14 +32,24 @@ std::chrono::milliseconds latency() {
   return std::chrono::milliseconds(*milliseconds);
 }
 
+// With PUSHES=after, the servers send the player's changed data after the answer to his request, not before it.
+bool pushesFollowAnswers() {
+  const char* const order = std::getenv("PUSHES");
+  if (order && std::string_view(order) != "after")
+    throw std::invalid_argument(fmt::format("PUSHES={} isn't valid, only PUSHES=after is", order));
+  return order;
+}
+
 // The connection to a client. One coroutine receives, and another one sends. An error in one of them ends both.
 class Link : public Client {
 public:
-  Link(World& world, std::int32_t server, tcp::socket socket, std::vector<Fault>& faults, std::chrono::milliseconds latency)
+  Link(World& world, std::int32_t server, tcp::socket socket, std::vector<Fault>& faults, std::chrono::milliseconds latency,
+       bool pushesFollowAnswers)
       : Client(world, server),
         socket_(std::move(socket)),
         faults_(faults),
         latency_(latency),
+        pushesFollowAnswers_(pushesFollowAnswers),
         wake_(socket_.get_executor()) {
     socket_.set_option(tcp::no_delay(true));
     wake_.expires_at(asio::steady_timer::time_point::max());
@@ -65,7 +76,10 @@ public:
       co_await asio::async_read(socket_, asio::buffer(body), asio::use_awaitable);
       if (refuses(decodeHeader(body).ProtocolId)) continue;
       if (player != world.find(playerId_)) player = nullptr;  // the player was deleted on another connection
+      const auto queued = std::ptrdiff_t(waiting_.size());
       guarded("answering a request", [&] { Answers::give(*this, body); });
+      const auto first = waiting_.begin() + queued;
+      if (pushesFollowAnswers_ && first != waiting_.end()) std::rotate(first, waiting_.end() - 1, waiting_.end());
       playerId_ = player ? player->id() : 0;
     }
   }
@@ -101,6 +115,7 @@ private:
   tcp::socket socket_;
   std::vector<Fault>& faults_;
   std::chrono::milliseconds latency_;
+  bool pushesFollowAnswers_;
   struct Waiting {
     NetBitStream frame;
     std::chrono::steady_clock::time_point due;
@@ -209,6 +224,7 @@ struct Server::Links {
   World world;
   std::vector<Fault> faults;
   const std::chrono::milliseconds latency = ::latency();
+  const bool pushesFollowAnswers = ::pushesFollowAnswers();
   bool away = false;
   int secondsUnsaved = 0;
   std::vector<std::weak_ptr<Link>> open;
@@ -220,7 +236,7 @@ struct Server::Links {
     for (;;) {
       auto socket = co_await acceptor.async_accept(asio::use_awaitable);
       if (away) continue;
-      const auto link = std::make_shared<Link>(world, server, std::move(socket), faults, latency);
+      const auto link = std::make_shared<Link>(world, server, std::move(socket), faults, latency, pushesFollowAnswers);
       std::erase_if(open, [](const auto& each) { return each.expired(); });
       open.push_back(link);
       const auto ended = [link](const std::exception_ptr& error) {

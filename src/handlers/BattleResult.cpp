@@ -141,7 +141,7 @@ const Handlers handlers{
 
     on<G2C_Pve_BattleBalance>("ReciveG2C_Pve_BattleBalance",
                               [](const auto& answer) {
-                                BattleSettlementData::ClearData();
+                                BattleSettlementData::mListWarrior.clear();
                                 for (const auto& [position, general] : answer.body.DictWarrior)
                                   BattleSettlementData::mListWarrior.push_back(general);
                               })

@@ -10,15 +10,18 @@
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "app/prompt.h"
+#include "data/account.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
+#include "engine/real_time.h"
 #include "handlers/Preference.h"
 #include "net/AwaitedRequests.h"
 #include "net/Handlers.h"
 #include "net/ReconnetManager.h"
 #include "protocol/EProtocolResult.h"
 #include "sdk/AttributionSDK.h"
+#include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -29,6 +32,11 @@ CLS_PurchaseData reported;
 // Rewards that the player has already seen. Each entry contains the id of the purchase and the type of the message that brought
 // the reward.
 std::set<std::pair<std::string, EProtocolId>> shownRewards;
+// The reward of the last delivered offer, until the message with it arrives. The server can send it before or after its answer.
+struct AwaitedReward {
+  std::string awards;  // written as in the tables
+  double since = 0;    // time of the answer
+};
 std::set<std::string> putOff;  // ids of purchases that reportNext() skips for a short time or until the next login
 
 CLS_PurchaseData dataOf(const KestoSDK::PurchaseCompleteData& data) {
@@ -86,6 +94,33 @@ bool isFinal(EProtocolResult result) {
   return std::ranges::count(all, result) > 0;
 }
 
+// Returns the awards of an offer. Returns an empty string for ingots and the growth fund, because no message announces them.
+std::string rewardOf(const CLS_PurchaseData& purchase) {
+  const auto* offer = ConfigUtil::mConfigRechargeData.find(parseInt(purchase.configID).value_or(0));
+  const auto in = [&](const auto& table) {
+    const auto* row = table.find(offer->Id);
+    return row ? row->Reward : "";
+  };
+  using enum ERechargeType;
+  switch (offer ? ERechargeType(offer->RechargeType) : 充值获得元宝) {
+    case 充值获得会员卡:
+    case 充值获得月卡: return in(ConfigUtil::mConfigMemberCardData);
+    case 充值获得每月礼包: return in(ConfigUtil::mConfigGiftbagMonthlyData);
+    case 充值获得必买礼包: return in(ConfigUtil::mConfigGiftbagMustBuyData);
+    case 充值获得每日礼包: return in(ConfigUtil::mConfigGiftbagDailyData);
+    case 充值获得元宝:
+    case 充值获得基金: break;
+  }
+  return "";
+}
+
+// Shows the awaited reward after a login, because the connection broke before the server announced it.
+void showLostReward() {
+  constexpr double longestBreak = 60;  // seconds; if more have passed since the answer, this server doesn't announce the reward
+  const auto lost = std::exchange(account<AwaitedReward>(), {});
+  if (realTime() - lost.since < longestBreak) MainManager::OpenUI().OpenGeneralAward(lost.awards);
+}
+
 void settle(const CLS_PurchaseData& purchase) {
   if (const auto offer = parseInt(purchase.configID)) GameMsgHandler::RefreshPageByConfigId(*offer);
   else
@@ -116,6 +151,8 @@ void answered(const Received<G2C_Purchase_Complete>& answer) {
     settle(answer.body.PurchaseData);
     StoreOrders::remove(purchase.PurchaseID);
     track(answer.body.PurchaseData);
+    if (std::ranges::count(shownRewards, purchase.PurchaseID, &std::pair<std::string, EProtocolId>::first) == 0)
+      account<AwaitedReward>() = {rewardOf(purchase), realTime()};
   } else if (isFinal(answer.header.Result)) {
     sendToSupport(purchase, nameOf(answer.header.Result), [purchase] { settle(purchase); });
   } else {
@@ -153,10 +190,12 @@ void GameMsgHandler::ShowRefusedPurchase(const KestoSDK::PurchaseCompleteData& d
 }
 
 bool GameMsgHandler::isNewReward(EProtocolId message) {
+  if (!std::exchange(account<AwaitedReward>(), {}).awards.empty()) return true;
   return reported.PurchaseID.empty() || shownRewards.emplace(reported.PurchaseID, message).second;
 }
 
 void GameMsgHandler::ReportPaidPurchases() {
+  showLostReward();
   putOff.clear();
   reportNext();
 }

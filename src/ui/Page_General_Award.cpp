@@ -74,7 +74,8 @@ void Page_General_Award::refresh(const GeneralAwardData& entry) {
   if (entry.AwardType == GetAward && std::exchange(upGradeAndAward, false) && held.Cls_award_List.empty()) {
     held = entry;
   } else if (entry.AwardType == LevelUp) {
-    mCheckSystemGuide = upGradeAndAward = true;
+    mCheckSystemGuide = true;
+    upGradeAndAward = !showsAwards();
     levelBefore_ = entry.BeforeLevel;
     MainManager::UI().open("Page_RoleUpgrade");
     MainManager::UI().refreshUI("Page_RoleUpgrade", entry);

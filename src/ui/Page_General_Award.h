@@ -15,6 +15,8 @@ public:
 class Page_General_Award : public layout::Page_General_Award<UIRefreshed<GeneralAwardData>> {
 public:
   void acceleratePlay();  // does the same as a tap on the pop-up
+  // Returns false if the pop-up is only open because it has opened the level-up screen.
+  bool showsAwards() const { return GeneralData.has_value(); }
 
 protected:
   void OnLoadedUIObj() override;

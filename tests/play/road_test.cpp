@@ -75,4 +75,16 @@ TEST_P(Veteran, Plays) {
 
 INSTANTIATE_TEST_SUITE_P(Play, Veteran, testing::ValuesIn(scriptsOf("veteran")), [](const auto& play) { return play.param; });
 
+// Plays scripts with servers that send the player's changed data after their answers.
+class PlayedWithLatePushes : public testing::TestWithParam<std::string> {};
+
+TEST_P(PlayedWithLatePushes, Plays) {
+  PlayedClient client("pushes" + GetParam());
+  ASSERT_TRUE(client.createLord("PUSHES=after"));
+  EXPECT_TRUE(client.play("veteran/" + GetParam() + ".lua"));
+}
+
+INSTANTIATE_TEST_SUITE_P(Play, PlayedWithLatePushes, testing::Values("country", "generals", "offers", "tasks"),
+                         [](const auto& play) { return play.param; });
+
 }  // namespace

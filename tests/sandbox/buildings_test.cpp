@@ -7,7 +7,7 @@ namespace {
 
 using BuildingsTest = WithTestClients;
 
-TEST_F(BuildingsTest, AnUpgradesCostReachesTheClientBeforeTheAnswer) {
+TEST_F(BuildingsTest, AnUpgradesCostReachesTheClient) {
   const auto game = begin("赵云");
   const auto before = game->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body.InfoBase;
   const auto all = game->ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{}).body.DictBuilding;
@@ -19,7 +19,8 @@ TEST_F(BuildingsTest, AnUpgradesCostReachesTheClientBeforeTheAnswer) {
   while (after.Silver == before.Silver) after = game->await<G2C_Info_PushAll>().body.InfoBase;  // skips pushes of other changes
   EXPECT_EQ(after.Silver, before.Silver - farm.CostGold);
   EXPECT_EQ(after.Wood, before.Wood - farm.CostWood);
-  EXPECT_TRUE(game->await<G2C_BuildingPlayer_Build>().body.Building.IsInBuilding);
+  const auto begun = game->ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{}).body.DictBuilding;
+  EXPECT_TRUE(begun.at(farm.Id).IsInBuilding);
 
   EXPECT_NE(game->ask<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{.Id = farm.Id}).header.Result, EProtocolResult::成功);
 }

@@ -55,7 +55,7 @@ TEST_F(LoginTest, PlayersAreKeptAfterAServerRestart) {
   ASSERT_EQ(roster.ListWarrior.size(), 3u);
   EXPECT_EQ(roster.ListWarrior[0].ListSkill.size(), 3u);
   EXPECT_GT(roster.CombatPower, 0);
-  EXPECT_FALSE(game->await<G2C_Info_GetAll>().body.ListItem.empty());
+  EXPECT_FALSE(game->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body.ListItem.empty());
 }
 
 TEST_F(LoginTest, ADamagedFileDoesntAffectOtherPlayers) {

@@ -7,6 +7,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/available_link.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
@@ -138,7 +139,11 @@ void Page_BattleSettlement::ShowInfo() {
   showAward(BattleSettlementData::mListAward);
   if (!battle().mVictory) return ShowFail();
   Tran_WarriorArea.setActive(true);
-  createWarriorList(exp);
+  showGenerals(exp);
+  // The server can send the new levels after the result.
+  listen<G2C_Pve_BattleBalance, GeneralsChanged>([this, exp] {
+    if (BattleManager::Instance) showGenerals(exp);
+  });
   ShowEffect();
 }
 
@@ -159,11 +164,11 @@ void Page_BattleSettlement::showAward(const std::vector<CLS_AwardItem>& awards) 
   }
 }
 
-void Page_BattleSettlement::createWarriorList(int exp) {
+void Page_BattleSettlement::showGenerals(int exp) {
   const auto& army = battle().GetSlefArmyData()->mAllSoldierMap;
   const auto& after = BattleSettlementData::mListWarrior;
   const auto& roster = UserDataManagerClient::GetWarriorData();
-  for (const auto& soldiers : army) {
+  generals_.show(army, [&](SolEndBattleWarrior& row, const auto& soldiers) {
     const auto& general = soldiers->eneral;
     CLS_WarriorInfo info{.ConfigId = general.mWariorInfo->Id, .Level = general.Level};
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
@@ -171,8 +176,8 @@ void Page_BattleSettlement::createWarriorList(int exp) {
     // `after` contains the new levels. It is empty if the server hasn't sent them.
     if (const auto updated = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); updated != after.end())
       info.Level = updated->Level;
-    Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);
-  }
+    row.SetTroopsWarItem(info, exp, general.Level < info.Level);
+  });
 }
 
 // --- stars

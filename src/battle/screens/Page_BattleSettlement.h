@@ -5,6 +5,7 @@
 
 #include "battle/screens/BattleStatistics.h"
 #include "battle/screens/SolEndBattleWarrior.h"
+#include "ui/Rows.h"
 
 class Page_BattleSettlement : public SettlementScreen {
 public:
@@ -19,6 +20,7 @@ private:
   const std::array<const Image*, 3> stars_{&Img_Star1, &Img_Star2, &Img_Star3};
 
   BattleStatistics statistics_{*this};
+  Rows<SolEndBattleWarrior> generals_{Sol_EndBattleWarrior};
 
   Scope starsToCome_;
 
@@ -26,7 +28,7 @@ private:
   void replaceAwardsByScore(EAwardType type) const;
   void ShowInfo();
   void showAward(const std::vector<CLS_AwardItem>& awards);
-  void createWarriorList(int exp);
+  void showGenerals(int exp);
   void ShowStarAni();
   void showStar(std::size_t index) const;
   void OnEffectClick();

@@ -1,5 +1,7 @@
 #include "battle/screens/SolEndBattleWarrior.h"
 
+#include <utility>
+
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -21,7 +23,8 @@ void SolEndBattleWarrior::SetTroopsWarItem(const CLS_WarriorInfo& info, int exp,
   Txt_exp.show(LanguageManager::GetTextByKey("LangCombat_06") + std::to_string(exp));
   Txt_upgrade.say("LangCombat_05");
   Txt_upgrade.setActive(levelUp);
-  auto* effect = levelUp ? CacheTempManager::Instance().GetResobj("eff_ui_levelup") : nullptr;
+  const bool isNew = !std::exchange(levelUp_, levelUp) && levelUp;
+  auto* effect = isNew ? CacheTempManager::Instance().GetResobj("eff_ui_levelup") : nullptr;
   if (!effect) return;
   effect->setParent(node(), Keep::LocalPlace);
   CommonTool::Reset(*effect, {0, -5, 0});

@@ -10,4 +10,5 @@ public:
 
 private:
   StarRow stars_{this, "icon/Tran_WarStarsPar", "Sol_TrivaldWarriorStars"};
+  bool levelUp_ = false;  // the row shows a new level
 };

@@ -1,6 +1,7 @@
 #include "features/buildings/Page_Barracks.h"
 
 #include <cmath>
+#include <utility>
 
 #include "app/AppMain.h"
 #include "app/prompt.h"
@@ -97,8 +98,10 @@ void Page_Barracks::RecruitBack() {
   Tran_xunlianshizhu.setActive(!idle);
   if (!idle) return showTraining(building->RecruitInfo);
   count->SetRange(1, level->Recruit);  // updates the maximum, because the barracks may have been upgraded
-  if (begins)
-    count->SetValue(std::clamp(level->Capacity - int(troopTypeOfBarracks(place_.type).owned()), 1, std::max(level->Recruit, 1)));
+  // Suggests as many soldiers as there is room for. Updates the number until the player changes it.
+  const int room = level->Capacity - int(troopTypeOfBarracks(place_.type).owned());
+  const int before = std::exchange(suggested_, std::clamp(room, 1, std::max(level->Recruit, 1)));
+  if (begins || count->value() == before) count->SetValue(suggested_);
   SetNeedMateraildata();
 }
 

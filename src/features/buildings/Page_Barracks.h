@@ -18,6 +18,7 @@ private:
 
   bool recruiting_ = false;  // true while the recruiting tab is chosen
   bool ready_ = false;       // true if soldiers can be collected
+  int suggested_ = 0;        // number of new soldiers that the screen suggests
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;

@@ -3,6 +3,7 @@
 
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -35,6 +36,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 
   std::vector<std::int64_t> applied_;
   DateTime canJoinAt_{0};
+  bool isInvited_ = false;  // isInvited() when the red dot was last updated
 
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Search);
@@ -45,6 +47,9 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
     listen(&ClanJoining::SearchClan);
     listen<G2C_Guild_TryJoin>(&ClanJoining::ClanJoinRet);
     listen<G2C_Guild_ListInvite>([this] { Img_RedInvite.setActive(false); });
+    listen<LordChanged>([this] {
+      if (isInvited_ != isInvited()) showInvitations();
+    });
     everySecond([this] { showCooldown(); });
   }
 
@@ -54,9 +59,12 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
     showCooldown();
     screen().OpenUi(node(), "LangGuild_01");
     CreatJoinClanList(answer.ListGuildInfoBase);
-    Img_RedInvite.setActive(lordMisc()[EFlagBool::是否显示势力邀请按钮]);
+    showInvitations();
     if (data().GotoInvite) GameMsgHandler::Send_C2G_Guild_ListInvite();
   }
+
+  static bool isInvited() { return lordMisc()[EFlagBool::是否显示势力邀请按钮]; }
+  void showInvitations() { Img_RedInvite.setActive(isInvited_ = isInvited()); }
 
   void openFounding() {
     if (canJoinAt_ <= UIDataManager::ServerDateTime()) return screen().OpenSecondUi("Tran_Clan_Create");

@@ -4,6 +4,7 @@
 
 #include "data/LanguageManager.h"
 #include "data/awards.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
@@ -57,8 +58,13 @@ void SolCountryStoreItem::BuyCountryStoreItem() {
   else dialog().tell("CountryShop_3");
 }
 
+void CountryStore::OnLoadedUIObj() {
+  const auto showMerit = [this] { Txt_OwnCurrency.show(CountryManager::ownMerit().Merit); };
+  listen<LordChanged>(showMerit);
+  showMerit();
+}
+
 void CountryStore::RefreshCountryStore() {
-  Txt_OwnCurrency.show(CountryManager::ownMerit().Merit);
   Txt_StoreResetTime.countTo(UIDataManager::ServerDateTime().Date().AddDays(1),
                              {.prefix = "LangIns20190521_74", .type = TimeState::HH_MM_SS, .words = false});
 

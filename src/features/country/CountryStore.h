@@ -24,6 +24,9 @@ class CountryStore : public layout::CountryStore<> {
 public:
   void RefreshCountryStore();
 
+protected:
+  void OnLoadedUIObj() override;
+
 private:
   ScrollList<SolCountryStoreItem> list_{*this,
                                         Tran_StoreItemList,

@@ -20,10 +20,15 @@ public:
 
   void load() override {
     for (auto* lock : {&Btn_Lock.node(), &Img_Lock.node()})
-      screen.setOnClick([this] { GameMsgHandler::Send_C2G_Warrior_Lock(general().Id); }, *lock);
+      screen.setOnClick(
+          [this] {
+            before_ = general();
+            GameMsgHandler::Send_C2G_Warrior_Lock(before_.Id);
+          },
+          *lock);
     screen.setOnClick([this] { screen.Img_QualificationTips.setActive(true); }, screen.Img_Qualification);
     screen.setOnClick([this] { screen.Img_QualificationTips.setActive(false); }, screen.Img_QualificationTips);
-    screen.listen<G2C_Warrior_Lock>([this] { LockHeroCallback(); });
+    screen.listen<G2C_Warrior_Lock>([this] { screen.whenChanged(before_, LockHeroCallback); });
     screen.listen<G2C_Warrior_NotifyLevelUp>([this] {
       MainManager::Music().Play(UIResidentSound::generals_ui_levelup);
       figure->playAtFeet("eff_ui_renwushengji");
@@ -46,8 +51,9 @@ private:
   Widget<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
 
   std::int32_t figureOf_ = 0;  // ConfigWarrior::Id of the general whose 3D model is shown
+  CLS_WarriorInfo before_;     // the general before the player locked or unlocked him
 
-  void LockHeroCallback();
+  static void LockHeroCallback(const CLS_WarriorInfo& general);
 };
 
 void GeneralHead::show(const CLS_WarriorInfo& general) {
@@ -68,11 +74,9 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
 }
 
 // Tells the player whether the general is now locked. A locked general can't be sold or used up.
-void GeneralHead::LockHeroCallback() {
-  if (!screen.general()) return;
-  const bool locked = general().Lock;
-  MainManager::Music().Play(locked ? UIResidentSound::generals_ui_lock : UIResidentSound::generals_ui_unlock);
-  prompt(locked ? "WarriorLockon" : "WarriorLockoff");
+void GeneralHead::LockHeroCallback(const CLS_WarriorInfo& general) {
+  MainManager::Music().Play(general.Lock ? UIResidentSound::generals_ui_lock : UIResidentSound::generals_ui_unlock);
+  prompt(general.Lock ? "WarriorLockon" : "WarriorLockoff");
 }
 
 }  // namespace

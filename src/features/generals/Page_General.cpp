@@ -1,5 +1,7 @@
 #include "features/generals/Page_General.h"
 
+#include <tuple>
+
 #include "app/DispatcherName.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
@@ -268,7 +270,16 @@ void Page_General::ClickUpLv() {
   MainManager::UI().open("Page_UpgradeMaterial");
 }
 
-void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) const {
-  if (const auto after = UIDataManager::GetAWarriorData(before.Id))
-    Tran_UpgradedStarSuccess->SetSuccessData(type, before, *after);
+Task<> Page_General::whenChanged(CLS_WarriorInfo before, std::function<void(const CLS_WarriorInfo& after)> show) {
+  const auto stateOf = [](const CLS_WarriorInfo& one) { return std::tuple(one.Lock, one.Satr, one.AdvanceLv, one.IntensifyId); };
+  auto after = UIDataManager::GetAWarriorData(before.Id);
+  while (after && stateOf(*after) == stateOf(before)) {
+    co_await nextFrame();
+    after = UIDataManager::GetAWarriorData(before.Id);
+  }
+  if (after) show(*after);
+}
+
+void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) {
+  whenChanged(before, [=, this](const auto& after) { Tran_UpgradedStarSuccess->SetSuccessData(type, before, after); });
 }

@@ -1,6 +1,7 @@
 #pragma once
 // Screen of the player's generals. The player selects a general in a list and improves him on several tabs. The tabs are
 // implemented by subclasses of GeneralPanel.
+#include <functional>
 #include <memory>
 #include <vector>
 
@@ -25,7 +26,10 @@ public:
   void RightTogEvent(EGeneralToggle tab);  // opens a tab, or shows the required level if the tab is locked
   void ClickUpLv();                        // opens the list of items that raise the general's experience
   static void showPrice(ui::Text& text, std::int64_t silver);
-  void showResult(SuccessType type, const CLS_WarriorInfo& before) const;
+  // Calls `show` when the server has sent the general's new data, which it can do before or after its answer. `before`: his data
+  // when the player sent the request.
+  Task<> whenChanged(CLS_WarriorInfo before, std::function<void(const CLS_WarriorInfo& after)> show);
+  void showResult(SuccessType type, const CLS_WarriorInfo& before);
 
   EEquipType OpenEquipType = EEquipType::武将武器;  // selected slot on the equipment tab
 

@@ -28,9 +28,9 @@ public:
     screen.setOnClick([] { Page_help::Open("90100406"); }, screen.Btn_UpgradeConditions);
     screen.listen<G2C_Warrior_Star>([this] {
       MainManager::Music().Play(CreateRoleGuide::createRole_shengXingSuccessed);
-      const auto after = UIDataManager::GetAWarriorData(before_.Id);
-      if (!after) return;
-      MainManager::OpenUI().OpenWith("Page_WarClearing", WarClearing{before_, *after, "General_starred"});
+      screen.whenChanged(before_, [before = before_](const auto& after) {
+        MainManager::OpenUI().OpenWith("Page_WarClearing", WarClearing{before, after, "General_starred"});
+      });
     });
   }
 

@@ -86,14 +86,14 @@ void Page_RoleUpgrade::SolFeature::show(const ConfigSyOpen& feature, bool isOpen
                        : fmt::format("{} ({})", text("LangIns20190521_09"), level));
 }
 
-// Closes the screen, then shows the awards that arrived while it was open.
+// Closes the screen, then shows the awards that arrived before it or while it was open.
 void Page_RoleUpgrade::close() {
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);
   auto& waiting = UserDataManager::Instance().UpAwardData;
   if (!waiting.Cls_award_List.empty() && waiting.AwardType != AwardType::LevelUp) {
     ui.refreshUI<Page_General_Award>(std::exchange(waiting, {}));
-  } else if (auto* awards = ui.GetTargetUI<Page_General_Award>()) {
+  } else if (auto* awards = ui.GetTargetUI<Page_General_Award>(); awards && !awards->showsAwards()) {
     awards->acceleratePlay();
   }
 }

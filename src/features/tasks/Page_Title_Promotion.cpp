@@ -3,6 +3,7 @@
 #include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/lord.h"
 #include "engine/format.h"
 #include "features/tasks/nobility_bonuses.h"
@@ -16,7 +17,9 @@ static const Screen<Page_Title_Promotion> screen{EUIOderType::SupUI};
 
 void Page_Title_Promotion::OnLoadedUIObj() {
   setOnClick([this] { ClickBgCloseUi(); }, Img_Mask_bg);
-  SetTitleInfo(UIDataManager::NobilityLv = lordMisc().TitleId);
+  const auto showTitle = [this] { SetTitleInfo(UIDataManager::NobilityLv = lordMisc().TitleId); };
+  listen<LordChanged>(showTitle);  // the server can send the new title after the level-up that opens this screen
+  showTitle();
 }
 
 void Page_Title_Promotion::SetTitleInfo(int title) {

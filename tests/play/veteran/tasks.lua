@@ -13,7 +13,9 @@ tap("Btn_GetAllMainTask") collect() leave("Page_Task")
 
 step("ends a chapter, and rises in nobility")
 follow("Function_chaptertask") waitFor("第一章 黄巾之乱") look("chapter")
-tap("领取") collect()
+local lord = UserDataManagerClient.GetUserInfoBase()  -- one more point of experience raises his level
+gm(950, tostring(ConfigUtil.mConfigRoleLevelData[lord.Level].Exp - lord.Exp - 1))
+tap("领取") waitFor("Page_RoleUpgrade") leave("Page_RoleUpgrade") collect()
 tap("Btn_examine") waitFor("Page_Title_Promotion") look("title") leave("Page_Title_Promotion")
 collect()
 waitFor("黄巾虽平，天下未定。") press("Back") waitFor("Img_CurChapter") look("story") tap("Tran_Action")
