@@ -238,7 +238,7 @@ const BonusRule returnsOfCities{[](Player& player, Bonuses& all) {
     const auto level =
         std::min(cities::buildingOf(player.world, city, EBuildingType::府衙).Level, known<ConfigCity>(city).BuildLimit);
     for (const auto firstLevel : splitInts(known<ConfigCity>(city).CityBuffId, '|'))
-      if (const auto* buff = row<ConfigCityBuff>(firstLevel + level - 1)) add(all, buff->OutBuff);
+      if (const auto* buff = levelRow<ConfigCityBuff>(firstLevel + level - 1)) add(all, buff->OutBuff);
   }
 }};
 

@@ -149,6 +149,11 @@ TEST_F(GeneralScreens, UpgradeMaterialGivesExperienceByItsLevel) {
   EXPECT_EQ(materialExp({.ConfigId = 9, .Level = 3, .Exp = 900, .Satr = 1}), 120);
   EXPECT_EQ(levelWith(1, 1, 299), 2);
   EXPECT_EQ(levelWith(1, 1, 9999), 3);
+  // If designers have removed the highest levels, the highest level that is left counts.
+  EXPECT_EQ(materialExp({.ConfigId = 1, .Level = 5, .Exp = 9000, .Satr = 1}), 50);
+  EXPECT_EQ(materialExp({.ConfigId = 9, .Level = 5, .Satr = 1}), 120);
+  giveTable("ConfigWarriorStarCost", R"(["1"] = {Id = 1, levelLimit = 5})");
+  EXPECT_EQ(levelWith(1, 1, 9999), 3);
 }
 
 TEST_F(GeneralScreens, AnAwakeningShowsItsFirstStepUntilItIsTaken) {

@@ -22,6 +22,7 @@
 #include "protocol/battle/Tower.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Wall.h"
+#include "protocol/economy/Warrior.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
@@ -285,13 +286,21 @@ TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
     std::exchange(lord.player->refundBattle, {})();
     EXPECT_EQ(attempts(), all) << what;
   };
-  beginsAnew("arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; }, C2G_ArenaMatch_Battle{0});
-  beginsAnew("tower", [&] { return lord.ask<G2C_Tower_Info>(C2G_Tower_Info{})->TowerToken; }, C2G_Tower_Battle{1});
-  beginsAnew("resource points", [&] { return lord.ask<G2C_Grab_List>(C2G_Grab_List{1, 1})->Total; }, C2G_Grab_Battle{1101});
+  beginsAnew(
+      "arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; }, C2G_ArenaMatch_Battle{0});
+  beginsAnew(
+      "tower", [&] { return lord.ask<G2C_Tower_Info>(C2G_Tower_Info{})->TowerToken; }, C2G_Tower_Battle{1});
+  beginsAnew(
+      "resource points",
+      [&] {
+        return lord.ask<G2C_Grab_List>(C2G_Grab_List{1, 1})->Total;
+      },
+      C2G_Grab_Battle{1101});
   beginsAnew(
       "Jingzhou", [&] { return lord.ask<G2C_FirstActivity_Info>(C2G_FirstActivity_Info{})->WuShengInfo.WuShengTimes; },
       C2G_FirstActivity_DispatchBattle{1});
-  beginsAnew("bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
+  beginsAnew(
+      "bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
 }
 
 TEST_F(Midnight, BoughtAttemptsAreKept) {
@@ -315,7 +324,8 @@ TEST_F(Midnight, BoughtAttemptsAreKept) {
   keeps(
       "bandits", [&] { return lord.ask<G2C_Bandits_Info>(C2G_Bandits_Info{})->BanditsInfo.BanditsCount; },
       [&] { --bandits::around(*lord.player).BanditsCount; }, C2G_Bandits_Buy{});
-  keeps("resource points", atPoints, [&] { lord.resultOf(C2G_Grab_Battle{1101}); }, C2G_Grab_Buy{});
+  keeps(
+      "resource points", atPoints, [&] { lord.resultOf(C2G_Grab_Battle{1101}); }, C2G_Grab_Buy{});
   keeps(
       "arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; },
       [&] { lord.resultOf(C2G_ArenaMatch_Battle{0}); }, C2G_ArenaMatch_Buy{});
@@ -391,8 +401,9 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
 }
 
 // If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist. The
-// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables. Cities may still
-// have a building that has been removed. Buildings, sciences, titles and other things may have a level that has been removed.
+// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables. Cities may
+// still have a building that has been removed. Buildings, sciences, titles and other things may have a level that has been
+// removed.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder / "players");
@@ -402,6 +413,7 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]},
     "ClanGoddesses": {"ByClan": [[1, {"Info": {"Advance": 9, "Level": 99}}]]},
     "ClanBosses": {"ByClan": [[1, {"Id": 99}]]},
+    "HeldPoints": {"ById": [[13499, {"Id": 13499, "PalyerId": 1001, "BeginTime": 0, "EndTime": 36000000000}]]},
     "Realms": {"ByCountry": [[1, {"Corps": [[99, 1]]}]]},
     "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}],
               "Equips": [{"AuctionInfoBase": {"Puid": 1001}, "EquipInfo": {"Id": 5, "ConfigId": 29999}}],
@@ -432,6 +444,11 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
     EXPECT_TRUE(lord.ask<G2C_MansionBoss_Info>(C2G_MansionBoss_Info{}));
     EXPECT_TRUE(lord.ask<G2C_Goddess_GetInfo>(C2G_Goddess_GetInfo{}));
     EXPECT_EQ(lord.player->privileges().Id, table<ConfigVipPrivilege>().back().Id);
+    const auto& mails = lord.ask<G2C_Mail_GetAll>(C2G_Mail_GetAll{})->listAward;
+    EXPECT_EQ(std::ranges::count(mails, EAwardType::铁矿, &CLS_AwardItem::Type), 1) << "the army at a removed point comes home";
+    auto &taught = lord.player->warriors.at(0), &usedUp = lord.player->warriors.at(1);
+    taught.Level = 1;
+    EXPECT_GT(lord.ask<G2C_Warrior_UpLevel>(C2G_Warrior_UpLevel{taught.Id, {usedUp.Id}})->Level, 1);
     EXPECT_EQ(lord.ask<G2C_Guild_ScienceInfo>(C2G_Guild_ScienceInfo{})->ListTechnology.front(), 110);
   }
   std::filesystem::remove_all(folder);
