@@ -56,7 +56,9 @@ std::int32_t goodsType(const CLS_EquipInfo& piece) {
   const auto* config = row<ConfigEquip>(piece.ConfigId);
   return config ? config->GoodsType : 0;
 }
-std::int32_t goodsType(const CLS_WarriorInfo& general) { return row<ConfigWarrior>(general.ConfigId) ? int(EGoodsType::武将) : 0; }
+std::int32_t goodsType(const CLS_WarriorInfo& general) {
+  return row<ConfigWarrior>(general.ConfigId) ? int(EGoodsType::武将) : 0;
+}
 
 bool canTrade(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
@@ -88,9 +90,7 @@ std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
   return config->MaxTradePrice;
 }
 std::optional<std::int64_t> usualPrice(const CLS_EquipInfo& piece) {
-  for (const auto& level : table<ConfigEquipIntensify>())
-    if (level.EquipId == piece.ConfigId && level.IntensityId == piece.Intensify) return level.PriceIntensify;
-  return 0;
+  return rules::usualPrice(piece, table<ConfigEquipIntensify>());
 }
 std::optional<std::int64_t> usualPrice(const CLS_WarriorInfo& general) {
   return rules::usualPrice(known<ConfigWarrior>(general.ConfigId), general.AdvanceLv);
@@ -266,7 +266,7 @@ bool isOfferedTo(const Player& player, const CLS_AuctionInfoBase& terms) { retur
 
 template <class Reply, class Request, class Offer>
 Reply list(const Player& player, const Request& request, std::vector<Offer> offers,
-           OrderedMap<std::int64_t, Offer> Reply::* into) {
+           OrderedMap<std::int64_t, Offer> Reply::*into) {
   constexpr std::size_t page = offersPerPage;
   std::ranges::stable_sort(offers, {}, [&](const Offer& offer) {
     return request.Order == 0 ? offer.AuctionInfoBase.Price : -offer.AuctionInfoBase.Price;
