@@ -27,7 +27,7 @@ void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
 
 int experienceOf(const CLS_WarriorInfo& material) {
   if (const auto* made = row<ConfigMaterialExp>(material.ConfigId)) return rules::valueAt(made->exp, material.Level);
-  const auto* level = levelRow<ConfigWarriorExp>(idOf(material));
+  const auto* level = levelRow<ConfigWarriorExp>(idOf(material), 100);
   return level ? rules::experienceFrom(material, *level, levelOf(material, 1)) : 0;
 }
 
@@ -102,7 +102,7 @@ const Answers growthOfGenerals{
       const auto& general = generals::of(player, request.Id);
       const auto* cost = row<ConfigWarriorStarCost>(std::max(general.Satr, 1));
       if (!cost || general.Satr >= 6) refuse(EProtocolResult::星级已满);
-      const auto* last = levelRow<ConfigWarriorExp>(cost->Id * 100 + cost->levelLimit);
+      const auto* last = levelRow<ConfigWarriorExp>(cost->Id * 100 + cost->levelLimit, 100);
       if (last && general.Level < last->Level) refuse(EProtocolResult::武将等级不足);
       if (int(request.MateriaWarriorID.size()) < cost->MaterialNum) refuse(EProtocolResult::材料不足);
       player.pay({{.Type = EAwardType::银两, .Count = cost->Cost}});

@@ -62,7 +62,7 @@ void leave(World& world, std::int32_t id, const Player* drivenOutBy = nullptr) {
   const auto minutes = (std::min(DateTime::Now(), point.EndTime) - point.BeginTime).TotalMinutes();
   CLS_AwardItem yield;
   // If designers have removed the point, uses the values of another point with the same resource.
-  if (const auto* config = levelRow<ConfigMapResource>(id))
+  if (const auto* config = levelRow<ConfigMapResource>(id, 100))
     yield = {.Type = kinds[config->Type - 1], .Count = std::int64_t(config->ResourceValue * minutes / 30)};
   if (yield.Count == 0 && !drivenOutBy) return;
   CLS_MailInfoDetails mail{.MailInfo = {.Title = "资源采集"}, .Body = "采集部队已返回。"};

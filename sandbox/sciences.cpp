@@ -21,7 +21,7 @@ struct Academy {
 };
 
 const ConfigScience& configOf(const Science& science) {
-  return known<ConfigScience>(highestLeft<ConfigScience>(science.Type * 100 + science.Level), EProtocolResult::计策ID错误);
+  return known<ConfigScience>(highestLeft<ConfigScience>(science.Type * 100 + science.Level, 100), EProtocolResult::计策ID错误);
 }
 
 std::vector<Science>& all(Player& player) {

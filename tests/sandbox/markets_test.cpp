@@ -2,6 +2,7 @@
 #include <map>
 
 #include "../sandbox/constants.h"
+#include "../sandbox/mails.h"
 #include "../sandbox/tables.h"
 #include "data/tables/buildings.h"
 #include "data/tables/market.h"
@@ -56,6 +57,16 @@ TEST_F(Markets, UnsoldItemsReturnWithAMail) {
   EXPECT_TRUE(client.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem.empty());
   EXPECT_EQ(player.owned({.Type = EAwardType::道具, .ConfigId = 64000101}), before);
   EXPECT_EQ(client.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail.back().Title, "交易所退回");
+}
+
+TEST_F(Markets, TheAwardsOfAllMailsCanBeClaimedOnce) {
+  const auto claimAll = [&] { return client.ask<G2C_Mail_GetAll>(C2G_Mail_GetAll{}).has_value(); };
+  claimAll();  // the awards of the first mail, which welcomes the player
+  const auto before = player.base.Gem;
+  for (const int ingots : {5, 7}) post(player, {.listAward = {{.Type = EAwardType::元宝, .Count = ingots}}});
+  EXPECT_TRUE(claimAll());
+  EXPECT_FALSE(claimAll());
+  EXPECT_EQ(player.base.Gem, before + 12);
 }
 
 TEST_F(Markets, TheMonthlyCardPaysDaily) {

@@ -51,7 +51,7 @@ void Page_GovernmentHouse::showBuffs() {
   std::vector<const ConfigCityBuff*> buffs;
   for (int i = 0; i < 10; ++i)
     if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + i)) buffs.push_back(buff);
-  const auto* shown = levelRow(ConfigUtil::mConfigCityBuffData, first + std::max(present, 1) - 1);
+  const auto* shown = levelRow(ConfigUtil::mConfigCityBuffData, first + std::max(present, 1) - 1, 100);
   TechLvDesItem.show(buffs, [&](SolTechnologyLevelDes& row, const auto& entry) { row.SetDate(*entry, entry == shown); });
   if (!shown) return;
   Img_Science.show(shown->Icon);

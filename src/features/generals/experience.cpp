@@ -12,7 +12,7 @@ std::int64_t levelId(int stars, int level) { return stars * 100LL + level; }
 
 int levelLimit(int stars) {
   const auto* row = levelRow(ConfigUtil::mConfigWarriorStarCostData, stars);
-  const auto* last = row ? levelRow(ConfigUtil::mConfigWarriorExpData, levelId(stars, row->levelLimit)) : nullptr;
+  const auto* last = row ? levelRow(ConfigUtil::mConfigWarriorExpData, levelId(stars, row->levelLimit), 100) : nullptr;
   return last ? last->Id % 100 : 0;
 }
 
@@ -24,7 +24,7 @@ int materialExp(const CLS_WarriorInfo& material) {
   }
   const auto& levels = ConfigUtil::mConfigWarriorExpData;
   const auto id = levelId(material.Satr, material.Level);
-  const auto* row = levelRow(levels, id);
+  const auto* row = levelRow(levels, id, 100);
   return row ? rules::experienceFrom(material, *row, levels.find(id + 1)) : 0;
 }
 
