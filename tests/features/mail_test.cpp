@@ -93,6 +93,19 @@ TEST_F(Mailbox, OneButtonClaimsAllAwards) {
   EXPECT_EQ(sent.back(), "C2G_MAIL_LIST");
 }
 
+TEST_F(Mailbox, MailsWithUnclaimedAwardsCantBeDeleted) {
+  const auto& screen = open();
+  const CLS_MailInfo mail{.Id = 1, .HasAttachments = true, .Readed = true};
+  list({mail});
+  read({.Id = 1, .MailInfo = mail, .listAward = {{.Type = EAwardType::元宝, .Count = 1}}});
+  for (const char* button : {"Btn_DelMail", "Btn_OneKeyDelete"}) {
+    sent.clear();
+    input().tap(*screen.findDeep(button));
+    confirm();
+    EXPECT_EQ(sent, Names{}) << button;
+  }
+}
+
 // Each of these mails contains a battle report and a scouting report. The mail's type decides which of the two is shown, if any.
 TEST_F(Mailbox, EachKindOfReportShowsOnlyItsOwnParts) {
   const auto& screen = open();

@@ -341,6 +341,21 @@ TEST_F(Midnight, BoughtAttemptsAreKept) {
   EXPECT_EQ(atPoints(), left) << "a bought attempt is refunded on the next day, too";
 }
 
+TEST_F(Midnight, AnArmyThatLosesItsResourcePointBringsHomeWhatItHasGathered) {
+  auto &loser = *lord.player, &winner = world.create(1002);
+  const auto conquer = [&](Player& player) {
+    lord.player = &player;
+    const auto key = goBattle(ETeamType::资源点系统);
+    ASSERT_TRUE(lord.ask<G2C_Grab_Battle>(C2G_Grab_Battle{1101}));
+    ASSERT_TRUE(lord.ask<G2C_Grab_Fight>(C2G_Grab_Fight{.BattleUid = key, .BattleResult = true})->bSuccess);
+  };
+  conquer(loser);
+  lord.wait(60);
+  conquer(winner);
+  lord.player = &loser;
+  EXPECT_TRUE(hasMail("资源采集"));
+}
+
 TEST_F(Midnight, EarnedAwardsThatThePlayerHasntClaimedArriveByMailOnce) {
   lord.player->gain({.Type = EAwardType::活跃度, .Count = 300});
   lord.player->gain({.Type = EAwardType::军功, .Count = 500});
