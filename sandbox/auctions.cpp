@@ -56,9 +56,7 @@ std::int32_t goodsType(const CLS_EquipInfo& piece) {
   const auto* config = row<ConfigEquip>(piece.ConfigId);
   return config ? config->GoodsType : 0;
 }
-std::int32_t goodsType(const CLS_WarriorInfo& general) {
-  return row<ConfigWarrior>(general.ConfigId) ? int(EGoodsType::武将) : 0;
-}
+std::int32_t goodsType(const CLS_WarriorInfo& general) { return row<ConfigWarrior>(general.ConfigId) ? int(EGoodsType::武将) : 0; }
 
 bool canTrade(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
@@ -266,7 +264,7 @@ bool isOfferedTo(const Player& player, const CLS_AuctionInfoBase& terms) { retur
 
 template <class Reply, class Request, class Offer>
 Reply list(const Player& player, const Request& request, std::vector<Offer> offers,
-           OrderedMap<std::int64_t, Offer> Reply::*into) {
+           OrderedMap<std::int64_t, Offer> Reply::* into) {
   constexpr std::size_t page = offersPerPage;
   std::ranges::stable_sort(offers, {}, [&](const Offer& offer) {
     return request.Order == 0 ? offer.AuctionInfoBase.Price : -offer.AuctionInfoBase.Price;

@@ -84,7 +84,7 @@ const Answers growthOfGenerals{
     }),
     answer([](Player& player, const C2G_Warrior_UpLevel& request) {
       auto general = generals::of(player, request.Id);
-      const auto* costs = row<ConfigWarriorLvupCost>(general.Satr);
+      const auto* costs = levelRow<ConfigWarriorLvupCost>(general.Satr);
       std::int64_t gained = 0, silver = 0;
       for (const auto id : request.ListWarrior) {
         const auto& material = generals::of(player, id);

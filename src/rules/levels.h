@@ -12,8 +12,8 @@ namespace rules {
 constexpr auto wholeId = std::numeric_limits<std::int64_t>::max();
 
 // Returns the row of a level, or if this level doesn't exist, the row of the highest level that is left. Returns null if there is
-// none. `table` must be sorted by id. If only the last digits of its ids are a level, `levels` is 100 for two digits and 1000 for
-// three.
+// none. `table` must be sorted by id. `levels` says which digits of an id are the level: `wholeId`, 100 for the last two digits,
+// or 1000 for the last three.
 template <class Table>
 auto levelRow(const Table& table, std::int64_t id, std::int64_t levels = wholeId) -> decltype(&*std::begin(table)) {
   const auto idOf = [](const auto& row) { return std::int64_t(fields::get<0>(row)); };

@@ -289,7 +289,6 @@ TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
   EXPECT_TRUE(seen(lock));
 
   lord.Level = 60;
-  receiveChapter(1, 已领取奖励, 已领取奖励);
   tell();
   receiveChapter(1, 已领取奖励, 已领取奖励);
   EXPECT_FALSE(seen("Tran_NewbieTask")) << "the tracker is hidden if the next chapter stays locked";

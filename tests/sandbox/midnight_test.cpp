@@ -286,21 +286,13 @@ TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
     std::exchange(lord.player->refundBattle, {})();
     EXPECT_EQ(attempts(), all) << what;
   };
-  beginsAnew(
-      "arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; }, C2G_ArenaMatch_Battle{0});
-  beginsAnew(
-      "tower", [&] { return lord.ask<G2C_Tower_Info>(C2G_Tower_Info{})->TowerToken; }, C2G_Tower_Battle{1});
-  beginsAnew(
-      "resource points",
-      [&] {
-        return lord.ask<G2C_Grab_List>(C2G_Grab_List{1, 1})->Total;
-      },
-      C2G_Grab_Battle{1101});
+  beginsAnew("arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; }, C2G_ArenaMatch_Battle{0});
+  beginsAnew("tower", [&] { return lord.ask<G2C_Tower_Info>(C2G_Tower_Info{})->TowerToken; }, C2G_Tower_Battle{1});
+  beginsAnew("resource points", [&] { return lord.ask<G2C_Grab_List>(C2G_Grab_List{1, 1})->Total; }, C2G_Grab_Battle{1101});
   beginsAnew(
       "Jingzhou", [&] { return lord.ask<G2C_FirstActivity_Info>(C2G_FirstActivity_Info{})->WuShengInfo.WuShengTimes; },
       C2G_FirstActivity_DispatchBattle{1});
-  beginsAnew(
-      "bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
+  beginsAnew("bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
 }
 
 TEST_F(Midnight, BoughtAttemptsAreKept) {
@@ -324,8 +316,7 @@ TEST_F(Midnight, BoughtAttemptsAreKept) {
   keeps(
       "bandits", [&] { return lord.ask<G2C_Bandits_Info>(C2G_Bandits_Info{})->BanditsInfo.BanditsCount; },
       [&] { --bandits::around(*lord.player).BanditsCount; }, C2G_Bandits_Buy{});
-  keeps(
-      "resource points", atPoints, [&] { lord.resultOf(C2G_Grab_Battle{1101}); }, C2G_Grab_Buy{});
+  keeps("resource points", atPoints, [&] { lord.resultOf(C2G_Grab_Battle{1101}); }, C2G_Grab_Buy{});
   keeps(
       "arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; },
       [&] { lord.resultOf(C2G_ArenaMatch_Battle{0}); }, C2G_ArenaMatch_Buy{});
@@ -416,9 +407,8 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
 }
 
 // If a battle lasted over midnight, older versions of the servers stored its points for the city 0, which doesn't exist. The
-// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables. Cities may
-// still have a building that has been removed. Buildings, sciences, titles and other things may have a level that has been
-// removed.
+// trading house may still offer an item, a piece of equipment or a general that has been removed from the tables. Cities may still
+// have a building that has been removed. Buildings, sciences, titles and other things may have a level that has been removed.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder / "players");
