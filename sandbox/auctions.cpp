@@ -88,9 +88,7 @@ std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
   return config->MaxTradePrice;
 }
 std::optional<std::int64_t> usualPrice(const CLS_EquipInfo& piece) {
-  for (const auto& level : table<ConfigEquipIntensify>())
-    if (level.EquipId == piece.ConfigId && level.IntensityId == piece.Intensify) return level.PriceIntensify;
-  return 0;
+  return rules::usualPrice(piece, table<ConfigEquipIntensify>());
 }
 std::optional<std::int64_t> usualPrice(const CLS_WarriorInfo& general) {
   return rules::usualPrice(known<ConfigWarrior>(general.ConfigId), general.AdvanceLv);

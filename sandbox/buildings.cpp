@@ -20,7 +20,7 @@ struct Fief {
 };
 
 std::int32_t idOf(const Building& building) {
-  return highestLeft<ConfigBuilding>(21'000'000 + building.Type * 100 + building.Level);
+  return highestLeft<ConfigBuilding>(21'000'000 + building.Type * 100 + building.Level, 100);
 }
 
 void updateStorageLimits(Player& player, const Building& depot) {

@@ -77,7 +77,7 @@ City& heldBy(Player& player, std::int32_t id) {
 }
 
 std::int32_t idOf(const CityBuilding& building) {
-  return highestLeft<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
+  return highestLeft<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level, 100);
 }
 const ConfigBuilding& configOf(const CityBuilding& building) { return known<ConfigBuilding>(idOf(building)); }
 

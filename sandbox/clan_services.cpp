@@ -222,7 +222,7 @@ const AtMidnight revenuesCome{[](World& world, DateTime ended) {
 
 std::vector<std::int32_t> sciencesOf(const Clan& clan) {
   auto all = clan.Sciences;
-  for (auto& science : all) science = highestLeft<ConfigCityScience>(science);
+  for (auto& science : all) science = highestLeft<ConfigCityScience>(science, 100);
   return all;
 }
 
@@ -238,7 +238,7 @@ const BonusRule returnsOfCities{[](Player& player, Bonuses& all) {
     const auto level =
         std::min(cities::buildingOf(player.world, city, EBuildingType::府衙).Level, known<ConfigCity>(city).BuildLimit);
     for (const auto firstLevel : splitInts(known<ConfigCity>(city).CityBuffId, '|'))
-      if (const auto* buff = row<ConfigCityBuff>(firstLevel + level - 1)) add(all, buff->OutBuff);
+      if (const auto* buff = levelRow<ConfigCityBuff>(firstLevel + level - 1, 100)) add(all, buff->OutBuff);
   }
 }};
 

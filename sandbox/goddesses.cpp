@@ -172,7 +172,7 @@ std::vector<std::int32_t> clanwar::blessingsOf(Player& player) {
   const auto& goddess = goddessOf(player);
   if (goddess.Info.PlayerId == 0 || goddess.Info.bCaptive) return {};
   auto blessings = splitInts(goddess.grade().Buff, '|');
-  for (auto& blessing : blessings) blessing = highestLeft<ConfigOutsideBuff>(blessing);
+  for (auto& blessing : blessings) blessing = highestLeft<ConfigOutsideBuff>(blessing, 100);
   std::erase_if(blessings, [](int id) { return !row<ConfigOutsideBuff>(id); });
   return blessings;
 }

@@ -5,7 +5,6 @@
 #include "data/tables/items.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
-#include "engine/split.h"
 #include "generals.h"
 #include "protocol/core/player_flags.h"
 #include "protocol/economy/Shop.h"
@@ -15,12 +14,10 @@
 
 namespace {
 
+std::int32_t idOf(const CLS_WarriorInfo& general) { return std::max(general.Satr, 1) * 100 + general.Level; }
+
 const ConfigWarriorExp* levelOf(const CLS_WarriorInfo& general, int levelsAbove = 0) {
-  const auto& rows = table<ConfigWarriorExp>();
-  const auto at = std::ranges::find_if(rows, [&](const ConfigWarriorExp& row) {
-    return row.Star == std::max(general.Satr, 1) && row.Level == general.Level + levelsAbove;
-  });
-  return at == rows.end() ? nullptr : &*at;
+  return row<ConfigWarriorExp>(idOf(general) + levelsAbove);
 }
 
 void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
@@ -28,15 +25,9 @@ void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
   generals::teach(player, general, experience);
 }
 
-// Returns the entry with this number, counted from 1. Numbers beyond the end return the last entry.
-int entryOf(const std::string& list, int number) {
-  const auto entries = splitInts(list, '|');
-  return entries.empty() ? 0 : entries[std::size_t(std::clamp(number, 1, int(entries.size())) - 1)];
-}
-
 int experienceOf(const CLS_WarriorInfo& material) {
-  if (const auto* made = row<ConfigMaterialExp>(material.ConfigId)) return entryOf(made->exp, material.Level);
-  const auto* level = levelOf(material);
+  if (const auto* made = row<ConfigMaterialExp>(material.ConfigId)) return rules::valueAt(made->exp, material.Level);
+  const auto* level = levelRow<ConfigWarriorExp>(idOf(material), 100);
   return level ? rules::experienceFrom(material, *level, levelOf(material, 1)) : 0;
 }
 
@@ -93,12 +84,12 @@ const Answers growthOfGenerals{
     }),
     answer([](Player& player, const C2G_Warrior_UpLevel& request) {
       auto general = generals::of(player, request.Id);
-      const auto* costs = row<ConfigWarriorLvupCost>(general.Satr);
+      const auto* costs = levelRow<ConfigWarriorLvupCost>(general.Satr);
       std::int64_t gained = 0, silver = 0;
       for (const auto id : request.ListWarrior) {
         const auto& material = generals::of(player, id);
         gained += experienceOf(material);
-        if (costs) silver += entryOf(costs->Cost, material.Satr);
+        if (costs) silver += rules::valueAt(costs->Cost, material.Satr);
       }
       learn(player, general, gained);
       player.pay({{.Type = EAwardType::银两, .Count = silver}});
@@ -111,7 +102,8 @@ const Answers growthOfGenerals{
       const auto& general = generals::of(player, request.Id);
       const auto* cost = row<ConfigWarriorStarCost>(std::max(general.Satr, 1));
       if (!cost || general.Satr >= 6) refuse(EProtocolResult::星级已满);
-      if (general.Level < cost->levelLimit) refuse(EProtocolResult::武将等级不足);
+      const auto* last = levelRow<ConfigWarriorExp>(cost->Id * 100 + cost->levelLimit, 100);
+      if (last && general.Level < last->Level) refuse(EProtocolResult::武将等级不足);
       if (int(request.MateriaWarriorID.size()) < cost->MaterialNum) refuse(EProtocolResult::材料不足);
       player.pay({{.Type = EAwardType::银两, .Count = cost->Cost}});
       removeGenerals(player, request.MateriaWarriorID);

@@ -59,9 +59,11 @@ void leave(World& world, std::int32_t id, const Player* drivenOutBy = nullptr) {
   if (!holder) return;
   for (const auto& [slot, general] : armyOf(world, point)) general->InGrab = false;
   constexpr EAwardType kinds[]{EAwardType::银两, EAwardType::粮草, EAwardType::木材, EAwardType::铁矿};
-  const auto& config = configOf(id);
   const auto minutes = (std::min(DateTime::Now(), point.EndTime) - point.BeginTime).TotalMinutes();
-  const CLS_AwardItem yield{.Type = kinds[config.Type - 1], .Count = std::int64_t(config.ResourceValue * minutes / 30)};
+  CLS_AwardItem yield;
+  // If designers have removed the point, uses the values of another point with the same resource.
+  if (const auto* config = levelRow<ConfigMapResource>(id, 100))
+    yield = {.Type = kinds[config->Type - 1], .Count = std::int64_t(config->ResourceValue * minutes / 30)};
   if (yield.Count == 0 && !drivenOutBy) return;
   CLS_MailInfoDetails mail{.MailInfo = {.Title = "资源采集"}, .Body = "采集部队已返回。"};
   if (drivenOutBy) mail.Body = drivenOutBy->base.Name + "夺走了资源点，" + mail.Body;  // names the player who took the point
@@ -95,11 +97,16 @@ CLS_Grab_ArmyInfo pointAt(World& world, std::int32_t id) {
   return held.get(id, {.Id = id});
 }
 
+// Returns the points that the player's armies hold. Armies leave points that designers have removed from the tables.
 std::vector<CLS_Grab_ArmyInfo> pointsOf(Player& player) {
   std::vector<CLS_Grab_ArmyInfo> own;
   for (const auto& [id, point] : player.world.of<HeldPoints>().ById)
     if (point.PalyerId == player.id()) own.push_back(point);
-  std::erase_if(own, [&](const auto& point) { return pointAt(player.world, point.Id).PalyerId == 0; });
+  std::erase_if(own, [&](const auto& point) {
+    if (row<ConfigMapResource>(point.Id)) return pointAt(player.world, point.Id).PalyerId == 0;
+    leave(player.world, point.Id);
+    return true;
+  });
   return own;
 }
 

@@ -21,7 +21,7 @@ struct Academy {
 };
 
 const ConfigScience& configOf(const Science& science) {
-  return known<ConfigScience>(highestLeft<ConfigScience>(science.Type * 100 + science.Level), EProtocolResult::计策ID错误);
+  return known<ConfigScience>(highestLeft<ConfigScience>(science.Type * 100 + science.Level, 100), EProtocolResult::计策ID错误);
 }
 
 std::vector<Science>& all(Player& player) {
@@ -57,7 +57,7 @@ const Answers answersOfTheAcademy{
     answer([](Player& player, const C2G_Science_Learn& request) {
       auto& science = sciences::scienceOf(player, request.Id);
       const auto& config = configOf(science);
-      if (!config.CanUp) refuse(EProtocolResult::条件未达到);
+      if (!config.CanUp || !row<ConfigScience>(config.NextId)) refuse(EProtocolResult::条件未达到);
       const auto learning = std::ranges::count_if(all(player), [](const Science& each) { return each.Research.Running; });
       if (science.Research.Running || learning >= player.privileges().ScienceNum) refuse(EProtocolResult::计策学习中);
       checkRequirements(player, config);

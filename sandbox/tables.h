@@ -57,16 +57,17 @@ const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置I
   return *found;
 }
 
-// Returns the id of a level, or if designers have removed it, the id of the highest level that is left (see rules/levels.h).
+// Returns the row of a level, or if designers have removed it, the row of the highest level that is left (see rules/levels.h).
 template <class Row>
-std::int32_t highestLeft(std::int32_t id, std::int32_t levels = 100) {
-  return std::int32_t(rules::highestLeft(id, levels, [](std::int64_t each) { return row<Row>(std::int32_t(each)); }));
+const Row* levelRow(std::int64_t id, std::int64_t levels = rules::wholeId) {
+  return rules::levelRow(table<Row>(), id, levels);
 }
 
-// Like row(), but if designers have removed this level, returns the highest level that is left.
+// Like levelRow(), but returns the id of the row. Returns `id` if there is no row.
 template <class Row>
-const Row* levelRow(std::int32_t id) {
-  return row<Row>(highestLeft<Row>(id));
+std::int32_t highestLeft(std::int32_t id, std::int64_t levels = rules::wholeId) {
+  const auto* found = levelRow<Row>(id, levels);
+  return found ? fields::get<0>(*found) : id;
 }
 
 bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // `hours`: "12:00-14:00|19:00-21:00"

@@ -26,6 +26,13 @@ TowerClimb& climbOf(Player& player) {
   return climb;
 }
 
+// Returns the floor that the player must win next, or the last floor if he has won all.
+std::int32_t openFloor(const TowerClimb& climb) {
+  const auto& floors = table<ConfigTower>();
+  const auto next = std::ranges::upper_bound(floors, climb.Floors, {}, &ConfigTower::Id);
+  return next == floors.end() ? floors.back().Id : next->Id;
+}
+
 const Answers tower{
     answer([](Player& player, const C2G_Tower_Info&) {
       using enum ETowerState;
@@ -33,14 +40,14 @@ const Answers tower{
       G2C_Tower_Info reply{.TowerToken = player.base.TowerToken, .TowerTokenBuyTimes = climb.Bought};
       for (const auto& floor : table<ConfigTower>())
         reply.ListTowerInfo.push_back({floor.Id, floor.Id <= climb.Floors       ? 已完成
-                                                 : floor.Id == climb.Floors + 1 ? 已解锁
+                                                 : floor.Id == openFloor(climb) ? 已解锁
                                                                                 : 未解锁});
       return reply;
     }),
     answer([](Player& player, const C2G_Tower_Battle& request) {
       auto& climb = climbOf(player);
       const auto& floor = known<ConfigTower>(request.Id);
-      if (floor.Id > climb.Floors + 1) refuse(EProtocolResult::古塔未解锁);
+      if (floor.Id > openFloor(climb)) refuse(EProtocolResult::古塔未解锁);
       auto& tokens = player.base.TowerToken;
       const auto had = tokens;
       player.pay({{.Type = EAwardType::武神令, .Count = floor.Cost}});

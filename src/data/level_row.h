@@ -4,6 +4,6 @@
 
 // Returns the row of a level, or if designers have removed it, the row of the highest level that is left (see rules/levels.h).
 template <class Row>
-const Row* levelRow(const DataConfigDictionary<Row>& table, std::int64_t id, std::int64_t levels = 100) {
-  return table.find(rules::highestLeft(id, levels, [&](std::int64_t each) { return table.ContainsKey(each); }));
+const Row* levelRow(const DataConfigDictionary<Row>& table, std::int64_t id, std::int64_t levels = rules::wholeId) {
+  return rules::levelRow(table, id, levels);
 }

@@ -6,6 +6,7 @@
 #include <cstdint>
 
 #include "data/tables/warriors.h"
+#include "engine/split.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/WarriorRecords.h"
 
@@ -48,6 +49,13 @@ inline EProtocolResult reasonToKeep(const CLS_WarriorInfo& general) {
 inline int experienceFrom(const CLS_WarriorInfo& general, const ConfigWarriorExp& level, const ConfigWarriorExp* next) {
   const std::int64_t beyond = general.Exp - level.TotalExp, span = next ? next->TotalExp - level.TotalExp : 0;
   return level.EatExp + (beyond > 0 && span > 0 ? int(beyond * (next->EatExp - level.EatExp) / span) : 0);
+}
+
+// Some columns have a value for each level or star, such as "100|200|400". Returns the value for this level, or the last one if
+// designers have removed it.
+inline int valueAt(const std::string& list, int level) {
+  const auto values = splitInts(list, '|');
+  return values.empty() ? 0 : values[std::size_t(std::clamp(level, 1, int(values.size())) - 1)];
 }
 
 // Returns the usual price of a general. `advances` is his advancement level (AdvanceLv).

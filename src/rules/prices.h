@@ -7,9 +7,11 @@
 
 #include "data/tables/buildings.h"
 #include "data/tables/clans.h"
+#include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "engine/split.h"
 #include "protocol/core/Info.h"
+#include "protocol/core/WarriorRecords.h"
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/economy/Speedup.h"
 
@@ -86,6 +88,18 @@ private:
 
 inline int minutesToTrain(int soldiers, int perHour) {
   return perHour > 0 ? int(std::ceil(float(soldiers) * 60 / float(perHour))) : 0;
+}
+
+// Returns the usual price of a piece of equipment at its enhancement level, or if designers have removed this level, at the
+// highest one that is left. `levels`: the table ConfigEquipIntensify.
+template <class Levels>
+std::int64_t usualPrice(const CLS_EquipInfo& piece, const Levels& levels) {
+  const ConfigEquipIntensify* reached = nullptr;
+  for (const ConfigEquipIntensify& level : levels)
+    if (level.EquipId == piece.ConfigId && level.IntensityId <= piece.Intensify &&
+        (!reached || level.IntensityId > reached->IntensityId))
+      reached = &level;
+  return reached ? reached->PriceIntensify : 0;
 }
 
 // Tax on the sale of `count` units at `price` each. The tax rate is `rate` up to the usual price, and `above` for the rest of the

@@ -103,7 +103,7 @@ void Com_DecTip::CreatDecTip(const CLS_SkillInfo& skill, int buttons, Clicked fu
   if (!row) return CloseDecpTip();
   show({row->Icon, GetTextByKey(row->Name), row->Quality, "public_equip_skill", levelText(skill.Level)}, buttons,
        std::move(func));
-  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, skill.SkillId * 1000LL + skill.Level);
+  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, skill.SkillId * 1000LL + skill.Level, 1000);
   showText(level ? level->Desc : "");
 }
 

@@ -109,6 +109,18 @@ TEST_F(Buffs, HealingAndPoisonRepeatInTheirInterval) {
   EXPECT_EQ(carried(), 0);
 }
 
+TEST_F(Buffs, AnArmyCantBeHealedDuringTheBuffThatForbidsIt) {
+  battle.gPvxCtr->DoAttckHP(giver, carrier, Battle::AttackResultType::ResultCommon, 500);
+  auto ban = lasting(2101, 0, BuffType::Control), cure = lasting(3001, 0.2);
+  ban.Time = 1, cure.EffectCycle = 0;
+  give(ban);
+  give(cure);
+  EXPECT_EQ(carrier.SoldiersNum(), 500);
+  frames(35);
+  give(cure);
+  EXPECT_EQ(carrier.SoldiersNum(), 700);
+}
+
 TEST_F(Buffs, AnAmbushSavesAnArmyOnce) {
   auto ambush = lasting(1104, 0);
   ambush.EffectCycle = 0, ambush.EffectTrigger = 1;

@@ -17,7 +17,27 @@ namespace {
 
 using namespace Battle;
 
-class Rules : public WithBattle {};
+class Rules : public WithBattle {
+protected:
+  // Returns the result that the client reports to the server after a battle of this type.
+  template <class Report, class Answer>
+  std::optional<Report> reportOf(BattleType type) {
+    GameMsgHandler::Init();
+    MainManager::Reconnet().OnEnterGame();
+    kindOf(type).report(battle, true);
+
+    std::optional<Report> report;
+    Scope scope;
+    MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<Refused>(), [&](const Message&) {
+      if (const auto result = currentRequest<Report>()) report = *result;
+    });
+    const MessageHeader refusal{.Result = EProtocolResult::失败};
+    for (int refused = 0; refused < 2; ++refused)  // twice, because the client sends a refused battle result once more
+      NetWrapper::ExcuteMessage(Codec<Answer>::encode({}, refusal).body());
+    NetWrapper::KeepAliveHandlersClear();
+    return report;
+  }
+};
 
 // The player has more soldiers than the enemy, but that only matters in battles between players.
 TEST_F(Rules, IfTimeRunsOutBeforeTheCampFallsThePlayerLoses) {
@@ -74,21 +94,18 @@ TEST_F(Rules, AutomaticPlayCastsOneSkillPerSecond) {
 }
 
 TEST_F(Rules, ReportedDamageDoesntExceedTheBosssHp) {
-  GameMsgHandler::Init();
-  MainManager::Reconnet().OnEnterGame();
   battle.GetCitadelDataByCamp(Yellow)->ReduceHP(15);
-  kindOf(BattleType::CityBoss).report(battle, true);
+  const auto report = reportOf<C2G_MansionBoss_Balance, G2C_MansionBoss_Balance>(BattleType::CityBoss);
+  EXPECT_EQ(report.value().HurtHp, 10);
+}
 
-  std::int64_t reported = -1;
-  Scope scope;
-  MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<Refused>(), [&](const Message&) {
-    if (const auto result = currentRequest<C2G_MansionBoss_Balance>()) reported = result->HurtHp;
-  });
-  const MessageHeader refusal{.Result = EProtocolResult::失败};
-  for (int refused = 0; refused < 2; ++refused)  // twice, because the client sends a refused battle result once more
-    NetWrapper::ExcuteMessage(Codec<G2C_MansionBoss_Balance>::encode({}, refusal).body());
-  EXPECT_EQ(reported, 10);
-  NetWrapper::KeepAliveHandlersClear();
+TEST_F(Rules, SiegesReportTheSoldiersThatWereLost) {
+  auto &own = army(Blue, {0, 0, 0}), &enemy = army(Yellow, {0, 0, 30});
+  battle.GoBattleIng();
+  battle.gPvxCtr->DoAttckHP(enemy, own, AttackResultType::ResultCommon, 300);
+  const auto report = reportOf<C2G_Strategy_AttackWallBalance, G2C_Strategy_AttackWallBalance>(BattleType::CityToWall);
+  ASSERT_EQ(report.value().DictExpendHp.size(), 1u);
+  EXPECT_EQ(report->DictExpendHp.begin()->second, 300);
 }
 
 TEST_F(Rules, BattlefieldsAreChosenByTheirWeights) {

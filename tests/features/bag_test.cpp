@@ -3,11 +3,13 @@
 #include "engine/ui/dropdown.h"
 #include "features/bag/Page_bag.h"
 #include "handlers_fixture.h"
+#include "protocol/economy/Equip.h"
 #include "protocol/economy/Item.h"
 #include "stores/BagSystem.h"
 #include "tables_fixture.h"
 #include "ui/EquipList.h"
 #include "ui/UIManager.h"
+#include "ui/equip_questions.h"
 
 namespace {
 
@@ -86,6 +88,16 @@ TEST_F(Bag, AStackStaysChosenUntilItIsEmpty) {
   EXPECT_FALSE(find("Tran_Item/Tran_item_info_area").active());  // the item's details and buttons are hidden
 }
 
+TEST_F(Bag, SellsAsManyItemsAsThePlayerHasChosen) {
+  giveTable("ConfigItem", "['5'] = {Id = 5, Name = 'ore', Icon = 'icon_ore', Quality = 1, SellPrice = 3}");
+  open({{5, 10}});
+  tap("Tran_Item/Tran_item_info_area/Tran_buttons/Btn_sold");
+  frames(15);
+  input().tap(*find("Tran_Item/Tran_Sell_item").findDeep("Btn_sold_out"));
+  confirm();
+  EXPECT_EQ((refuse<C2G_Item_Sell, G2C_Item_Sell>().Count), 1);
+}
+
 TEST_F(Bag, TheSortOrderAppliesToEveryTab) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ticket', Icon = 'icon_ore', Quality = 1},
                              ['6'] = {Id = 6, Name = 'ore', Icon = 'icon_ore', Quality = 1, BagLabel = 3},
@@ -144,6 +156,19 @@ TEST_F(Bag, ListsWornEquipmentFirst) {
   player.WarriorEquip.erase(12);
   list.refresh();
   EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the equipment with id 12 is gone, so the first row is selected
+}
+
+TEST_F(Bag, TakesApartOnlyTheQualitiesThatThePlayerHasChosen) {
+  giveTable("ConfigEquip", "['1'] = {Id = 1, Quality = 2}, ['2'] = {Id = 2, Quality = 3}");
+  for (const int id : {1, 2})
+    UserDataManager::Instance().WarriorEquip.insert(id, std::make_shared<CLS_EquipInfo>(CLS_EquipInfo{.Id = id, .ConfigId = id}));
+  equipQuestions::takeApartByQuality();
+  frames(20);
+  const auto& question = *MainManager::UI().GetTargetUI("Page_BatchResolve")->mUIShowObj;
+  question.findDeep("Toggle_1")->get<ui::Toggle>()->setOn(true);
+  input().tap(*question.findDeep("Btn_Confirm"));
+  confirm();
+  EXPECT_EQ((refuse<C2G_Equip_ResolveQuality, G2C_Equip_ResolveQuality>().ListQuality), std::vector{2});
 }
 
 }  // namespace

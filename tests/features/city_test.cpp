@@ -288,6 +288,11 @@ TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
   receiveChapter(1, 已领取奖励, 已领取奖励);
   EXPECT_TRUE(seen(lock));
 
+  lord.Level = 60;
+  tell();
+  receiveChapter(1, 已领取奖励, 已领取奖励);
+  EXPECT_FALSE(seen("Tran_NewbieTask")) << "the tracker is hidden if the next chapter stays locked";
+
   const int last = (ConfigUtil::mConfigBuiltData.end() - 1)->Id;
   receiveChapter(last, 已完成条件, 已领取奖励);
   receiveChapter(last, 已领取奖励, 已领取奖励);

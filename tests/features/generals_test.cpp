@@ -1,5 +1,4 @@
 // Tests the rules of the generals' screens, such as the order of the list, attributes, equipment and bonds.
-#include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
 #include "data/warrior_lists.h"
@@ -11,12 +10,14 @@
 #include "features/generals/general_tabs.h"
 #include "features/unopened/generals/martial_rows.h"
 #include "features/unopened/generals/text_rows.h"
+#include "handlers_fixture.h"
+#include "protocol/economy/Warrior.h"
 #include "stores/WarriorData.h"
 #include "tables_fixture.h"
 
 namespace {
 
-class GeneralScreens : public WithApp {
+class GeneralScreens : public WithHandlers {
 protected:
   GeneralScreens() {
     giveTable("ConfigWarrior", R"(
@@ -149,6 +150,27 @@ TEST_F(GeneralScreens, UpgradeMaterialGivesExperienceByItsLevel) {
   EXPECT_EQ(materialExp({.ConfigId = 9, .Level = 3, .Exp = 900, .Satr = 1}), 120);
   EXPECT_EQ(levelWith(1, 1, 299), 2);
   EXPECT_EQ(levelWith(1, 1, 9999), 3);
+  // If designers have removed the highest levels, the highest level that is left counts.
+  EXPECT_EQ(materialExp({.ConfigId = 1, .Level = 5, .Exp = 9000, .Satr = 1}), 50);
+  EXPECT_EQ(materialExp({.ConfigId = 9, .Level = 5, .Satr = 1}), 120);
+  giveTable("ConfigWarriorStarCost", R"(["1"] = {Id = 1, levelLimit = 5})");
+  EXPECT_EQ(levelWith(1, 1, 9999), 3);
+}
+
+TEST_F(GeneralScreens, ALevelUsesUpNoMoreItemsThanItNeeds) {
+  giveTable("ConfigWarriorExp", "['116'] = {Id = 116, TotalExp = 1000}");
+  giveTable("ConfigItem", "['7'] = {Id = 7, Name = 'book', Icon = 'icon_ore', Quality = 1, UseEffectArgs = 100}");
+  giveTable("GlobalConfig", "['280'] = {Id = 280, Value = '7'}");
+  UserDataManagerServer::SetWarriorData({{.Id = 11, .ConfigId = 1, .Level = 16, .Exp = 450, .Satr = 1}});
+  UserDataManager::Instance().UserBagClsItemInfos = {{7, 50}};
+  WarriorData::Instance().ImproveWarriorInfo = UIDataManager::GetAWarriorData(11);
+  MainManager::UI().OpenUI("Page_UpgradeMaterial", EUIOderType::SupUI);
+  frames(20);
+  const auto& screen = *MainManager::UI().GetTargetUI("Page_UpgradeMaterial")->mUIShowObj;
+  screen.findDeep("Tog_ImprovreOneLv")->get<ui::Toggle>()->setOn(true);
+  input().tap(*screen.findDeep("Btn_Icon"));
+  frames(4);
+  EXPECT_EQ((refuse<C2G_Warrior_UpLevelNew, G2C_Warrior_UpLevelNew>().ListItem.at(0).Count), 6);
 }
 
 TEST_F(GeneralScreens, AnAwakeningShowsItsFirstStepUntilItIsTaken) {

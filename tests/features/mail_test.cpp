@@ -2,11 +2,11 @@
 #include "handlers/Mail.h"
 
 #include "app/MessageDispatcher.h"
-#include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/input.h"
 #include "features/social/mail/MailReader.h"
 #include "features/social/mail/SolMailItem.h"
+#include "handlers_fixture.h"
 #include "net/NetWrapper.h"
 #include "ui/UIManager.h"
 
@@ -14,7 +14,7 @@ namespace {
 
 using enum EMailType;
 
-class Mailbox : public WithApp {
+class Mailbox : public WithHandlers {
 protected:
   Node& open() {
     UserDataManagerServer::SetUserInfoBase({.Puid = 7, .Name = "关银屏"});
@@ -74,6 +74,36 @@ TEST_F(Mailbox, ADeletedMailIsClosed) {
   EXPECT_TRUE(seen(screen, "Txt_Mainbody"));
   list({{.Id = 1}});
   EXPECT_FALSE(seen(screen, "Txt_Mainbody"));
+}
+
+TEST_F(Mailbox, OneButtonClaimsAllAwards) {
+  auto& claimAll = *open().findDeep("Btn_OneKeyGet");
+  const auto requestsAfterTap = [&](bool claimed) {
+    list({{.Id = 1}, {.Id = 2, .HasAttachments = true, .Got = claimed}});
+    sent.clear();
+    input().tap(claimAll);
+    frames(2);
+    return sent;
+  };
+  EXPECT_EQ(requestsAfterTap(true), Names{});
+  EXPECT_EQ(requestsAfterTap(false), Names{"C2G_MAIL_GETALL"});
+  receive(G2C_Mail_GetAll{{{.Type = EAwardType::元宝, .Count = 5}}});
+  frames(4);
+  EXPECT_TRUE(MainManager::UI().checkTargetUIActive("Page_General_Award"));
+  EXPECT_EQ(sent.back(), "C2G_MAIL_LIST");
+}
+
+TEST_F(Mailbox, MailsWithUnclaimedAwardsCantBeDeleted) {
+  const auto& screen = open();
+  const CLS_MailInfo mail{.Id = 1, .HasAttachments = true, .Readed = true};
+  list({mail});
+  read({.Id = 1, .MailInfo = mail, .listAward = {{.Type = EAwardType::元宝, .Count = 1}}});
+  for (const char* button : {"Btn_DelMail", "Btn_OneKeyDelete"}) {
+    sent.clear();
+    input().tap(*screen.findDeep(button));
+    confirm();
+    EXPECT_EQ(sent, Names{}) << button;
+  }
 }
 
 // Each of these mails contains a battle report and a scouting report. The mail's type decides which of the two is shown, if any.

@@ -90,6 +90,22 @@ TEST_F(TradingHouse, ASearchFindsGoodsOfTheOpenCategory) {
   }
 }
 
+TEST_F(TradingHouse, ABoughtOfferDisappearsFromTheListAndTheSearch) {
+  house().IsRequestType(EGoodsType::武将);
+  const CLS_AuctionInfoWarrior first{{.Id = 1, .Price = 50}, {.Id = 5, .ConfigId = 9}},
+      second{{.Id = 2, .Price = 60}, {.Id = 6, .ConfigId = 9}};
+  receive(G2C_Auction_ListWarrior{
+      .SubType = int(EGoodsType::武将), .PageIndex = 1, .TotalCount = 2, .DictWarrior = {{1, first}, {2, second}}});
+  receive(G2C_Auction_Search{.DictWarrior = {{1, first}}});
+  events.clear();
+  house().BuyGoodsByListIdAndType(1, ECocGoodsType::Warrior);
+  receive(G2C_Auction_BuyWarrior{});
+  EXPECT_EQ(offers(), Ids{});
+  house().endSearch();
+  EXPECT_EQ(offers(), Ids{2});
+  EXPECT_EQ(events, (Names{DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewBuySuccess_Event}));
+}
+
 TEST_F(TradingHouse, RecordsContainThePriceOfTheWholeTrade) {
   Scope scope;
   std::vector<std::int64_t> prices;

@@ -70,6 +70,9 @@ TEST_F(Smithy, EnhancementRepeatsWhileThePieceIsSafe) {
   frames(60);
   EXPECT_EQ(sent, Names{});
   EXPECT_FALSE(UIDataManager::OneKeyIntensifing);
+  tap("/Tran_EquipDetail/Tran_buttons/Btn_Intensify");
+  frames(30);
+  EXPECT_EQ(sent, Names{}) << "a question warns the player that the piece can be damaged";
 }
 
 TEST_F(Smithy, AfterCancellingRepeatedEnhancementNoResultPageOpens) {
@@ -133,6 +136,7 @@ TEST_F(Smithy, OnlyUnlockedAttributesAreRecast) {
   };
   lock("Tran_HAInitAffix1");
   EXPECT_EQ(recast(), Names{"C2G_EQUIP_RESETSUFFIX"});
+  EXPECT_EQ((refuse<C2G_Equip_ResetSuffix, G2C_Equip_ResetSuffix>().ListResetLock), std::vector{0});
   lock("Tran_HAIntensifyAffix1");
   EXPECT_EQ(recast(), Names{});  // too many attributes are locked
 }

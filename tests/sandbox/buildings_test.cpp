@@ -1,3 +1,4 @@
+#include "data/building_types.h"
 #include "direct_client.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/BuildingPlayer.h"
@@ -66,6 +67,19 @@ TEST_F(WithWorld, MinesKeepTheirStockWhenTheyGrow) {
   grow();
   EXPECT_GT(mine().YieldPerHour, before.YieldPerHour);
   EXPECT_LT(mine().Stock, before.Stock + mine().YieldPerHour / 5);
+}
+
+TEST_F(WithWorld, AMineKeepsWhatTheDepotHasNoRoomFor) {
+  DirectClient lord{world};
+  const auto mines = lord.ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{})->DictBuilding;
+  const auto mine = std::ranges::find_if(mines, [](const auto& each) {
+    return EBuildingType(each.second.BuildingType) == EBuildingType::伐木场 && each.second.Stock > 10;
+  });
+  ASSERT_NE(mine, mines.end());
+  lord.player->base.Wood = lord.player->base.CapacityWood - 10;
+  const auto harvested = lord.ask<G2C_BuildingPlayer_Harvest>(C2G_BuildingPlayer_Harvest{mine->first});
+  EXPECT_EQ(harvested->CountHarvest, 10);
+  EXPECT_NEAR(double(harvested->Building.Stock), double(mine->second.Stock - 10), 1);
 }
 
 }  // namespace

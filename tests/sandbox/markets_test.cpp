@@ -2,6 +2,7 @@
 #include <map>
 
 #include "../sandbox/constants.h"
+#include "../sandbox/mails.h"
 #include "../sandbox/tables.h"
 #include "data/tables/buildings.h"
 #include "data/tables/market.h"
@@ -48,14 +49,34 @@ TEST_F(Markets, SimulatedPlayersBuyOnlyCheapOffers) {
   EXPECT_EQ(client.ask<G2C_Auction_GetLog>(C2G_Auction_GetLog{int(EAuctionLogType::Sell)})->ListAuctionLog.size(), 1u);
 }
 
-TEST_F(Markets, UnsoldItemsReturnWithAMail) {
+TEST_F(Markets, UnsoldGoodsReturnWithAMail) {
+  player.gain({.Type = EAwardType::武将, .ConfigId = 3102, .Count = 1});
+  const auto general = player.warriors.back().Id;
+  ASSERT_TRUE(client.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general, 9999}));
   player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 1});
   const auto before = player.owned({.Type = EAwardType::道具, .ConfigId = 64000101});
   ASSERT_TRUE(client.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, 9999}));
   client.wait(3 * 24 * 60);
   EXPECT_TRUE(client.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem.empty());
   EXPECT_EQ(player.owned({.Type = EAwardType::道具, .ConfigId = 64000101}), before);
+  EXPECT_EQ(std::ranges::count(player.warriors, general, &CLS_WarriorInfo::Id), 1);
   EXPECT_EQ(client.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail.back().Title, "交易所退回");
+}
+
+TEST_F(Markets, TheAwardsOfAllMailsCanBeClaimedOnce) {
+  const auto claimAll = [&] { return client.ask<G2C_Mail_GetAll>(C2G_Mail_GetAll{}).has_value(); };
+  claimAll();  // the awards of the first mail, which welcomes the player
+  const auto before = player.base.Gem;
+  for (const int ingots : {5, 7}) post(player, {.listAward = {{.Type = EAwardType::元宝, .Count = ingots}}});
+  EXPECT_TRUE(claimAll());
+  EXPECT_FALSE(claimAll());
+  EXPECT_EQ(player.base.Gem, before + 12);
+
+  const auto saved = client.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail.front().Id;
+  ASSERT_TRUE(client.ask<G2C_Mail_Save>(C2G_Mail_Save{saved}));
+  const auto left = client.ask<G2C_Mail_DeleteReaded>(C2G_Mail_DeleteReaded{})->ListMail;
+  ASSERT_EQ(left.size(), 1u);
+  EXPECT_EQ(left.front().Id, saved);
 }
 
 TEST_F(Markets, TheMonthlyCardPaysDaily) {

@@ -22,6 +22,7 @@
 #include "protocol/battle/Tower.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Wall.h"
+#include "protocol/economy/Warrior.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
@@ -331,6 +332,21 @@ TEST_F(Midnight, BoughtAttemptsAreKept) {
   EXPECT_EQ(atPoints(), left) << "a bought attempt is refunded on the next day, too";
 }
 
+TEST_F(Midnight, AnArmyThatLosesItsResourcePointBringsHomeWhatItHasGathered) {
+  auto &loser = *lord.player, &winner = world.create(1002);
+  const auto conquer = [&](Player& player) {
+    lord.player = &player;
+    const auto key = goBattle(ETeamType::资源点系统);
+    ASSERT_TRUE(lord.ask<G2C_Grab_Battle>(C2G_Grab_Battle{1101}));
+    ASSERT_TRUE(lord.ask<G2C_Grab_Fight>(C2G_Grab_Fight{.BattleUid = key, .BattleResult = true})->bSuccess);
+  };
+  conquer(loser);
+  lord.wait(60);
+  conquer(winner);
+  lord.player = &loser;
+  EXPECT_TRUE(hasMail("资源采集"));
+}
+
 TEST_F(Midnight, EarnedAwardsThatThePlayerHasntClaimedArriveByMailOnce) {
   lord.player->gain({.Type = EAwardType::活跃度, .Count = 300});
   lord.player->gain({.Type = EAwardType::军功, .Count = 500});
@@ -402,6 +418,7 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]},
     "ClanGoddesses": {"ByClan": [[1, {"Info": {"Advance": 9, "Level": 99}}]]},
     "ClanBosses": {"ByClan": [[1, {"Id": 99}]]},
+    "HeldPoints": {"ById": [[13499, {"Id": 13499, "PalyerId": 1001, "BeginTime": 0, "EndTime": 36000000000}]]},
     "Realms": {"ByCountry": [[1, {"Corps": [[99, 1]]}]]},
     "House": {"Items": [{"AuctionInfoBase": {"Puid": 1001}, "ItemInfo": {"Id": 69999999, "Count": 1}}],
               "Equips": [{"AuctionInfoBase": {"Puid": 1001}, "EquipInfo": {"Id": 5, "ConfigId": 29999}}],
@@ -432,6 +449,11 @@ TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
     EXPECT_TRUE(lord.ask<G2C_MansionBoss_Info>(C2G_MansionBoss_Info{}));
     EXPECT_TRUE(lord.ask<G2C_Goddess_GetInfo>(C2G_Goddess_GetInfo{}));
     EXPECT_EQ(lord.player->privileges().Id, table<ConfigVipPrivilege>().back().Id);
+    const auto& mails = lord.ask<G2C_Mail_GetAll>(C2G_Mail_GetAll{})->listAward;
+    EXPECT_EQ(std::ranges::count(mails, EAwardType::铁矿, &CLS_AwardItem::Type), 1) << "the army at a removed point comes home";
+    auto &taught = lord.player->warriors.at(0), &usedUp = lord.player->warriors.at(1);
+    taught.Level = 1;
+    EXPECT_GT(lord.ask<G2C_Warrior_UpLevel>(C2G_Warrior_UpLevel{taught.Id, {usedUp.Id}})->Level, 1);
     EXPECT_EQ(lord.ask<G2C_Guild_ScienceInfo>(C2G_Guild_ScienceInfo{})->ListTechnology.front(), 110);
   }
   std::filesystem::remove_all(folder);

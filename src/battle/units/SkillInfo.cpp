@@ -8,7 +8,7 @@
 #include "engine/split.h"
 
 std::unique_ptr<SkillInfo> SkillInfo::NewSkill(int id) {
-  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, id);
+  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, id, 1000);
   const auto* skill = level ? ConfigUtil::mConfigSkillData.find(level->SkillID) : nullptr;
   if (skill) return std::unique_ptr<SkillInfo>(new SkillInfo(id, *skill, *level));
   logs::once(logs::Kind::Info, fmt::format("技能配置Skillconfigdata读取出错：ID={}", id));

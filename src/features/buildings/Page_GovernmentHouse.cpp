@@ -1,6 +1,7 @@
 #include "features/buildings/Page_GovernmentHouse.h"
 
 #include "app/Util.h"
+#include "data/level_row.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "engine/split.h"
@@ -50,10 +51,8 @@ void Page_GovernmentHouse::showBuffs() {
   std::vector<const ConfigCityBuff*> buffs;
   for (int i = 0; i < 10; ++i)
     if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + i)) buffs.push_back(buff);
-  TechLvDesItem.show(buffs, [&](SolTechnologyLevelDes& row, const auto& entry) { row.SetDate(*entry, entry->Level == present); });
-  const auto now = std::ranges::find(buffs, present, &ConfigCityBuff::Level);
-  // If no row has the office's level, shows the last row.
-  const auto* shown = now != buffs.end() ? *now : buffs.empty() ? nullptr : buffs.back();
+  const auto* shown = levelRow(ConfigUtil::mConfigCityBuffData, first + std::max(present, 1) - 1, 100);
+  TechLvDesItem.show(buffs, [&](SolTechnologyLevelDes& row, const auto& entry) { row.SetDate(*entry, entry == shown); });
   if (!shown) return;
   Img_Science.show(shown->Icon);
   Txt_TechnologyName.say(shown->Name);

@@ -59,11 +59,11 @@ const ConfigTower* ActivityTowerHelp::GetConfig(const CLS_TowerInfo& towerInfo) 
   return row || floors.size() == 0 ? row : floors.begin();
 }
 
-void SolSrollItem::SetInfo(int index, ETowerState state, bool selected) {
+void SolSrollItem::SetInfo(int floor, ETowerState state, bool selected) {
   Img_Selected.setActive(selected);
   Img_Reward.show(state == 未解锁 ? "ui_common_icon_suo" : "ui_guta_baoxiang");
   Txt_TowerNum->setColor(TextColorManager::GetColorByIndex(state == 未解锁 ? textColor::gray : textColor::white));
-  Txt_TowerNum.say("tower_tier", index + 1);
+  Txt_TowerNum.say("tower_tier", floor);
 }
 
 void Page_ActivityTower::OnLoadedUIObj() {
@@ -90,7 +90,7 @@ void Page_ActivityTower::showFloors(const G2C_Tower_Info& tower) {
   floors_ = tower.ListTowerInfo;
   mScrollTower.show(int(floors_.size()), [this](SolSrollItem& row, int index) {
     const auto floor = floors_[std::size_t(index)];
-    row.SetInfo(index, floor.TowerState, floor.Id == selected_.Id);
+    row.SetInfo(floor.Id, floor.TowerState, floor.Id == selected_.Id);
     row.chosen = [this, floor] {
       if (floor.Id <= _unlockedFloorId) select(floor);
       else prompt("wushengta_tips_1");
@@ -135,7 +135,7 @@ void Page_ActivityTower::select(const CLS_TowerInfo& floor) {
 void Page_ActivityTower::showMilestone() {
   const auto& floors = ConfigUtil::mConfigTowerData;
   for (const auto& floor : floors) {
-    if (floor.Id < _unlockedFloorId || floor.Id >= int(floors.size())) continue;
+    if (floor.Id < _unlockedFloorId || &floor == floors.end() - 1) continue;
     const auto award = parseAwards(floor.ExpectAward);
     if (award.empty()) continue;
     Txt_TowerFloor.say("LangIns20190521_131", floor.Id);

@@ -17,7 +17,7 @@ const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // the floor's ta
 // Row in the list of floors.
 class SolSrollItem : public UIBase {
 public:
-  void SetInfo(int index, ETowerState state, bool selected);
+  void SetInfo(int floor, ETowerState state, bool selected);
 
   RowAction<> chosen{this};
 

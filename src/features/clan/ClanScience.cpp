@@ -14,7 +14,7 @@ using namespace clan;
 using LanguageManager::GetTextByKey;
 
 const ConfigCityScience* nextOf(const ConfigCityScience& science) {
-  return science.NextId ? ConfigUtil::mConfigCityScienceData[science.NextId] : nullptr;
+  return ConfigUtil::mConfigCityScienceData.find(science.NextId);
 }
 
 // Returns the requirement for the next level if the clan doesn't meet it yet, otherwise an empty text.
@@ -71,9 +71,9 @@ class ClanScience : public layout::ClanScience<ClanPanel> {
     Img_Clan_Science_Info_Icon.show(science.Icon);
     Txt_Clan_Science_Info_Name.say(science.Name);
     Txt_Clan_Science_Info_Lv.show(std::to_string(science.Level) + GetTextByKey("LangIns_0222_16"));
-    Txt_Clan_Science_Info_Cost.show(science.ResourceCost);
     Txt_Clan_Science_Info_ClanMoney.show(own().Fund);
     const auto* next = nextOf(science);
+    Txt_Clan_Science_Info_Cost.show(next ? science.ResourceCost : 0);
     Txt_Clan_Science_Info_Now_Effect.show(bonusOf(science));
     Txt_Clan_Science_Info_Next_Effect.show(next ? bonusOf(*next) : GetTextByKey("已满级"));
   }

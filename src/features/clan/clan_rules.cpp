@@ -84,7 +84,7 @@ clan::LevelProgress::LevelProgress(const CLS_GuildInfoDetails& details) {
     return row ? row->exp : 0;
   };
   const auto begin = endOf(details.Level - 1), end = endOf(details.Level);
-  last = end == 0;
+  last = end == 0 || !ConfigUtil::mConfigForceLevelData.find(details.Level + 1);
   gained = details.Exp - begin;
   needed = last ? gained : end - begin;
 }

@@ -8,6 +8,7 @@
 #include "engine/split.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/bonds.h"
+#include "features/generals/experience.h"
 #include "features/generals/general_looks.h"
 #include "handlers/Warrior.h"
 #include "stores/WarriorData.h"
@@ -82,9 +83,9 @@ bool hasExperienceItem() {
 }
 
 void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
-  const auto* stars = ConfigUtil::mConfigWarriorStarCostData[general.Satr];
-  const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100LL + general.Level];
-  const int limit = stars ? stars->levelLimit : general.Level, needed = level ? level->TotalExp : 0;
+  const int limit = std::max(levelLimit(general.Satr), general.Level);  // he keeps a level that designers have removed
+  const auto* level = general.Level < limit ? ConfigUtil::mConfigWarriorExpData[general.Satr * 100LL + general.Level] : nullptr;
+  const int needed = level ? level->TotalExp : 0;
   screen.Txt_LvAttriNum.show(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));
   screen.Txt_LvAttriPro.show(needed > 0 ? fmt::format("{}/{}", general.Exp, needed)
                                         : LanguageManager::GetTextByKey("LangIns190527_030"));

@@ -3,6 +3,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
+#include "data/level_row.h"
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "data/tables/warriors.h"
@@ -66,10 +67,9 @@ void Com_WarriorPack::choose(std::int64_t id) {
 
 void Com_WarriorPack::CllickAddWarMaxNum() {
   const auto& steps = ConfigUtil::mConfigWarriorBagData;
-  const auto* bought = steps.find(flag(EFlagInt::武将背包当前已买ID));
-  if (bought && bought->NextId == 0) return prompt("LangWarrior_63");
-  const auto* offered = bought ? steps[bought->NextId] : steps.begin();
-  if (!offered || steps.size() == 0) return;
+  const auto* bought = levelRow(steps, flag(EFlagInt::武将背包当前已买ID));
+  const auto* offered = bought ? steps.find(bought->NextId) : steps.begin();
+  if (!offered || steps.size() == 0) return prompt("LangWarrior_63");
 
   const auto buy = [id = offered->id, price = offered->SugarCost] {
     if (lord().Silver < price) return prompt("LangWarrior_64");

@@ -50,7 +50,7 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, bool canAdva
   Tran_finish.setActive(info.Level >= cap || !hasNext);
   Txt_full.say(canAdvance && hasNext ? "General_skillFull" : "LangIns190527_030");
 
-  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, info.SkillId * 1000LL + info.Level);
+  const auto* level = levelRow(ConfigUtil::mConfigSkillDataData, info.SkillId * 1000LL + info.Level, 1000);
   if (!level) return;
   Txt_skillDesc.say(level->Desc);
   Txt_levelCost.show(level->Cost);

@@ -7,6 +7,7 @@
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/MaterialChoice.h"
 #include "features/generals/SolCompare.h"
+#include "features/generals/experience.h"
 #include "handlers/Warrior.h"
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
@@ -72,9 +73,10 @@ WarriorList StarTab::CreateTheSamemateralUpgradeStar(const CLS_WarriorInfo& gene
 void StarTab::show(const CLS_WarriorInfo& general) {
   const int stars = general.Satr;
   const auto* row = ConfigUtil::mConfigWarriorStarData[general.ConfigId];
-  const auto* cost = ConfigUtil::mConfigWarriorStarCostData[stars];
+  const auto* cost = ConfigUtil::mConfigWarriorStarCostData.find(stars);
+  const int needed = levelLimit(stars);
   const bool rises = row && cost && stars < row->StarLvMax;
-  const bool ready = rises && general.Level >= cost->levelLimit;
+  const bool ready = rises && general.Level >= needed;
   screen.Tran_showUpgradeStar.setActive(rises);
   screen.Tran_UpgradeStarMax.setActive(!rises);
   screen.Tran_CanUpgradeStar.setActive(ready);
@@ -83,13 +85,12 @@ void StarTab::show(const CLS_WarriorInfo& general) {
 
   Tran_UpgradeStarBefor.show(stars);
   Tran_UpgradeStarlater.show(stars + 1);
-  const auto* next = ConfigUtil::mConfigWarriorStarCostData[stars + 1];
   const auto now = row->at(std::max(stars, 1)), then = row->at(stars + 1);
-  showValues(values_, {{"LangIns_0222_26", cost->levelLimit, next ? next->levelLimit : cost->levelLimit},
+  showValues(values_, {{"LangIns_0222_26", needed, levelLimit(stars + 1)},
                        {"LangIns_0222_27", int(now.Atk), int(then.Atk)},
                        {"LangIns_0222_28", int(now.Def), int(then.Def)},
                        {"LangIns_0222_29", int(now.Inte), int(then.Inte)}});
-  Tran_CantUpgradeStar.say("General_starLevel", cost->levelLimit);
+  Tran_CantUpgradeStar.say("General_starLevel", needed);
   screen.showPrice(*screen.Txt_UPSTConsumeMoneyNum, cost->Cost);
   materials_.show(ready ? stars : 0, CreateTheSamemateralUpgradeStar(general));
 }

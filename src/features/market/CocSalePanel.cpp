@@ -9,6 +9,7 @@
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
+#include "rules/prices.h"
 #include "stores/CocInfoMgr.h"
 #include "ui/Com_WarriorAttributeShow.h"
 #include "ui/TextColorManager.h"
@@ -125,9 +126,7 @@ std::int64_t CocSalePanel::saleTax() const {
     const auto* item = ConfigUtil::mConfigItemData[goods_.configId()];
     return taxed(item ? item->MaxTradePrice : 0);
   }
-  for (const auto& level : ConfigUtil::mConfigEquipIntensifyData)
-    if (level.EquipId == piece->ConfigId && level.IntensityId == piece->Intensify) return taxed(level.PriceIntensify);
-  return taxed(0);
+  return taxed(rules::usualPrice(*piece, ConfigUtil::mConfigEquipIntensifyData));
 }
 
 void CocSalePanel::ShellReturnBtnOnClick() {

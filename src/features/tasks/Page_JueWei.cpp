@@ -55,7 +55,8 @@ void Page_JueWei::OnLoadedUIObj() {
   listen([](const G2C_Title_GetAward& answer) { MainManager::OpenUI().OpenGeneralAward(answer.listAward); });
   listen<LordChanged>([this] { InitData(); });
   InitData();
-  mTargetValue = lordMisc().TitleId - 1;
+  const auto* own = levelRow(ConfigUtil::mConfigNobilityData, lordMisc().TitleId);
+  mTargetValue = own ? own->Id - 1 : 0;
   setPlace(float(mTargetValue));
   Zoom();
 }

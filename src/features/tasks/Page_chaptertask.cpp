@@ -88,7 +88,7 @@ void Page_chaptertask::Receive_Task_List() {
 
   if (const auto* row = chapterOf(store().ChapterTaskInfo.Id)) Txt_chapterNum.say(row->Name);
   const auto* next = isClaimed() ? chapterOf(currentChapter()) : nullptr;
-  Txt_nextChapter.show(next ? Util::StringFormat("Levelnotenough_Tips", next->Level) : "");
+  Txt_nextChapter.show(next && lord().Level < next->Level ? Util::StringFormat("Levelnotenough_Tips", next->Level) : "");
   Txt_examine.say(isClaimed() ? "LangChaptertask_04" : "LangChaptertask_02");
   UIDataManager::setButtonEnable(*Btn_examine, !isClaimed() && store().isChapterDone());
   showRewards();

@@ -3,6 +3,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
+#include "data/level_row.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "features/city/Page_CityUI.h"
@@ -165,7 +166,7 @@ void Page_BigMapPvp::LoadCityInfo() {
 
   const auto* seat = ConfigUtil::mConfigBuildingData[office + fight.Level];
   const auto firstBuff = parseInt(city->CityBuffId.substr(0, city->CityBuffId.find('|'))).value_or(0);
-  if (const auto* buff = seat ? ConfigUtil::mConfigCityBuffData[firstBuff + seat->Level - 1] : nullptr) {
+  if (const auto* buff = seat ? levelRow(ConfigUtil::mConfigCityBuffData, firstBuff + seat->Level - 1, 100) : nullptr) {
     Img_Revenue.show(buff->Icon);
     Txt_Revenue.say(buff->Desc);
   }

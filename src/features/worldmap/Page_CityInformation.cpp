@@ -2,6 +2,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/level_row.h"
 #include "data/row_name.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
@@ -47,7 +48,7 @@ void Page_CityInformation::SetData(const CLS_StrategyCityInfo& city) {
 void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) {
   std::vector<const ConfigCityBuff*> buffs;
   for (const int first : splitInts(row.CityBuffId, '|'))
-    if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + level - 1)) buffs.push_back(buff);
+    if (const auto* buff = levelRow(ConfigUtil::mConfigCityBuffData, first + level - 1, 100)) buffs.push_back(buff);
   cityreturnslist.show(buffs, [&](SolTheCityReturns& cell, const auto& entry) {
     const auto* buff = entry;
     MainManager::LoadSprite().setImageSprite(*cell.Img_Icon, buff->Icon);
