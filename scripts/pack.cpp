@@ -154,7 +154,7 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   fs::copy(content / "texts/start.txt", package / "config/start_texts.txt");  // texts that are needed before scripts are loaded
   files::useContent(package);
   checkModels(content / "models");
-  packAtlases(package / "sprites", package, drawn);
+  packAtlases(content / "sprites", package, drawn);
   write(package / "AssetBundles/dep.all", bundleList(package));
 }
 
