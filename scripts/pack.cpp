@@ -41,9 +41,11 @@ void write(const fs::path& path, const std::string& content) {
 // Returns the private key from a file. If the file is missing, creates it with a new key. Other users can't read the file,
 // because the client trusts all scripts that are signed with this key.
 std::string privateKey(const fs::path& path) {
-  if (!fs::exists(path)) write(path, "");
-  fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
-  if (fs::is_empty(path)) write(path, digest::newPrivateKey());
+  if (!fs::exists(path) || fs::is_empty(path)) {
+    write(path, "");
+    fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
+    write(path, digest::newPrivateKey());
+  }
   return read(path);
 }
 
