@@ -32,12 +32,12 @@ void readAttributes(const std::filesystem::path& svg, Sprite& sprite) {
   sprite.border = {across, along, across, along};
 }
 
-// Reads a mark such as "@2x". Returns 0 if it is invalid.
-float densityOf(std::string_view mark) {
-  if (mark.empty()) return 1;
+// Returns 2 for "@2x", 1 for an empty text, and 0 if the text is invalid.
+float densityOf(std::string_view text) {
+  if (text.empty()) return 1;
   constexpr float lowest = 0.5f, highest = 4;
-  const bool isMark = mark.size() > 2 && mark.starts_with('@') && mark.ends_with('x');
-  const float density = isMark ? parseFloat(mark.substr(1, mark.size() - 2)).value_or(0) : 0;
+  const bool isValid = text.size() > 2 && text.starts_with('@') && text.ends_with('x');
+  const float density = isValid ? parseFloat(text.substr(1, text.size() - 2)).value_or(0) : 0;
   return density >= lowest && density <= highest ? density : 0;
 }
 
@@ -109,10 +109,10 @@ std::string spriteNameOf(const std::filesystem::path& file) {
 
 SpriteRef readSprite(const std::filesystem::path& file, std::string_view name) {
   Sprite sprite{.name = std::string(name)};
-  auto marks = file.stem().string().substr(spriteNameOf(file).size());
-  const bool isSvg = file.extension() == ".svg", isNinePatch = marks.ends_with(".9");
-  if (isNinePatch) marks.resize(marks.size() - 2);
-  sprite.density = densityOf(marks);
+  auto ending = file.stem().string().substr(spriteNameOf(file).size());  // such as "@2x.9"
+  const bool isSvg = file.extension() == ".svg", isNinePatch = ending.ends_with(".9");
+  if (isNinePatch) ending.resize(ending.size() - 2);
+  sprite.density = densityOf(ending);
   if (sprite.density == 0 || (isSvg && file.stem() != spriteNameOf(file)))
     complain(file,
              "the file's name is invalid. Valid names are NAME.svg, NAME.png, NAME@2x.png for 2 pixels per point (0.5 to 4), "

@@ -1,6 +1,6 @@
 #pragma once
-// Reads a sprite from an image file. The file's name is the sprite's name, and for a PNG, two optional marks that drawing
-// programs use, too:
+// Reads sprites from image files. The name of a PNG also tells its number of pixels and whether it is a nine-patch, in the usual
+// way of image editors:
 //
 //   panel.svg
 //   panel.png
