@@ -12,14 +12,14 @@
 #include <vector>
 
 #include "engine/digest.h"
-#include "engine/sprite.h"
+#include "engine/sprite_file.h"
 #include "resources/AtlasSheet.h"
 
 namespace {
 
 namespace fs = std::filesystem;
 
-constexpr int widest = 2048, highest = 512, large = 1024;
+constexpr int widest = 2048, highest = 512, large = 1024, longest = 4096;
 constexpr char sheetName[] = "sheet.txt";
 // Width of the border around each sprite, in pixels. The border repeats the sprite's outermost pixels, so that a scaled sprite
 // doesn't show parts of its neighbours.
@@ -32,12 +32,6 @@ void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
     for (int x = -gap; x < size.x + gap; ++x)
       pixels[std::size_t(at.y + y) * std::size_t(atlas.size().x) + std::size_t(at.x + x)] =
           sprite.texture->at(glm::clamp(glm::ivec2(x, y), glm::ivec2(0), size - 1));
-}
-
-void add(AtlasSheet& sheet, const std::string& name, SpriteInfo info) {
-  if (!sheet.sprites.insert(name, std::move(info)))
-    throw std::runtime_error(
-        fmt::format("two sprites are named {}, but the game loads sprites by name, without their folder", name));
 }
 
 // Draws the first sprites of the list into one image, as many as fit, and returns their number. Images are kept small, because
@@ -60,7 +54,7 @@ std::size_t packPage(const std::string& name, std::span<const SpriteRef> sprites
     const Sprite& sprite = *sprites[i];
     copy(sprite, atlas, places[i]);
     const glm::vec2 at(places[i].x, float(whole.y - places[i].y) - sprite.size.y);
-    add(sheet, sprite.name.substr(sprite.name.rfind('/') + 1), {name, at, sprite.size, sprite.density, sprite.border.left});
+    sheet.sprites.insert(sprite.name, {name, at, sprite.size, sprite.density, sprite.border});
   }
   if (!atlas.savePng(folder / (name + "@atlas.png"))) throw std::runtime_error("can't write the atlas " + name);
   return places.size();
@@ -83,9 +77,15 @@ using Files = std::set<fs::path>;  // sorted, so that the result is the same on 
 // Draws the sprites of one folder into one or more atlases. Each large sprite gets an atlas of its own.
 void draw(const std::string& name, const Files& files, const fs::path& folder) {
   std::map<std::string, std::vector<SpriteRef>> atlases;
-  for (const auto& path : files) {
-    const auto sprite = sprites().find((path.parent_path() / path.stem()).string());
-    atlases[std::max(sprite->size.x, sprite->size.y) > large ? path.stem().string() : name].push_back(sprite);
+  for (const auto& file : files) {
+    const auto sprite = readSprite(file, spriteNameOf(file));
+    const float length = std::max(sprite->size.x, sprite->size.y);
+    if (length > longest)
+      throw std::runtime_error(
+          fmt::format("{}: some phones can't show images with more than {} pixels in a row or column. Export it with fewer "
+                      "pixels per point, such as {}@1x.png",
+                      file.string(), longest, sprite->name));
+    atlases[length > large ? sprite->name : name].push_back(sprite);
   }
   AtlasSheet sheet;
   fs::create_directories(folder);
@@ -97,9 +97,18 @@ void draw(const std::string& name, const Files& files, const fs::path& folder) {
 
 void packAtlases(const fs::path& folder, const fs::path& package, const fs::path& drawn) {
   std::map<std::string, Files> folders;
-  for (const auto& entry : fs::recursive_directory_iterator(folder))
-    if (const auto path = entry.path().lexically_relative(folder); entry.is_regular_file())
-      folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(path);
+  std::map<std::string, fs::path> byName;
+  for (const auto& entry : fs::recursive_directory_iterator(folder)) {
+    const auto name = spriteNameOf(entry);
+    if (!entry.is_regular_file() || name.empty()) continue;
+    if (const auto [other, isNew] = byName.emplace(name, entry); !isNew)
+      throw std::runtime_error(
+          fmt::format("{} and {} are both the sprite {}, because folders, @2x, .9 and the file type aren't part of its name. "
+                      "Delete or rename one of them",
+                      other->second.string(), entry.path().string(), name));
+    const auto path = entry.path().lexically_relative(folder);
+    folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(entry);
+  }
 
   // The cache key includes this program's digest, because a new version of the program may draw the atlases differently.
   const auto program = digest::sha256(read("/proc/self/exe"));
@@ -107,7 +116,7 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
   fs::create_directories(package / "atlases");
   for (const auto& [name, files] : folders) {
     auto sources = program;
-    for (const auto& path : files) sources += path.string() + digest::sha256(read(folder / path));
+    for (const auto& path : files) sources += path.lexically_relative(folder).string() + digest::sha256(read(path));
     const auto kept = drawn / digest::sha256(sources);
     if (!fs::exists(kept)) {
       const fs::path fresh = kept.string() + ".new";
@@ -117,7 +126,7 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
     }
     AtlasSheet part;
     part.ReadFromText(read(kept / sheetName));
-    for (const auto& [sprite, place] : part.sprites) add(sheet, sprite, place);
+    for (const auto& [sprite, place] : part.sprites) sheet.sprites.insert(sprite, place);
     for (const auto& file : fs::directory_iterator(kept))
       if (const auto atlas = file.path().filename(); atlas != sheetName) fs::create_hard_link(file, package / "atlases" / atlas);
   }

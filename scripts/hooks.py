@@ -96,6 +96,7 @@ class Function:
     def can_be_replaced(self, flat):
         short = self.owner.rpartition('::')[2]
         return (self.result and self.name and self.name not in ('main', 'releaseAll')  # these two destroy the script interpreter
+                and not self.result.startswith('extern')  # the phone's system may call C functions on other threads
                 and not self.never_returns and not self.name.startswith('operator') and self.name.lstrip('~') != short
                 and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like its result type: UTLog& UTLog()
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)

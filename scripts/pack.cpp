@@ -41,9 +41,11 @@ void write(const fs::path& path, const std::string& content) {
 // Returns the private key from a file. If the file is missing, creates it with a new key. Other users can't read the file,
 // because the client trusts all scripts that are signed with this key.
 std::string privateKey(const fs::path& path) {
-  if (!fs::exists(path)) write(path, "");
-  fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
-  if (fs::is_empty(path)) write(path, digest::newPrivateKey());
+  if (!fs::exists(path) || fs::is_empty(path)) {
+    write(path, "");
+    fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
+    write(path, digest::newPrivateKey());
+  }
   return read(path);
 }
 
@@ -154,7 +156,7 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   fs::copy(content / "texts/start.txt", package / "config/start_texts.txt");  // texts that are needed before scripts are loaded
   files::useContent(package);
   checkModels(content / "models");
-  packAtlases(package / "sprites", package, drawn);
+  packAtlases(content / "sprites", package, drawn);
   write(package / "AssetBundles/dep.all", bundleList(package));
 }
 

@@ -2,54 +2,28 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdlib>
 #include <filesystem>
-#include <pugixml.hpp>
 
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/font.h"
+#include "engine/log.h"
+#include "engine/sprite_file.h"
 #include "engine/utf8.h"
 
 namespace {
 
-constexpr float svgDensity = 2;  // default number of pixels per SVG unit; sharp enough for most phones
 constexpr int tileSize = 64, tileCorner = 10;
 
-SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, float density, Sprite::Border border = {}) {
-  const glm::vec2 size(texture->size());
-  return std::make_shared<Sprite>(Sprite{std::string(name), std::move(texture), {0, 0}, size, border, density});
-}
-
-// Reads two attributes of an SVG file. data-border is the width of the edges that aren't stretched, in SVG units: "12", or "12 0"
-// for the left and right edges only. data-density is the number of pixels per SVG unit. It is low in large images, so that they
-// load faster.
-struct Drawing {
-  float density;
-  Sprite::Border border;
-
-  explicit Drawing(const std::filesystem::path& svg) {
-    pugi::xml_document document;
-    document.load_file(svg.c_str());
-    const auto root = document.document_element();
-    density = root.attribute("data-density").as_float(svgDensity);
-    const char* text = root.attribute("data-border").value();
-    char* rest = nullptr;
-    const float across = std::strtof(text, &rest) * density;
-    const float along = *rest ? std::strtof(rest, nullptr) * density : across;
-    border = {across, along, across, along};
-  }
-};
-
+// Reads a sprite's file from the package. Updates contain no such files, because their atlases contain all sprites.
 SpriteRef shipped(std::string_view name) {
-  const auto path = "sprites/" + std::string(name);
-  if (const auto svg = files::newest(path + ".svg"); std::filesystem::exists(svg)) {
-    const Drawing drawing(svg);
-    if (const auto texture = Texture::load(svg, drawing.density)) return whole(name, texture, drawing.density, drawing.border);
-  }
-  const auto png = files::newest(path + ".png");
-  const auto texture = std::filesystem::exists(png) ? Texture::load(png) : nullptr;
-  return texture ? whole(name, texture, 1) : nullptr;
+  const auto path = files::content("sprites/" + std::string(name));
+  SpriteRef sprite;
+  std::error_code missing;
+  for (const auto& file : std::filesystem::directory_iterator(path.parent_path(), missing))
+    if (!sprite && file.is_regular_file() && spriteNameOf(file) == path.filename())
+      guarded("a sprite", [&] { sprite = readSprite(file, name); });
+  return sprite;
 }
 
 // Computes a colour from a name. The same name gives the same colour in every run.
@@ -93,7 +67,10 @@ SpriteRef drawnTile(std::string_view name) {
     write(pixels, letter, font, at);
     at.x += font.advance(letter);
   }
-  return whole(name, tile, 1, {tileCorner, tileCorner, tileCorner, tileCorner});
+  return std::make_shared<Sprite>(Sprite{.name = std::string(name),
+                                         .texture = tile,
+                                         .size = glm::vec2(tileSize),
+                                         .border = {tileCorner, tileCorner, tileCorner, tileCorner}});
 }
 
 }  // namespace

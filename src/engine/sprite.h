@@ -25,8 +25,9 @@ using SpriteRef = std::shared_ptr<const Sprite>;
 
 class Sprites {
 public:
-  // Returns the sprite with this name: from the function that was set by provide(), or from content/sprites/<name>.svg or .png.
-  // If there is no such sprite, returns a tile that shows the last part of the name. Returns null if the name is empty.
+  // Returns the sprite with this name: from the function that was set by provide(), or from its file in content/sprites
+  // (sprite_file.h). If there is no such sprite, returns a tile that shows the last part of the name. Returns null if the name is
+  // empty.
   SpriteRef find(std::string_view name);
 
   using Provider = std::function<SpriteRef(std::string_view name)>;

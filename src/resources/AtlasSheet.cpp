@@ -14,16 +14,18 @@ void AtlasSheet::ReadFromText(std::string_view text) {
   for (int i = 0; i < *count && !text.empty(); ++i) {
     const auto line = takeLine(text);
     const auto fields = split(line, ',');
-    std::array<float, 6> numbers{0, 0, 0, 0, 1, 0};
-    bool right = fields.size() >= 6;
-    for (std::size_t at = 0; right && at < std::min(fields.size() - 2, numbers.size()); ++at) {
+    std::array<float, 9> numbers{0, 0, 0, 0, 1};
+    bool valid = fields.size() >= 6;
+    for (std::size_t at = 0; valid && at < std::min(fields.size() - 2, numbers.size()); ++at) {
       const auto number = parseFloat(fields[at + 2]);
-      right = number.has_value();
+      valid = number.has_value();
       numbers[at] = number.value_or(0);
     }
-    const auto& [x, y, width, height, density, border] = numbers;
-    if (!right) logs::error("AtlasSheet: error line {} {}", line, i + 2);
-    else if (!sprites.insert(std::string(fields[0]), {std::string(fields[1]), {x, y}, {width, height}, density, border}))
+    auto& [x, y, width, height, density, left, bottom, right, top] = numbers;
+    if (fields.size() == 8) bottom = right = top = left;
+    if (!valid) logs::error("AtlasSheet: error line {} {}", line, i + 2);
+    else if (!sprites.insert(std::string(fields[0]),
+                             {std::string(fields[1]), {x, y}, {width, height}, density, {left, bottom, right, top}}))
       logs::error("AtlasSheet repeat key {}", fields[0]);
   }
 }
@@ -31,7 +33,8 @@ void AtlasSheet::ReadFromText(std::string_view text) {
 std::string AtlasSheet::WriteToText() const {
   auto text = fmt::format("{}\n", sprites.size());
   for (const auto& [name, sprite] : sprites)
-    text += fmt::format("{},{},{:.7g},{:.7g},{:.7g},{:.7g},{:.7g},{:.7g}\n", name, sprite.atlasName, sprite.at.x, sprite.at.y,
-                        sprite.size.x, sprite.size.y, sprite.density, sprite.border);
+    text += fmt::format("{},{},{:.7g},{:.7g},{:.7g},{:.7g},{:.7g},{:.7g},{:.7g},{:.7g},{:.7g}\n", name, sprite.atlasName,
+                        sprite.at.x, sprite.at.y, sprite.size.x, sprite.size.y, sprite.density, sprite.border.left,
+                        sprite.border.bottom, sprite.border.right, sprite.border.top);
   return text;
 }

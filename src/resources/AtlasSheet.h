@@ -1,17 +1,20 @@
 #pragma once
 // Positions of sprites in atlases (images that contain many sprites), from the file atlas_sheet_config.txt. The file's first line
-// is the number of sprites. Each further line contains sprite,atlas,x,y,width,height and optionally two more numbers: the scale
-// (texture pixels per unit of length in layouts), and the width of the border that isn't stretched.
+// is the number of sprites. Each further line contains sprite,atlas,x,y,width,height and optionally more numbers: the scale
+// (texture pixels per unit of length in layouts), and the widths of the edges that aren't stretched: left, bottom, right, top. A
+// single width is for all four edges.
 #include <glm/vec2.hpp>
 #include <string>
 #include <string_view>
 
 #include "engine/ordered_map.h"
+#include "engine/sprite.h"
 
 struct SpriteInfo {
   std::string atlasName;     // can begin with folders, such as "ui/panel"
   glm::vec2 at{0}, size{0};  // in texture pixels, from the atlas's lower left corner
-  float density = 1, border = 0;
+  float density = 1;
+  Sprite::Border border;
 
   std::string material() const { return atlasName.substr(atlasName.rfind('/') + 1) + "@atlas"; }
 };

@@ -28,8 +28,7 @@ SpriteRef cutOut(const std::string& name, const SpriteInfo& info) {
   const auto atlas = MainManager::ABSystem().LoadNow(PathTool::GetOrginalResPath(BundleType::MAT, info.material()));
   const auto texture = atlas ? atlas->texture() : nullptr;
   if (!texture) return nullptr;
-  const float border = info.border;
-  return std::make_shared<Sprite>(Sprite{name, texture, info.at, info.size, {border, border, border, border}, info.density});
+  return std::make_shared<Sprite>(Sprite{name, texture, info.at, info.size, info.border, info.density});
 }
 
 }  // namespace

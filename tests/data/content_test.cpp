@@ -35,6 +35,7 @@
 #include "engine/script/classes.h"
 #include "engine/script/environment.h"
 #include "engine/split.h"
+#include "engine/sprite_file.h"
 #include "resources/LuaScriptManager.h"
 #include "source_dir.h"
 
@@ -55,7 +56,7 @@ protected:
     static const auto sprites = [] {
       std::set<std::string> names;
       for (const auto& file : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/content/sprites"))
-        names.insert(file.path().stem());
+        names.insert(spriteNameOf(file));
       return names;
     }();
     EXPECT_TRUE(sprites.contains(name)) << name;

@@ -49,6 +49,8 @@ inline int twice(int pages) { return pages * 2; }
 )code";
   std::ofstream(folder / "src/app/letters.cpp") << R"code(#include "app/letters.h"
 
+extern "C" int deliver(int times) { return times; }
+
 void Letter::open(std::string url, int times) { greet(url, times); }
 
 namespace letters::rules {

@@ -98,11 +98,12 @@ TEST_F(Resources, SpritesFromAtlasesMatchTheirFiles) {
 
 TEST_F(Resources, InvalidLinesOfAnAtlasSheetAreSkipped) {
   AtlasSheet sheet;
-  sheet.ReadFromText("4\r\na,x/ui,1,2,3.5,4\r\nb,ui,1,2,3\r\na,other,1,1,1,1\r\nc,ui,0,0,8,8,2,12\r\n");
-  EXPECT_EQ(sheet.sprites.size(), 2u);
+  sheet.ReadFromText("5\r\na,x/ui,1,2,3.5,4\r\nb,ui,1,2,3\r\na,other,1,1,1,1\r\nc,ui,0,0,8,8,2,12\r\nd,ui,0,0,8,8,2,1,2,3,4\r\n");
+  EXPECT_EQ(sheet.sprites.size(), 3u);
   EXPECT_EQ(sheet.GetInfoByPath("a")->material(), "ui@atlas");
   EXPECT_EQ(sheet.GetInfoByPath("a")->size.x, 3.5f);
-  EXPECT_EQ(sheet.GetInfoByPath("c")->border, 12);
+  EXPECT_EQ(sheet.GetInfoByPath("c")->border, (Sprite::Border{12, 12, 12, 12}));
+  EXPECT_EQ(sheet.GetInfoByPath("d")->border, (Sprite::Border{1, 2, 3, 4}));
   const auto text = sheet.WriteToText();
   sheet.ReadFromText("no sheet");
   EXPECT_EQ(sheet.WriteToText(), text);
