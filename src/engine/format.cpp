@@ -152,7 +152,7 @@ std::optional<Number> parse(std::string_view text) {
   Number number{};
   if constexpr (std::integral<Number>) {
     if (!isComplete(std::from_chars(text.data(), end, number))) return {};
-  } else {  // libc++ has std::from_chars() for such types only since version 20
+  } else {  // libc++ has std::from_chars() for float and double only since version 20
     if (!isComplete(fast_float::from_chars(text.data(), end, number)) || !std::isfinite(number)) return {};
   }
   return number;

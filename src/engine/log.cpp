@@ -33,7 +33,7 @@ constexpr std::array names{"info", "warning", "assert", "error", "exception"};
 
 std::string stack() {
   std::string text;
-#if !defined(__ANDROID__) || __ANDROID_API__ >= 33  // older versions have no backtrace()
+#if !defined(__ANDROID__) || __ANDROID_API__ >= 33  // Android has backtrace() since version 13
   std::array<void*, 24> frames{};
   const int count = backtrace(frames.data(), int(frames.size()));
   const Owned<char*, std::free> lines(backtrace_symbols(frames.data(), count));
