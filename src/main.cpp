@@ -1,4 +1,5 @@
 // Starts the client. `./run --help` explains the options.
+#include <SDL_main.h>  // on phones, SDL has its own main(), which calls this one
 #include <fmt/format.h>
 
 #include <cstdlib>

@@ -10,6 +10,7 @@
 #include <mutex>
 #include <vector>
 
+#include "engine/files.h"
 #include "engine/frame_budget.h"
 #include "engine/log.h"
 #include "engine/owned.h"
@@ -23,8 +24,8 @@ constexpr int pageSize = 1024;
 
 std::string fontFile(bool bold) {
   const std::string name = bold ? "NotoSansCJK-Bold.ttc" : "NotoSansCJK-Regular.ttc";
-  for (const std::string folder : {"content/fonts/", "/usr/share/fonts/opentype/noto/"})
-    if (std::filesystem::exists(folder + name)) return folder + name;
+  for (const std::filesystem::path& folder : {files::content("fonts"), std::filesystem::path("/usr/share/fonts/opentype/noto")})
+    if (std::filesystem::exists(folder / name)) return folder / name;
   logs::once(logs::Kind::Error, "no texts can be shown: the font " + name + " is missing; install fonts-noto-cjk");
   return "";
 }

@@ -1,5 +1,6 @@
 #include "engine/format.h"
 
+#include <fast_float/fast_float.h>
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -146,11 +147,14 @@ std::optional<Number> parse(std::string_view text) {
   text.remove_prefix(std::min(text.find_first_not_of(blanks), text.size()));
   text.remove_suffix(text.size() - (text.find_last_not_of(blanks) + 1));
   if (text.starts_with('+') && !text.starts_with("+-")) text.remove_prefix(1);
+  const char* const end = text.data() + text.size();
+  const auto isComplete = [end](const auto& result) { return result.ec == std::errc() && result.ptr == end; };
   Number number{};
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-  if (error != std::errc() || end != text.data() + text.size()) return {};
-  if constexpr (std::floating_point<Number>)
-    if (!std::isfinite(number)) return {};
+  if constexpr (std::integral<Number>) {
+    if (!isComplete(std::from_chars(text.data(), end, number))) return {};
+  } else {  // libc++ has std::from_chars() for float and double only since version 20
+    if (!isComplete(fast_float::from_chars(text.data(), end, number)) || !std::isfinite(number)) return {};
+  }
   return number;
 }
 

@@ -1,6 +1,10 @@
 #pragma once
 // Owns objects of OpenGL ES 3.0. Their context must be current when they are used or destroyed.
+#if __has_include(<OpenGLES/ES3/gl.h>)  // iOS
+#include <OpenGLES/ES3/gl.h>
+#else
 #include <GLES3/gl3.h>
+#endif
 
 #include <glm/gtc/type_ptr.hpp>
 #include <glm/mat4x4.hpp>

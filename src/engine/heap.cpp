@@ -1,14 +1,14 @@
 #include "engine/heap.h"
 
+#include <array>
+#include <chrono>
+#include <future>
+#include <memory>
+
+#ifdef __GLIBC__
 #include <malloc.h>
 #include <sys/mman.h>
 #include <unistd.h>
-
-#include <array>
-#include <chrono>
-#include <cstddef>
-#include <future>
-#include <memory>
 
 namespace {
 
@@ -50,3 +50,17 @@ void warmHeap() {
 }
 
 void trimHeap() { malloc_trim(0); }
+
+HeapSize heapSize() {
+  const auto heap = mallinfo2();
+  return {.used = heap.uordblks + heap.hblkhd, .free = heap.fordblks, .total = heap.arena + heap.hblkhd};
+}
+
+#else
+
+void keepHeapWarm() {}
+void warmHeap() {}
+void trimHeap() {}
+HeapSize heapSize() { return {}; }
+
+#endif

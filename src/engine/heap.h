@@ -1,4 +1,7 @@
 #pragma once
+// Settings of the C library's heap. They exist only in glibc: with another C library, such as a phone's, these functions do
+// nothing.
+#include <cstddef>
 
 // Makes the heap grow in large pages and keep freed memory. Otherwise a scene's first frames are slow, because the system
 // provides their memory in many small pages.
@@ -10,3 +13,8 @@ void warmHeap();
 
 // Returns freed memory to the system. This takes some milliseconds, so call it rarely.
 void trimHeap();
+
+struct HeapSize {  // in bytes
+  std::size_t used = 0, free = 0, total = 0;
+};
+HeapSize heapSize();

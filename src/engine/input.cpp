@@ -1,6 +1,7 @@
 #include "engine/input.h"
 
 #include <algorithm>
+#include <functional>
 #include <utility>
 
 #include "engine/display.h"
@@ -46,7 +47,7 @@ void DeviceInput::select(Node* node) {
 // Processes the touch changes in `waiting_`. If a finger goes down and up within one frame, the release is processed in the next
 // frame.
 void DeviceInput::takeTouches() {
-  std::erase_if(touches_, &Touch::over);
+  std::erase_if(touches_, std::mem_fn(&Touch::over));
   for (auto& touch : touches_) {
     touch.phase = TouchPhase::Stationary;
     touch.delta = {0, 0};

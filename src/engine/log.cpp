@@ -32,11 +32,13 @@ constexpr std::array names{"info", "warning", "assert", "error", "exception"};
 }  // namespace
 
 std::string stack() {
+  std::string text;
+#if !defined(__ANDROID__) || __ANDROID_API__ >= 33  // Android has backtrace() since version 13
   std::array<void*, 24> frames{};
   const int count = backtrace(frames.data(), int(frames.size()));
   const Owned<char*, std::free> lines(backtrace_symbols(frames.data(), count));
-  std::string text;
   for (int i = 1; lines && i < count; ++i) text += std::string(lines.get()[i]) + "\n";
+#endif
   return text;
 }
 

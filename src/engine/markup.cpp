@@ -1,9 +1,9 @@
 #include "engine/markup.h"
 
 #include <algorithm>
-#include <charconv>
 #include <fstream>
 
+#include "engine/format.h"
 #include "engine/log.h"
 
 namespace markup {
@@ -46,10 +46,8 @@ std::vector<std::string_view> words(std::string_view text) {
 }
 
 float number(std::string_view text) {
-  float value = 0;
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-  if (error != std::errc() || end != text.data() + text.size()) throw Unusable(fmt::format("\"{}\" isn't a number", text));
-  return value;
+  if (const auto value = parseFloat(text)) return *value;
+  throw Unusable(fmt::format("\"{}\" isn't a number", text));
 }
 
 std::vector<float> numbers(std::string_view text) {

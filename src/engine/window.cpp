@@ -121,6 +121,8 @@ Window::State::State(const Settings& settings) : settings(settings) {
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
   SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");  // the world's context can share the textures of this driver
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");
+  SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");  // otherwise Android's back key ends the game
   SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
   SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");  // otherwise SDL splits unfinished text after 10 Chinese letters
   if (settings.headless) {
@@ -153,20 +155,25 @@ void Window::State::close() {
 // Lets the GPU draw. Returns false if there is none, or if it can't draw the world.
 bool Window::State::drawOnGpu() {
   close();
-  // SDL's renderer only needs OpenGL ES 2.0, but iOS lets contexts share textures only if both have the same version.
+  // These attributes apply to the contexts of the world and of SDL's renderer. The renderer only needs OpenGL ES 2.0, but iOS
+  // lets contexts share textures only if both have the same version.
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
   try {
     if (!window) open(SDL_WINDOW_OPENGL);
-    gpuRenderer.reset(window ? SDL_CreateRenderer(window.get(), -1, 0) : nullptr);
+    if (!window) throw std::runtime_error(SDL_GetError());
+    // The world's context is created before that of SDL's renderer, because iOS shows only what the newest context draws.
+    gpu = std::make_unique<world::GpuRenderer>(*window);
+    // Such a driver is much slower than MemoryScreen. It is only for tests.
+    if (!settings.draw && gpu->isSoftware()) throw std::runtime_error(gpu->name() + " isn't a GPU");
+    SDL_GL_SetAttribute(SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
+    gpuRenderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
+    SDL_GL_ResetAttributes();
     if (!gpuRenderer) throw std::runtime_error(SDL_GetError());
     SDL_RendererInfo info{.name = ""};
     SDL_GetRendererInfo(gpuRenderer.get(), &info);
     if (!std::string_view(info.name).starts_with("opengl")) throw std::runtime_error("SDL can't use OpenGL ES");
-    gpu = std::make_unique<world::GpuRenderer>(*window);
-    // Such a driver is much slower than MemoryScreen. It is only for tests.
-    if (!settings.draw && gpu->isSoftware()) throw std::runtime_error(gpu->name() + " isn't a GPU");
   } catch (const std::runtime_error& problem) {
     logs::info("the processor draws the world, because the GPU can't: {}", problem.what());
     return false;

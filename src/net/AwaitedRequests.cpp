@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstring>
+#include <functional>
 #include <nlohmann/json.hpp>
 #include <utility>
 
@@ -175,7 +176,7 @@ void AwaitedRequests::resume() {
   awaited_.erase(awaited_.begin(), stillAwaited.begin());
   if (!unknown.empty()) {
     prompt("Net_AnswerLost");
-    std::erase_if(again, &SentRequest::isBackground);
+    std::erase_if(again, std::mem_fn(&SentRequest::isBackground));
   }
   for (const auto& request : again) NetWrapper::Repeat(request);
   if (!unknown.empty()) ScreenRequests::Instance().refresh();

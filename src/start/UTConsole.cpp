@@ -1,7 +1,5 @@
 #include "start/UTConsole.h"
 
-#include <malloc.h>
-
 #include <map>
 
 #include "app/AppMain.h"
@@ -9,6 +7,7 @@
 #include "data/GeneralAwardData.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/engine.h"
+#include "engine/heap.h"
 #include "engine/input.h"
 #include "engine/ui/button.h"
 #include "engine/ui/canvas.h"
@@ -43,10 +42,10 @@ Color colorOf(logs::Kind kind) {
 }
 
 std::string memoryInUse() {
-  const auto memory = mallinfo2();
+  const auto [used, free, total] = heapSize();
   const auto mega = [](std::size_t bytes) { return double(bytes) * 0.000001; };
-  return fmt::format("Alloc Memory : {:.1f}M\nReserved Memory : {:.1f}M\nUnused Reserved: {:.1f}M",
-                     mega(memory.uordblks + memory.hblkhd), mega(memory.arena + memory.hblkhd), mega(memory.fordblks));
+  return fmt::format("Alloc Memory : {:.1f}M\nReserved Memory : {:.1f}M\nUnused Reserved: {:.1f}M", mega(used), mega(total),
+                     mega(free));
 }
 
 class ConsoleWindow : public Behaviour {

@@ -14,6 +14,7 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "data/tables/clans.h"
+#include "engine/format.h"
 #include "engine/world/collider.h"
 #include "resources/MusicManager.h"
 

@@ -21,6 +21,29 @@
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
+#ifdef _LIBCPP_VERSION
+// These structs describe the base classes of a class. libc++ uses them, but its headers don't declare them.
+namespace __cxxabiv1 {
+struct __class_type_info : std::type_info {
+  ~__class_type_info() override;
+};
+struct __si_class_type_info : __class_type_info {  // for a class with one base class
+  ~__si_class_type_info() override;
+  const __class_type_info* __base_type;
+};
+struct __base_class_type_info {
+  const __class_type_info* __base_type;
+  long __offset_flags;
+  long __offset() const { return __offset_flags >> 8; }
+};
+struct __vmi_class_type_info : __class_type_info {  // for a class with several base classes
+  ~__vmi_class_type_info() override;
+  unsigned __flags, __base_count;
+  __base_class_type_info __base_info[1];  // has __base_count elements
+};
+}  // namespace __cxxabiv1
+#endif
+
 namespace script {
 
 template <class T>

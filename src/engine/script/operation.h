@@ -33,6 +33,18 @@ struct Operation {
   bool replaced() { return state.load(std::memory_order_relaxed) != BuiltIn && !passes(); }
 };
 
+// The linker puts all operations into one section of the program, from operationsBegin to operationsEnd. These attributes keep
+// functions that only scripts call, even if the linker removes unused functions.
+#ifdef __APPLE__
+#define IN_OPERATIONS gnu::section("__DATA,operations"), gnu::used
+extern Operation operationsBegin[] __asm("section$start$__DATA$operations");
+extern Operation operationsEnd[] __asm("section$end$__DATA$operations");
+#else
+#define IN_OPERATIONS gnu::section("operations"), gnu::used, gnu::retain
+extern Operation operationsBegin[] __asm("__start_operations") __attribute__((weak));  // null if no function has a hook
+extern Operation operationsEnd[] __asm("__stop_operations") __attribute__((weak));
+#endif
+
 // Runs the hotfix and returns its result, converted to the type `result`. If the hotfix returns nothing, but has
 // called original(), returns the result of original().
 Value run(Operation& operation, void* const* arguments, const Type* result);
@@ -103,7 +115,7 @@ struct Signature {
 
 #define OPERATION(name, declared, member, operation, ...)                                                                       \
   using HookSignature_ = script::Signature<__VA_ARGS__>;                                                                        \
-  [[gnu::section("operations"), gnu::used]] static constinit script::Operation operationHook_{                                  \
+  [[IN_OPERATIONS]] static constinit script::Operation operationHook_{                                                          \
       script::Operation::BuiltIn,                                                                                               \
       member,                                                                                                                   \
       name,                                                                                                                     \

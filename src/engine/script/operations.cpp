@@ -18,10 +18,6 @@
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
-extern "C" {  // set by the linker: begin and end of the section "operations"; null if no function has a hook
-extern script::Operation __start_operations[] __attribute__((weak)), __stop_operations[] __attribute__((weak));
-}
-
 namespace script {
 
 namespace {
@@ -32,7 +28,7 @@ using ByName = std::multimap<std::string_view, Operation*>;
 ByName& byName() {  // never destroyed, because the script environment may still use it after static objects are destroyed
   static ByName& all = *[] {
     auto* found = new ByName;
-    for (auto* at = __start_operations; at != __stop_operations; ++at) found->emplace(at->name, at);
+    for (auto* at = operationsBegin; at != operationsEnd; ++at) found->emplace(at->name, at);
     return found;
   }();
   return all;

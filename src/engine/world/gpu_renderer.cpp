@@ -23,14 +23,7 @@ namespace world {
 
 class GpuRenderer::Context {
 public:
-  explicit Context(SDL_Window& window) : window_(window) {
-    for (const auto& [name, value] : {std::pair(SDL_GL_CONTEXT_PROFILE_MASK, int(SDL_GL_CONTEXT_PROFILE_ES)),
-                                      {SDL_GL_CONTEXT_MAJOR_VERSION, 3},
-                                      {SDL_GL_CONTEXT_MINOR_VERSION, 0},
-                                      {SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1}})
-      SDL_GL_SetAttribute(name, value);
-    context_ = SDL_GL_CreateContext(&window);
-    SDL_GL_ResetAttributes();
+  explicit Context(SDL_Window& window) : window_(window), context_(SDL_GL_CreateContext(&window)) {
     if (!context_) throw std::runtime_error(std::string("it has no OpenGL ES 3.0: ") + SDL_GetError());
   }
   ~Context() { SDL_GL_DeleteContext(context_); }

@@ -19,7 +19,8 @@ class Space;
 
 class GpuRenderer {
 public:
-  // SDL's renderer must already draw into the window, with the driver "opengles2". Throws std::runtime_error if the GPU or its
+  // Creates a context with the attributes that SDL_GL_SetAttribute() has set, and makes it the current one. SDL's renderer must
+  // be created afterwards, with the driver "opengles2", and share this context. Throws std::runtime_error if the GPU or its
   // driver can't draw the world.
   explicit GpuRenderer(SDL_Window& window);
   ~GpuRenderer();
