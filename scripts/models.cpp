@@ -108,17 +108,18 @@ private:
       complain(file, fmt::format("it lacks clips that battles need: {}. It has {}: add or rename clips", fmt::join(missing, ", "),
                                  clips.empty() ? "none" : fmt::format("only {}", fmt::join(clips, ", "))));
 
-    Node& model = *world::SceneBuilder::model(name, engine().activeScene());
-    if (auto* const animator = model.getBelow<world::Animator>()) animator->show();  // a figure at rest has another height
-    const auto [low, high] = world::boundsOf(model);
+    Node* const model = world::SceneBuilder::model(name, engine().activeScene());
+    if (!model) return complain(name + ".xml", "it isn't valid XML: correct the line that an earlier message names");
+    if (auto* const animator = model->getBelow<world::Animator>()) animator->show();  // a figure at rest has another height
+    const auto [low, high] = world::boundsOf(*model);
     if (const float height = high.y - low.y; height < lowest || height > highest)
       complain(file, fmt::format("as {} it is {:.3g} metres tall, but soldiers and generals must have {} to {}: scale it", name,
                                  height, lowest, highest));
-    if (isGeneral(name) && !model.findDeep("general"))
+    if (isGeneral(name) && !model->findDeep("general"))
       logs::warning(
           "{}: this general has no banner in battles, because it hangs on an object with the name \"general\": add an empty one",
           (folder_ / file).string());
-    model.destroy();
+    model->destroy();
   }
 };
 

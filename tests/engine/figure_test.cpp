@@ -209,6 +209,7 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
   file["nodes"][1]["scale"] = {0.01, 0.01, 0.01};
   write("models/actor/dwarf_b.glb");
   files::write("models/actor/text_r.glb", "not a figure");
+  files::write("models/actor/torn_b.xml", "<model> <model of='actor/dwarf_b'/>");
   files::write("models/hero.gltf", "{}");
   files::write("models/lady.GLB", "");
   files::write("models/badge.xml", "<model/>");
@@ -223,6 +224,7 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
                 testing::ContainsRegex(
                     "giant_Low.glb: it lacks clips that battles need: idle, atk1, die. It has only guard_strike, guard_run"));
     EXPECT_THAT(text, testing::ContainsRegex("dwarf_b.glb: as actor/dwarf_b it is 0.02 metres tall"));
+    EXPECT_THAT(text, testing::ContainsRegex("torn_b.xml: it isn't valid XML"));
     EXPECT_THAT(text, testing::ContainsRegex("text_r.glb: this isn't a binary glTF file"));
     EXPECT_THAT(text, testing::ContainsRegex("hero.gltf: the game ignores this file"));
     EXPECT_THAT(text, testing::ContainsRegex("lady.GLB: the game ignores this file"));

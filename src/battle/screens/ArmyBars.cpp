@@ -82,7 +82,7 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
 }
 
 // Moves the HP bars of camps and towers over their buildings, and returns the areas of these bars. A tower's bar is moved down if
-// it would cover a camp's bar.
+// it would cover a camp's bar, and hidden while the top of the tower is above the screen or behind its header.
 std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // minimum distances from a building's bar to an army's bar
   constexpr glm::vec2 ofTower{180, 20};                           // minimum distance between the bars of a tower and a camp
@@ -93,7 +93,10 @@ std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   for (const auto& tower : towers_) {
     if (!tower->place()) continue;
     glm::vec2 at = tower->node().position();
-    if (const float edge = display().size().y / 2; at.y < edge) at.y = std::min(at.y, edge - header);
+    if (at.y > display().size().y / 2 - header) {
+      tower->node().setActive(false);
+      continue;
+    }
     for (const auto& camp : camps)
       if (std::abs(at.x - camp.at.x) < ofTower.x && std::abs(at.y - camp.at.y) < ofTower.y) at.y = camp.at.y - ofTower.y;
     tower->node().setPosition({at, 0});
