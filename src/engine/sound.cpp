@@ -158,7 +158,8 @@ Mixer& mixer() { return engine().service<Mixer>(); }
 }  // namespace
 
 bool SoundSource::Voice::mix(Piece& out) {
-  if (samples.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return !stopped;
+  // a sound that stops before it has begun isn't heard
+  if (at == 0 && (stopped || samples.wait_for(std::chrono::seconds(0)) != std::future_status::ready)) return !stopped;
   const auto& clip = samples.get();
   const std::size_t length = clip.size() / channels;
   const bool repeats = loop;
