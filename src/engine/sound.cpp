@@ -102,9 +102,10 @@ private:
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
   }
 
-  // Called on any thread. The device is lost if it is unplugged or if the sound server ends.
+  // Called on any thread. The device is lost if it is unplugged or if the sound server ends. `which` is 0 for the removal of a
+  // device that isn't open.
   static int onEvent(void* mixer, SDL_Event* event) {
-    if (event->type == SDL_AUDIODEVICEREMOVED && !event->adevice.iscapture)
+    if (event->type == SDL_AUDIODEVICEREMOVED && event->adevice.which != 0 && !event->adevice.iscapture)
       engine().post([mixer] { static_cast<Mixer*>(mixer)->reconnect(); });
     return 0;
   }
@@ -157,7 +158,8 @@ Mixer& mixer() { return engine().service<Mixer>(); }
 }  // namespace
 
 bool SoundSource::Voice::mix(Piece& out) {
-  if (samples.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return !stopped;
+  // a sound that stops before it has begun isn't heard
+  if (at == 0 && (stopped || samples.wait_for(std::chrono::seconds(0)) != std::future_status::ready)) return !stopped;
   const auto& clip = samples.get();
   const std::size_t length = clip.size() / channels;
   const bool repeats = loop;

@@ -129,6 +129,13 @@ TEST_F(RecordedSound, ManyLoudSoundsArentCutOff) {
   EXPECT_LT(sharpestBend(samples), 0.02);
 }
 
+TEST_F(RecordedSound, CopiesThatStopAtOnceArentHeard) {
+  play(1, [](auto& source) {
+    for (int i = 0; i < 8; ++i) source.play();
+  });
+  EXPECT_LT(std::ranges::max(played()), 30'000);
+}
+
 TEST_F(Sound, ManySoundsAreDecodedAtOnce) {
   std::vector<SoundClipRef> clips;
   for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/sounds"))
