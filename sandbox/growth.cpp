@@ -14,10 +14,10 @@
 
 namespace {
 
-std::int32_t idOf(const CLS_WarriorInfo& general) { return std::max(general.Satr, 1) * 100 + general.Level; }
-
 const ConfigWarriorExp* levelOf(const CLS_WarriorInfo& general, int levelsAbove = 0) {
-  return row<ConfigWarriorExp>(idOf(general) + levelsAbove);
+  const auto level = general.Level + levelsAbove;
+  const auto* found = rules::experienceRow(table<ConfigWarriorExp>(), std::max(general.Satr, 1), level);
+  return found && found->Level == level ? found : nullptr;
 }
 
 void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
@@ -27,7 +27,7 @@ void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
 
 int experienceOf(const CLS_WarriorInfo& material) {
   if (const auto* made = row<ConfigMaterialExp>(material.ConfigId)) return rules::valueAt(made->exp, material.Level);
-  const auto* level = levelRow<ConfigWarriorExp>(idOf(material), 100);
+  const auto* level = rules::experienceRow(table<ConfigWarriorExp>(), std::max(material.Satr, 1), material.Level);
   return level ? rules::experienceFrom(material, *level, levelOf(material, 1)) : 0;
 }
 
@@ -102,7 +102,7 @@ const Answers growthOfGenerals{
       const auto& general = generals::of(player, request.Id);
       const auto* cost = row<ConfigWarriorStarCost>(std::max(general.Satr, 1));
       if (!cost || general.Satr >= 6) refuse(EProtocolResult::星级已满);
-      const auto* last = levelRow<ConfigWarriorExp>(cost->Id * 100 + cost->levelLimit, 100);
+      const auto* last = rules::experienceRow(table<ConfigWarriorExp>(), cost->Id, cost->levelLimit);
       if (last && general.Level < last->Level) refuse(EProtocolResult::武将等级不足);
       if (int(request.MateriaWarriorID.size()) < cost->MaterialNum) refuse(EProtocolResult::材料不足);
       player.pay({{.Type = EAwardType::银两, .Count = cost->Cost}});

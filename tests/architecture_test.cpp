@@ -25,7 +25,7 @@ const std::string top = "(start|tools)/.*";
 const std::map<std::string, std::regex> forbidden{
     {"engine", std::regex("(app|data|resources|protocol|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*")},
     {"protocol", std::regex("(app|data|resources|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*")},
-    {"rules", std::regex("(?!engine/|protocol/|data/tables/|data/EGlobalId).*")},
+    {"rules", std::regex("(?!rules/|engine/|protocol/|data/tables/|data/EGlobalId).*")},
     {"app",
      std::regex("(resources|protocol|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*|data/(?!LanguageManager).*")},
     {"data", std::regex(top + "|(net|stores|handlers|ui|battle|features)/.*")},

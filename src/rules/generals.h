@@ -9,6 +9,7 @@
 #include "engine/split.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/WarriorRecords.h"
+#include "rules/levels.h"
 
 namespace rules {
 
@@ -42,6 +43,15 @@ inline EProtocolResult reasonToKeep(const CLS_WarriorInfo& general) {
   if (general.InBandits) return 武将征讨匪寇中;
   if (general.InExileAtt) return 武将流亡军出征中;
   return general.DictEquiped.empty() ? 成功 : 武将身上有装备;
+}
+
+// Returns the row of a general's level, or if designers have removed it, the row of the highest level that is left for his stars.
+// Returns null if there is none. `levels`: the table ConfigWarriorExp. Compares the stars, because level 100 with one star has
+// the id 200, and 201 is level 1 with two stars.
+template <class Levels>
+const ConfigWarriorExp* experienceRow(const Levels& levels, int stars, int level) {
+  const ConfigWarriorExp* row = levelRow(levels, stars * 100 + level);
+  return row && row->Star == stars ? row : nullptr;
 }
 
 // Returns the experience that another general gets when this general is used up: usually `level.EatExp`. It can be more if this

@@ -290,6 +290,7 @@ TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
 
   lord.Level = 60;
   tell();
+  EXPECT_TRUE(seen("Tran_NewbieTask")) << "the tracker stays while the server opens the next chapter";
   receiveChapter(1, 已领取奖励, 已领取奖励);
   EXPECT_FALSE(seen("Tran_NewbieTask")) << "the tracker is hidden if the next chapter stays locked";
 

@@ -141,8 +141,9 @@ TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndIsHighlightedWhenComplet
 
 TEST_F(GeneralScreens, UpgradeMaterialGivesExperienceByItsLevel) {
   giveTable("ConfigWarriorExp", R"(
-    ["101"] = {Id = 101, TotalExp = 100, EatExp = 10}, ["102"] = {Id = 102, TotalExp = 300, EatExp = 25},
-    ["103"] = {Id = 103, TotalExp = 600, EatExp = 50})");
+    ["101"] = {Id = 101, Star = 1, Level = 1, TotalExp = 100, EatExp = 10},
+    ["102"] = {Id = 102, Star = 1, Level = 2, TotalExp = 300, EatExp = 25},
+    ["103"] = {Id = 103, Star = 1, Level = 3, TotalExp = 600, EatExp = 50})");
   giveTable("ConfigMaterialExp", R"(["9"] = {Id = 9, exp = "50|80|120"})");
   giveTable("ConfigWarriorStarCost", R"(["1"] = {Id = 1, levelLimit = 3})");
   EXPECT_EQ(materialExp({.ConfigId = 1, .Level = 1, .Exp = 200, .Satr = 1}), 17);
@@ -155,6 +156,16 @@ TEST_F(GeneralScreens, UpgradeMaterialGivesExperienceByItsLevel) {
   EXPECT_EQ(materialExp({.ConfigId = 9, .Level = 5, .Satr = 1}), 120);
   giveTable("ConfigWarriorStarCost", R"(["1"] = {Id = 1, levelLimit = 5})");
   EXPECT_EQ(levelWith(1, 1, 9999), 3);
+}
+
+TEST_F(GeneralScreens, GeneralsCanReachLevel100) {
+  giveTable("ConfigWarriorExp", R"(
+    ["199"] = {Id = 199, Star = 1, Level = 99, TotalExp = 100, EatExp = 10},
+    ["200"] = {Id = 200, Star = 1, Level = 100, EatExp = 20},
+    ["201"] = {Id = 201, Star = 2, Level = 1, TotalExp = 40, EatExp = 5})");
+  giveTable("ConfigWarriorStarCost", R"(["1"] = {Id = 1, levelLimit = 100})");
+  EXPECT_EQ(levelWith(1, 99, 100), 100);
+  EXPECT_EQ(materialExp({.ConfigId = 1, .Level = 100, .Exp = 100, .Satr = 1}), 20);
 }
 
 TEST_F(GeneralScreens, ALevelUsesUpNoMoreItemsThanItNeeds) {

@@ -24,20 +24,20 @@ public:
 
   void load() override {
     onTap([this] { ClickBtntask(); }, screen.Img_newbieTaskClick);
-    screen.listen(DispatcherName::UI_ChapterTask_List, [this] { RefreshTask(); });
+    screen.listen(DispatcherName::UI_ChapterTask_List, [this] { RefreshTask(), closed_ = hasLevelForLocked(), showTracker(); });
     screen.listen<G2C_Task_ListSprog>([this] { SettingNewbieTaskState(); });
     screen.listen<LordChanged>([this] { openNextChapter(); });
     screen.delay(1, [this] { LoadNewBieTaskUiEff(); });
     GameMsgHandler::SendTaskListSprog();
   }
-  void refresh() override { RefreshTask(), openNextChapter(); }
+  void refresh() override { RefreshTask(); }
 
 private:
-  const ConfigBuilt* shown_ = nullptr;      // the chapter of tasks that the panel shows
-  const ConfigBuilt* requested_ = nullptr;  // the last chapter that openNextChapter() has requested
-  bool locked_ = false;                     // true if the server hasn't opened the chapter that the panel shows
-  bool claimable_ = false;                  // true if the player can claim an award for the chapter's tasks
-  bool answered_ = false;                   // true after the server has sent the tasks for new players
+  const ConfigBuilt* shown_ = nullptr;  // the chapter of tasks that the panel shows
+  bool locked_ = false;                 // true while the player's level is too low for the chapter that the panel shows
+  bool closed_ = false;                 // true if the server keeps the chapter locked although the player has reached its level
+  bool claimable_ = false;              // true if the player can claim an award for the chapter's tasks
+  bool answered_ = false;               // true after the server has sent the tasks for new players
 
   bool hasLevelForLocked() const { return locked_ && shown_ && lord().Level >= shown_->Level; }
   void SettingNewbieTaskState();
@@ -58,12 +58,12 @@ void TaskTracker::SettingNewbieTaskState() {
   showTracker();
 }
 
-// Shows the panel in cities and on the world map if there are tasks. Hides it during a siege, and if the next chapter stays
-// locked although the player has reached its level, because designers have removed its title.
+// Shows the panel in cities and on the world map if there are tasks. Hides it during a siege, and if designers have removed the
+// next chapter's title, because the server then never opens this chapter.
 void TaskTracker::showTracker() {
   const auto& scene = MainManager::Scene();
-  const bool show = (scene.IsCity() || scene.IsBigMap()) && answered_ && shown_ && !hasLevelForLocked() &&
-                    !BigMapPvpDataPro::Instance().EnterBigMapPvp;
+  const bool show =
+      (scene.IsCity() || scene.IsBigMap()) && answered_ && shown_ && !closed_ && !BigMapPvpDataPro::Instance().EnterBigMapPvp;
   if (show == screen.Tran_NewbieTask->activeSelf()) return;
   screen.Tran_NewbieTask.setActive(show);
   show ? screen.OpenGameTips() : screen.HideGameTips();
@@ -87,7 +87,8 @@ void TaskTracker::RefreshTask() {
 
 // Requests the next chapter of tasks when the player has reached the level that this chapter needs.
 void TaskTracker::openNextChapter() {
-  if (!hasLevelForLocked() || std::exchange(requested_, shown_) == shown_) return;
+  if (closed_ || !hasLevelForLocked()) return;
+  locked_ = false;
   TaskCenter::Instance().OnRequestTaskInfo(ETaskType::章节任务);
 }
 

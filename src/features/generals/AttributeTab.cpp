@@ -83,7 +83,7 @@ bool hasExperienceItem() {
 }
 
 void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
-  const int limit = std::max(levelLimit(general.Satr), general.Level);  // he keeps a level that designers have removed
+  const int limit = std::max(levelLimit(general.Satr), general.Level);  // a general keeps levels that designers have removed
   const auto* level = general.Level < limit ? ConfigUtil::mConfigWarriorExpData[general.Satr * 100LL + general.Level] : nullptr;
   const int needed = level ? level->TotalExp : 0;
   screen.Txt_LvAttriNum.show(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));

@@ -4,16 +4,10 @@
 #include "data/tables/warriors.h"
 #include "rules/generals.h"
 
-namespace {
-
-std::int64_t levelId(int stars, int level) { return stars * 100LL + level; }
-
-}  // namespace
-
 int levelLimit(int stars) {
   const auto* row = levelRow(ConfigUtil::mConfigWarriorStarCostData, stars);
-  const auto* last = row ? levelRow(ConfigUtil::mConfigWarriorExpData, levelId(stars, row->levelLimit), 100) : nullptr;
-  return last ? last->Id % 100 : 0;
+  const auto* last = row ? rules::experienceRow(ConfigUtil::mConfigWarriorExpData, stars, row->levelLimit) : nullptr;
+  return last ? last->Level : 0;
 }
 
 int materialExp(const CLS_WarriorInfo& material) {
@@ -23,9 +17,8 @@ int materialExp(const CLS_WarriorInfo& material) {
     return row ? rules::valueAt(row->exp, material.Level) : 0;
   }
   const auto& levels = ConfigUtil::mConfigWarriorExpData;
-  const auto id = levelId(material.Satr, material.Level);
-  const auto* row = levelRow(levels, id, 100);
-  return row ? rules::experienceFrom(material, *row, levels.find(id + 1)) : 0;
+  const auto* row = rules::experienceRow(levels, material.Satr, material.Level);
+  return row ? rules::experienceFrom(material, *row, rules::experienceRow(levels, material.Satr, material.Level + 1)) : 0;
 }
 
 int materialCost(int stars, const CLS_WarriorInfo& material) {
@@ -36,7 +29,7 @@ int materialCost(int stars, const CLS_WarriorInfo& material) {
 int levelWith(int stars, int level, int experience) {
   const int limit = levelLimit(stars);
   while (level < limit) {
-    const auto* row = ConfigUtil::mConfigWarriorExpData.find(levelId(stars, level));
+    const auto* row = ConfigUtil::mConfigWarriorExpData.find(stars * 100LL + level);
     if (!row || row->TotalExp < 0 || experience < row->TotalExp) break;
     ++level;
   }
