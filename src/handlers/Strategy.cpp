@@ -36,9 +36,13 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
   mapCities().mMetroPvpInfo = answer.body.MetroPvpInfo;
   mapCities().InitWorldMapCityData();
   if (!std::exchange(entering, false)) return;
-  if (siege().EnterBigMapPvp && map().CityallianceIdIsChange()) return map().EnterMapScene([] { map().siegeView.open(); });
-  siege().EnterBigMapPvp = false;
-  if (!MainManager::UI().checkTargetUIActive("Page_Scramble")) map().EnterMapScene();
+  const bool wasInSiege = siege().EnterBigMapPvp, isInSiege = wasInSiege && map().CityallianceIdIsChange();
+  siege().EnterBigMapPvp = isInSiege;
+  if (!isInSiege && MainManager::UI().checkTargetUIActive("Page_Scramble")) return;
+  map().EnterMapScene([=] {
+    if (wasInSiege) map().JumpToCity(map().CurClickid);  // the map shows the besieged city also after the siege
+    if (isInSiege) map().siegeView.open();
+  });
 }
 
 void cancelEntering() {

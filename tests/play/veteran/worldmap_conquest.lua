@@ -28,7 +28,7 @@ tap("Btn_Scores") waitFor("Page_PvpTheBigCity") wait(0.5) screenshot("conquest 1
 tap("Img_Citybg") waitFor("建宁-内城") screenshot("conquest 2 inner city")
 tap("Btn_AtkOrDef") fights() waitFor("剩余守军：0队", 60)
 tap("Btn_AtkOrDef") fights() waitFor("Btn_Bandits", 60) gone("Page_LoadLayer")
-look("city605_PZ") waitFor("[白毦军] 建宁") screenshot("conquest 3 taken")
+waitFor("[白毦军] 建宁") screenshot("conquest 3 taken")
 tap("Btn_world") waitForWords("Txt_InfoEx", "攻占了建宁") press("Back") gone("Page_WorldMap")
 
 step("loses at a resource point, and tries again")
