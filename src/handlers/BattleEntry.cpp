@@ -15,6 +15,7 @@
 #include "protocol/economy/Item.h"
 #include "protocol/world/Grab.h"
 #include "stores/ActivityLevelData.h"
+#include "stores/BattleSettlementData.h"
 #include "stores/PreBattleData.h"
 #include "stores/SnatchData.h"
 #include "stores/StoryLevelData.h"
@@ -105,6 +106,7 @@ void confirmed(const Received<G2C_Pve_GoBattle>& answer) {
   auto& data = WarriorData::Instance();
   data.mBattleCode = answer.body.BattleCode;
   data.mDictBattleWarrior = SetBattleWarrior(answer.body.DictWarrior);
+  BattleSettlementData::ClearData();
 }
 
 void usedItem(const Received<G2C_Item_CombatUse>& answer) {

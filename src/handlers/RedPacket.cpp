@@ -58,6 +58,7 @@ void requestEnvelopes() { GameMsgHandler::updateRedEnvelopes(); }
 
 void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
   auto& data = envelopes();
+  if (data.find(push.body.Info.RedPacketsID)) return;  // a list that arrived before this message already contains the envelope
   const auto envelope = std::make_shared<CLS_RedPacketsInfo>(push.body.Info);
   if (data.OpenRedEnvelopeBigUi) {
     auto& list = isOwn(*envelope) ? data.ThisRedEnvelope : data.UnionRedEnvelope;

@@ -75,7 +75,7 @@ void Page_General_Award::refresh(const GeneralAwardData& entry) {
     held = entry;
   } else if (entry.AwardType == LevelUp) {
     mCheckSystemGuide = true;
-    upGradeAndAward = !showsAwards();
+    upGradeAndAward = !showsAwards() && held.Cls_award_List.empty();
     levelBefore_ = entry.BeforeLevel;
     MainManager::UI().open("Page_RoleUpgrade");
     MainManager::UI().refreshUI("Page_RoleUpgrade", entry);

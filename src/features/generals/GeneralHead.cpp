@@ -20,15 +20,9 @@ public:
 
   void load() override {
     for (auto* lock : {&Btn_Lock.node(), &Img_Lock.node()})
-      screen.setOnClick(
-          [this] {
-            before_ = general();
-            GameMsgHandler::Send_C2G_Warrior_Lock(before_.Id);
-          },
-          *lock);
+      screen.setOnClick([this] { GameMsgHandler::Send_C2G_Warrior_Lock(general().Id); }, *lock);
     screen.setOnClick([this] { screen.Img_QualificationTips.setActive(true); }, screen.Img_Qualification);
     screen.setOnClick([this] { screen.Img_QualificationTips.setActive(false); }, screen.Img_QualificationTips);
-    screen.listen<G2C_Warrior_Lock>([this] { screen.whenChanged(before_, LockHeroCallback); });
     screen.listen<G2C_Warrior_NotifyLevelUp>([this] {
       MainManager::Music().Play(UIResidentSound::generals_ui_levelup);
       figure->playAtFeet("eff_ui_renwushengji");
@@ -50,14 +44,17 @@ private:
   StarRow stars_{&screen, "Tran_Hero/Tran_power/Tran_star"};
   Widget<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
 
-  std::int32_t figureOf_ = 0;  // ConfigWarrior::Id of the general whose 3D model is shown
-  CLS_WarriorInfo before_;     // the general before the player locked or unlocked him
+  std::int32_t figureOf_ = 0;           // ConfigWarrior::Id of the general whose 3D model is shown
+  std::pair<std::int64_t, bool> lock_;  // CLS_WarriorInfo::Id and Lock of the shown general
 
-  static void LockHeroCallback(const CLS_WarriorInfo& general);
+  void LockHeroCallback();
 };
 
 void GeneralHead::show(const CLS_WarriorInfo& general) {
   power->DoChange(general.CombatPower);
+  // The server can send the new state before or after G2C_Warrior_Lock.
+  const auto [id, locked] = std::exchange(lock_, {general.Id, general.Lock});
+  if (id == general.Id && locked != general.Lock) LockHeroCallback();
   Btn_Lock.show(general.Lock ? "ui_wj_icon_suo" : "ui_wj_icon_suokai");
   Img_Lock.show(general.Lock ? "ui_wj_suo1" : "ui_wj_suo2");
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
@@ -74,9 +71,10 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
 }
 
 // Tells the player whether the general is now locked. A locked general can't be sold or used up.
-void GeneralHead::LockHeroCallback(const CLS_WarriorInfo& general) {
-  MainManager::Music().Play(general.Lock ? UIResidentSound::generals_ui_lock : UIResidentSound::generals_ui_unlock);
-  prompt(general.Lock ? "WarriorLockon" : "WarriorLockoff");
+void GeneralHead::LockHeroCallback() {
+  const bool locked = general().Lock;
+  MainManager::Music().Play(locked ? UIResidentSound::generals_ui_lock : UIResidentSound::generals_ui_unlock);
+  prompt(locked ? "WarriorLockon" : "WarriorLockoff");
 }
 
 }  // namespace

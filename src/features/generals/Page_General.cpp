@@ -271,7 +271,7 @@ void Page_General::ClickUpLv() {
 }
 
 Task<> Page_General::whenChanged(CLS_WarriorInfo before, std::function<void(const CLS_WarriorInfo& after)> show) {
-  const auto stateOf = [](const CLS_WarriorInfo& one) { return std::tuple(one.Lock, one.Satr, one.AdvanceLv, one.IntensifyId); };
+  const auto stateOf = [](const CLS_WarriorInfo& one) { return std::tuple(one.Satr, one.AdvanceLv, one.IntensifyId); };
   auto after = UIDataManager::GetAWarriorData(before.Id);
   while (after && stateOf(*after) == stateOf(before)) {
     co_await nextFrame();

@@ -26,8 +26,8 @@ public:
   void RightTogEvent(EGeneralToggle tab);  // opens a tab, or shows the required level if the tab is locked
   void ClickUpLv();                        // opens the list of items that raise the general's experience
   static void showPrice(ui::Text& text, std::int64_t silver);
-  // Calls `show` when the server has sent the general's new data, which it can do before or after its answer. `before`: his data
-  // when the player sent the request.
+  // Calls `show` as soon as the general's stars, rank or enhancement differ from `before`. The server can send the new data before
+  // or after its answer.
   Task<> whenChanged(CLS_WarriorInfo before, std::function<void(const CLS_WarriorInfo& after)> show);
   void showResult(SuccessType type, const CLS_WarriorInfo& before);
 
