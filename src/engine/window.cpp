@@ -161,6 +161,9 @@ bool Window::State::drawOnGpu() {
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
   try {
+    // For any other driver, SDL would replace the window, although the world's context already uses it.
+    if (SDL_GetHint(SDL_HINT_RENDER_DRIVER) != std::string_view("opengles2"))
+      throw std::runtime_error("SDL_RENDER_DRIVER isn't opengles2");
     if (!window) open(SDL_WINDOW_OPENGL);
     if (!window) throw std::runtime_error(SDL_GetError());
     // The world's context is created before that of SDL's renderer, because iOS shows only what the newest context draws.

@@ -12,7 +12,7 @@ local function seesButtons(city)
   end
   press("Back") gone("城池信息")
 end
-seesButtons("city804_PZ")
+look("city804_PZ") drag("city804_PZ", 480, 70) wait(1.2) seesButtons("city804_PZ")  -- the upper right corner
 look("city305_PZ") drag("city305_PZ", -500, -280) wait(1.2) seesButtons("city305_PZ")  -- the lower left corner
 look("city305_PZ") drag("city305_PZ", -560, -100) wait(1.2) seesButtons("city305_PZ")  -- beside the arrow to his own city
 
