@@ -19,11 +19,12 @@ namespace {
 
 namespace fs = std::filesystem;
 
-constexpr int widest = 2048, highest = 512, large = 1024, longest = 4096;
+constexpr int widest = 2048, highest = 512, large = 1024;
 constexpr char sheetName[] = "sheet.txt";
 // Width of the border around each sprite, in pixels. The border repeats the sprite's outermost pixels, so that a scaled sprite
 // doesn't show parts of its neighbours.
 constexpr int gap = 1;
+constexpr int longest = 4096 - 2 * gap;  // some phones can't show larger atlases
 
 void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
   const glm::ivec2 size(sprite.size);

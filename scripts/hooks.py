@@ -140,6 +140,8 @@ def walk(masked, on_function, on_declaration=lambda scope, start, end: None, on_
                 start = at = end + 1
             else:
                 at = closing(masked, i) + 1  # skips other braces, such as an initial value or the body of an enumeration
+                if flat == 'extern " "':  # extern "C" { ... } has no semicolon at its end
+                    start = at
                 if (kind := re.match(r'enum class (\w+)', flat)) and not (outer and outer.is_class):
                     values = re.findall(r'^\s*(\w+)', masked[i + 1:at - 1].replace(',', '\n'), re.M)
                     on_enumeration('::'.join(filter(None, [outer.path if outer else '', kind[1]])), values)

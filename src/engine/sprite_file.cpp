@@ -116,7 +116,7 @@ SpriteRef readSprite(const std::filesystem::path& file, std::string_view name) {
   if (sprite.density == 0 || (isSvg && file.stem() != spriteNameOf(file)))
     complain(file,
              "the file's name is invalid. Valid names are NAME.svg, NAME.png, NAME@2x.png for 2 pixels per point (0.5 to 4), "
-             "and NAME.9.png or NAME@2x.9.png for a nine-patch");
+             "and NAME.9.png or NAME@2x.9.png for a nine-patch. NAME can't contain dots or @");
   if (isSvg) readAttributes(file, sprite);
   auto texture = Texture::load(file, isSvg ? sprite.density : 1);
   if (!texture) complain(file, "the image can't be read. Export it as PNG or SVG");

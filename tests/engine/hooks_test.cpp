@@ -50,6 +50,9 @@ inline int twice(int pages) { return pages * 2; }
   std::ofstream(folder / "src/app/letters.cpp") << R"code(#include "app/letters.h"
 
 extern "C" int deliver(int times) { return times; }
+extern "C" {
+int collect(int times) { return times; }
+}
 
 void Letter::open(std::string url, int times) { greet(url, times); }
 
@@ -58,7 +61,8 @@ int cost(int pages, const std::string& place) { return twice(pages) + int(place.
 }  // namespace letters::rules
 )code";
   const auto command = fmt::format(
-      "cd '{}' && python3 '{}/scripts/hooks.py' src hooked app && grep -q Draft.unread hooked/app/letters.h && "
+      "cd '{}' && python3 '{}/scripts/hooks.py' src hooked app && grep -q Draft.unread hooked/app/letters.h && grep -q "
+      "Letter.open hooked/app/letters.cpp && "
       "for file in hooked/app/*.cpp; do "
       "clang++-19 -std=c++23 -fsyntax-only -Wall -Wextra -Werror -Wno-undefined-var-template -Wno-missing-field-initializers "
       "-Wno-unused-private-field "

@@ -24,6 +24,7 @@
 #include "resources/AssetBundleManager.h"
 #include "resources/LuaScriptManager.h"
 #include "resources/ResUpdator.h"
+#include "script_key.h"
 
 namespace fs = std::filesystem;
 
@@ -437,10 +438,9 @@ TEST_F(Updates, AFileDamagedLaterIsReplacedAndDownloadedAgain) {
 
 TEST_F(Updates, AnEndlessLuaMainDoesntBlockTheGameOrItsUpdate) {
   const auto key = [] {
-    const auto key = fs::canonical("/proc/self/exe").parent_path() / "script-key.pem";
     // The key can sign scripts, so only its owner may read it.
-    EXPECT_EQ(fs::status(key).permissions(), fs::perms::owner_read | fs::perms::owner_write);
-    std::ifstream file(key);
+    EXPECT_EQ(fs::status(SCRIPT_KEY).permissions() & ~fs::perms::owner_all, fs::perms::none);
+    std::ifstream file(SCRIPT_KEY);
     return std::string(std::istreambuf_iterator(file), {});
   }();
   const auto play = [&](const std::string& luaMain, int version) {
