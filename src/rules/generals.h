@@ -9,7 +9,6 @@
 #include "engine/split.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/WarriorRecords.h"
-#include "rules/levels.h"
 
 namespace rules {
 
@@ -46,12 +45,13 @@ inline EProtocolResult reasonToKeep(const CLS_WarriorInfo& general) {
 }
 
 // Returns the row of a general's level, or if designers have removed it, the row of the highest level that is left for his stars.
-// Returns null if there is none. `levels`: the table ConfigWarriorExp. Compares the stars, because level 100 with one star has
-// the id 200, and 201 is level 1 with two stars.
+// Returns null if there is none. `levels`: the table ConfigWarriorExp.
 template <class Levels>
 const ConfigWarriorExp* experienceRow(const Levels& levels, int stars, int level) {
-  const ConfigWarriorExp* row = levelRow(levels, stars * 100 + level);
-  return row && row->Star == stars ? row : nullptr;
+  const ConfigWarriorExp* highest = nullptr;
+  for (const ConfigWarriorExp& row : levels)
+    if (row.Star == stars && row.Level <= level) highest = &row;
+  return highest;
 }
 
 // Returns the experience that another general gets when this general is used up: usually `level.EatExp`. It can be more if this

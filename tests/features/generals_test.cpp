@@ -165,6 +165,8 @@ TEST_F(GeneralScreens, GeneralsCanReachLevel100) {
     ["201"] = {Id = 201, Star = 2, Level = 1, TotalExp = 40, EatExp = 5})");
   giveTable("ConfigWarriorStarCost", R"(["1"] = {Id = 1, levelLimit = 100})");
   EXPECT_EQ(levelWith(1, 99, 100), 100);
+  giveTable("ConfigWarriorStarCost", R"(["1"] = {Id = 1, levelLimit = 120})");
+  EXPECT_EQ(levelLimit(1), 100) << "the highest level that is left counts";
   EXPECT_EQ(materialExp({.ConfigId = 1, .Level = 100, .Exp = 100, .Satr = 1}), 20);
 }
 
