@@ -1,5 +1,7 @@
 #include "tables.h"
 
+#include <cstdlib>
+
 #include "data/tables/warrior_combat.h"
 #include "engine/split.h"
 #include "source_dir.h"
@@ -11,7 +13,8 @@ static const bool isCombatRegistered = script::registerRecord<ConfigWarriorComba
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
   luaL_requiref(state, "_G", luaopen_base, 1);  // Lua's base library, because some table files call pairs()
   lua_pop(state, 1);
-  const auto file = SOURCE_DIR "/content/tables/" + name + ".lua";
+  const char* const changed = std::getenv("TABLES");  // scripts/hotfix sets this to the folder with the update's tables
+  const auto file = std::string(changed ? changed : SOURCE_DIR "/content/tables") + "/" + name + ".lua";
   if (luaL_dofile(state, file.c_str()) == LUA_OK && lua_getglobal(state, name.c_str()) == LUA_TTABLE) return;
   const std::string reason = lua_isstring(state, -1) ? lua_tostring(state, -1) : file + " holds no table of that name";
   lua_close(state);
