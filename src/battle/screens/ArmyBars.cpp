@@ -91,12 +91,11 @@ std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
     if (camp->place()) taken.push_back({camp->node().position(), besideCamp});
   const auto camps = taken;
   for (const auto& tower : towers_) {
-    if (!tower->place()) continue;
+    const bool isStanding = tower->place();
     glm::vec2 at = tower->node().position();
-    if (at.y > display().size().y / 2 - header) {
-      tower->node().setActive(false);
-      continue;
-    }
+    const bool isShown = isStanding && at.y <= display().size().y / 2 - header;
+    tower->node().setActive(isShown);
+    if (!isShown) continue;
     for (const auto& camp : camps)
       if (std::abs(at.x - camp.at.x) < ofTower.x && std::abs(at.y - camp.at.y) < ofTower.y) at.y = camp.at.y - ofTower.y;
     tower->node().setPosition({at, 0});

@@ -10,9 +10,7 @@ void SolTowerHpItem::show(Bartizan& tower) {
 }
 
 bool SolTowerHpItem::place() {
-  const bool isStanding = tower_ && tower_->alive();
-  node().setActive(isStanding);
-  if (!isStanding) return false;
+  if (!tower_ || !tower_->alive()) return false;
   Img_Fill_hp->setFill(float(tower_->mCurrentHP) / float(tower_->mMaxHp));
   BattleData::UpdateHpItem(node(), tower_->node().worldPosition() + glm::vec3(0, 7, 0));
   return true;
