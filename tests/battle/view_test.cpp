@@ -218,6 +218,7 @@ TEST_F(View, TheGatesOfACityShowTheirDamageAndFall) {
 
 TEST_F(View, AFallenTowerShowsItsOwnRuins) {
   Node& hidden = scene.addChild("template");  // contains objects with the same names, as in the game
+  hidden.setSiblingIndex(0);
   hidden.setActive(false);
   for (Node* layout : {&hidden, &BattleSceneConfig::Instance->node()}) world::SceneBuilder::model("battle_layout", *layout);
   const auto* tower = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Bartizan, ScenePoint::eState::Enemy, 1);

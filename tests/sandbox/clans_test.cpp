@@ -281,7 +281,8 @@ TEST_F(Clans, AFallenWallStaysFallenAndEndsTheWaitOfBothSides) {
   defender.gain({.Type = EAwardType::道具, .ConfigId = ore, .Count = 1});
   EXPECT_TRUE(client.ask<G2C_CityBuilding_Build>(C2G_CityBuilding_Build{.Uid = city, .Pos = place, .DictBuildUse = {{ore, 1}}}));
   EXPECT_EQ(wall(), 0);
-  for (const auto kind : {EAwardType::银两, EAwardType::木材, EAwardType::铁矿}) defender.gain({.Type = kind, .Count = 1'000'000});
+  for (const auto kind : {EAwardType::银两, EAwardType::木材, EAwardType::铁矿})
+    defender.gain({.Type = kind, .Count = 1'000'000});
   EXPECT_TRUE(client.ask<G2C_Wall_Repair>(C2G_Wall_Repair{city, westernWall}));
   EXPECT_TRUE(client.hasReceived<G2C_Strategy_NotifyRefreshWallHp>());
   EXPECT_GT(wall(), 0);

@@ -69,6 +69,8 @@ void RoyalCityContest::ClickBtnGotoBattle() {
       MainManager::WMap().GotoTheCity(country->Capital);
     return;
   }
-  if (!wasRunning_) prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
+  const bool hasData = _data.InfoTime.DtKingPvp2End.Ticks != 0;  // false if the server has refused the data
+  if (hasData && !wasRunning_)
+    prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
   GameMsgHandler::RequestKingdomBattleInfo();
 }
