@@ -59,8 +59,8 @@ void RoyalCityContest::LoadLastInfo() {
   const auto* city = ConfigUtil::mConfigCityData.find(held.CityUid);
   const auto undecided = GetTextByKey("WangCheng38");
   Txt_LastCity.say("WangchengZhengduo_16", city ? GetTextByKey(city->Name) : "--");
-  Txt_LastClan.say("WangchengZhengduo_17", wasRunning_ ? undecided : ui::plain(held.GuildName));
-  Txt_LastWinner.say("WangchengZhengduo_18", wasRunning_ ? undecided : ui::plain(held.LeaderName));
+  Txt_LastClan.say("WangchengZhengduo_17", *wasRunning_ ? undecided : ui::plain(held.GuildName));
+  Txt_LastWinner.say("WangchengZhengduo_18", *wasRunning_ ? undecided : ui::plain(held.LeaderName));
 }
 
 void RoyalCityContest::ClickBtnGotoBattle() {
@@ -69,8 +69,7 @@ void RoyalCityContest::ClickBtnGotoBattle() {
       MainManager::WMap().GotoTheCity(country->Capital);
     return;
   }
-  const bool hasData = _data.InfoTime.DtKingPvp2End.Ticks != 0;  // false if the server has refused the data
-  if (hasData && !wasRunning_)
+  if (wasRunning_ == false)
     prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
   GameMsgHandler::RequestKingdomBattleInfo();
 }
