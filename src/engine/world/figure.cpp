@@ -27,7 +27,7 @@ Unusable damaged(std::string_view problem) {
   return Unusable(fmt::format("the file is damaged, so export it again: {}", problem));
 }
 
-constexpr int mostBones = 128, mostCorners = 65535, mostNodes = 1000, mostNesting = 64, mostNumbers = 1 << 24;
+constexpr int mostBones = 256, mostCorners = 65535, mostNodes = 1000, mostNesting = 64, mostNumbers = 1 << 24;
 
 // Refuses files that would need much more memory than their own size, or that refer to other files.
 void checkOutline(const std::string& bytes) {
@@ -228,7 +228,11 @@ private:
     const auto& node = at(file_.nodes, index, "node");
     const auto number = int(figure_.parts_.size());
     if (!parts_.emplace(index, number).second) throw damaged(fmt::format("the node {} has two parents", node.name));
-    if (number == mostNodes) throw Unusable(fmt::format("it has more than {} objects and bones: join objects", mostNodes));
+    if (number == mostNodes)
+      throw Unusable(
+          fmt::format("it has more than {} objects and bones: join objects, or export fewer bones "
+                      "(in Blender: \"Export Deformation Bones Only\")",
+                      mostNodes));
     const auto* const above = parent < 0 ? nullptr : &figure_.parts_[std::size_t(parent)];
     Figure::Part part{.name = node.name, .parent = parent};
     std::ranges::replace(part.name, '/', '_');
