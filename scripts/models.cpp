@@ -155,7 +155,8 @@ private:
     const auto [least, most] = fights(name) ? inBattles : onStages;
     const float height = high.y - low.y;
     std::string problem;
-    if (lies(low, high)) problem = "lies on the ground: export it so that y points up (in Blender: \"+Y Up\")";
+    if (low == high) problem = "shows nothing: export its meshes, too";
+    else if (lies(low, high)) problem = "lies on the ground: export it so that y points up (in Blender: \"+Y Up\")";
     else if (height < least || height > most)
       problem = fmt::format("is {:.3g} metres tall, but {} must have {} to {}: scale it", height,
                             fights(name) ? "soldiers and generals in battles" : "generals on stages", least, most);
