@@ -104,8 +104,8 @@ private:
     const auto file = name + ".glb";
     std::vector<std::string> copies;
     for (const auto& clip : figure.clips())
-      if (const auto name = world::withoutCopyNumber(clip.name);
-          name != clip.name && std::ranges::count(figure.clips(), name, &world::Animator::Clip::name) > 0)
+      if (const auto first = world::withoutCopyNumber(clip.name);
+          first != clip.name && std::ranges::count(figure.clips(), first, &world::Animator::Clip::name) > 0)
         copies.push_back(clip.name);
     if (!copies.empty())
       warn(file, fmt::format("the game never plays {}, because there are clips without these numbers, too: "
@@ -160,8 +160,10 @@ private:
     else if (height < least || height > most)
       problem = fmt::format("is {:.3g} metres tall, but {} must have {} to {}: scale it", height,
                             fights(name) ? "soldiers and generals in battles" : "generals on stages", least, most);
-    if (!problem.empty()) problem = fmt::format("as {} it {}", name, problem);
-    if (!problem.empty()) fights(name) ? complain(file, problem) : warn(file, problem);
+    if (!problem.empty()) {
+      problem = fmt::format("as {} it {}", name, problem);
+      fights(name) ? complain(file, problem) : warn(file, problem);
+    }
     if (isGeneral(name) && !model->findDeep("general"))
       logs::warning(
           "{}: this general has no banner in battles, because it hangs on an object with the name \"general\": add an empty one",

@@ -29,6 +29,9 @@ Unusable damaged(std::string_view problem) {
 
 constexpr int mostBones = 256, mostCorners = 65535, mostNodes = 1000, mostNesting = 64, mostNumbers = 1 << 24;
 
+// First letters of extensions that the game reads, or ignores because they only change the light and the gloss.
+constexpr std::array usableExtensions{"KHR_mesh_quantization", "KHR_texture_transform", "KHR_lights_", "KHR_materials_"};
+
 // Refuses files that would need much more memory than their own size, or that refer to other files.
 void checkOutline(const std::string& bytes) {
   std::uint32_t length = 0;
@@ -44,9 +47,7 @@ void checkOutline(const std::string& bytes) {
   const auto list = [&](const char* name) { return outline.value(name, nlohmann::json::array()); };
   for (const auto& each : list("extensionsRequired")) {
     const auto name = each.is_string() ? each.get<std::string>() : "";
-    const auto isHarmless = [&](const char* known) { return name.starts_with(known); };  // we read it, or needn't
-    if (std::ranges::none_of(std::array{"KHR_mesh_quantization", "KHR_texture_transform", "KHR_materials_", "KHR_lights_"},
-                             isHarmless))
+    if (std::ranges::none_of(usableExtensions, [&](const char* usable) { return name.starts_with(usable); }))
       throw Unusable("it needs the extension " + name + ": export it without compression, and its textures as PNG or JPEG");
   }
   if (list("buffers").size() > 1) throw damaged("it has several buffers");
@@ -360,6 +361,7 @@ private:
       if (normals.count > 0) corner.normal = mirrored(normals.vec3(i));
       if (colors.count > 0) corner.color = colorOf(colors[i]);
       if (places.count > 0) corner.texture = placement * glm::vec3(places.vec2(i), 1);
+      if (!(glm::length(corner.texture) < 1e6f)) throw damaged(fmt::format("the mesh {} has no valid texture positions", name));
       if (!bones.empty() && joints.count > 0 && weights.count > 0) bind(corner, joints.vec4(i), weights.vec4(i), bones);
       else if (!bones.empty()) corner.bones[0] = bones[0];
     }
