@@ -1,0 +1,167 @@
+#include "text_files.h"
+
+#include <fmt/format.h>
+#include <fmt/ranges.h>
+
+#include <algorithm>
+#include <fstream>
+#include <nlohmann/json.hpp>
+#include <pugixml.hpp>
+#include <set>
+#include <sstream>
+#include <stdexcept>
+#include <vector>
+
+#include "engine/log.h"
+#include "engine/split.h"
+#include "engine/utf8.h"
+#include "tables.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+std::string read(const fs::path& path) {
+  std::ifstream file(path, std::ios::binary);
+  if (!file) throw std::runtime_error("can't read " + path.string());
+  return {std::istreambuf_iterator(file), {}};
+}
+
+// Returns the files with this ending. Leaves out hidden files, which macOS and some editors create.
+std::set<fs::path> filesIn(const fs::path& folder, std::string_view ending) {
+  std::set<fs::path> files;
+  for (const auto& entry : fs::recursive_directory_iterator(folder))
+    if (entry.is_regular_file() && entry.path().extension() == ending && !entry.path().filename().string().starts_with('.'))
+      files.insert(entry);
+  return files;
+}
+
+[[noreturn]] void complain(const fs::path& file, int line, std::string_view problem) {
+  throw std::runtime_error(fmt::format("{}:{}: {}", file.string(), line, problem));
+}
+
+// Reads a text file. Removes byte order marks and the line endings of Windows.
+std::string readText(const fs::path& file) {
+  constexpr std::string_view mark = "\xEF\xBB\xBF";
+  const auto bytes = read(file);
+  std::string text;
+  int number = 0;
+  for (std::string_view rest = bytes; !rest.empty(); text += '\n') {
+    auto line = takeLine(rest);
+    ++number;
+    if (line.starts_with(mark)) line.remove_prefix(mark.size());
+    if (!utf8::valid(line) || line.contains('\0'))  // UTF-16 contains null characters
+      complain(file, number, "this isn't UTF-8. Save the file with the encoding UTF-8");
+    text += line;
+  }
+  return text;
+}
+
+// --- texts --------------------------------------------------------------------------------------------------------------
+
+using Texts = std::map<std::string, std::string>;  // by key; "\n" stands for a line break
+
+// Reads a file of texts/. Each line contains a text. Lines that begin with # are comments.
+//
+//   key=text  // English translation
+void addTexts(const fs::path& file, Texts& texts) {
+  std::istringstream lines(readText(file));
+  std::string line;
+  for (int number = 1; std::getline(lines, line); ++number) {
+    if (utf8::isBlank(line) || line[0] == '#') continue;
+    if (line[0] == '"') complain(file, number, "remove the quotation marks around the line. Spreadsheets add them to CSV files");
+    const auto equals = line.find('=');
+    if (equals == line.npos) complain(file, number, "no \"=\"");
+    const auto key = line.substr(0, equals);
+    const auto text = line.substr(equals + 1, line.rfind("  // ") - equals - 1);
+    if (!texts.emplace(key, text).second) complain(file, number, fmt::format("the text {} exists already", key));
+    if (const auto comment = text.find("//"); comment != text.npos && !text.substr(0, comment).ends_with(':'))
+      logs::warning("{}:{}: players can read \"{}\". Write two blanks before it and one after \"//\"", file.string(), number,
+                    text.substr(comment));
+  }
+}
+
+// Adds the texts of an exported table. They replace texts with the same key.
+void addExportedTexts(const fs::path& file, Texts& texts) {
+  for (const auto& [key, text] : languageRows(file, readText(file))) {
+    std::string_view rest = text;
+    auto& line = texts[key] = takeLine(rest);
+    while (!rest.empty()) line.append("\\n").append(takeLine(rest));
+  }
+}
+
+std::string luaText(std::string_view text) {
+  std::string result = "\"";
+  for (std::size_t i = 0; i < text.size(); ++i) {
+    if (text[i] == '"' || (text[i] == '\\' && text.substr(i, 2) != "\\n")) result += '\\';
+    result += text[i];
+  }
+  return result + '"';
+}
+
+std::string languageTable(const Texts& texts) {
+  std::string table = "ConfigLanguage = {\n";
+  for (const auto& [key, text] : texts) table += fmt::format("  [{}] = {{Lang = {}}},\n", luaText(key), luaText(text));
+  return table + "}\n";
+}
+
+// --- files that the game reads as they are ------------------------------------------------------------------------------
+
+int lineAt(std::string_view text, std::size_t offset) { return 1 + int(std::ranges::count(text.substr(0, offset), '\n')); }
+
+void checkJson(const fs::path& file) {
+  const auto text = read(file);
+  try {
+    (void)nlohmann::json::parse(text);
+  } catch (const nlohmann::json::parse_error& mistake) {
+    complain(file, lineAt(text, mistake.byte), "this isn't valid JSON in UTF-8. Correct this line or the one before it");
+  }
+}
+
+void checkXml(const fs::path& file) {
+  const auto bytes = read(file);
+  pugi::xml_document document;
+  const auto result = document.load_buffer(bytes.data(), bytes.size());
+  if (!result)
+    complain(file, lineAt(bytes, std::size_t(result.offset)), fmt::format("{}. Correct this line", result.description()));
+  if (utf8::valid(bytes)) return;
+  std::ostringstream text;  // in UTF-8. The game can read UTF-16, too, but no other encoding
+  document.save(text);
+  if (!utf8::valid(text.str())) readText(file);  // throws an error with the line
+}
+
+}  // namespace
+
+TextFiles readTextFiles(const fs::path& content) {
+  std::vector<std::string> mistakes;  // all are listed, because a delivery often repeats a mistake in many files
+  const auto each = [&](const fs::path& folder, std::string_view ending, auto use) {
+    for (const auto& file : filesIn(content / folder, ending)) try {
+        use(file, file.lexically_relative(content / folder).replace_extension().generic_string());
+      } catch (const std::runtime_error& mistake) {
+        mistakes.emplace_back(mistake.what());
+      }
+  };
+
+  TextFiles files;
+  Texts texts;
+  each("texts", ".txt", [&](const fs::path& file, const std::string&) { addTexts(file, texts); });
+  each("scripts", ".lua",
+       [&](const fs::path& file, const std::string& name) { checkSyntax(file, files.scripts[name] = readText(file)); });
+  each("tables", ".lua", [&](const fs::path& file, const std::string& name) {
+    if (name == "ConfigLanguage") addExportedTexts(file, texts);
+    else checkTable(file, files.scripts["Data/" + name] = readText(file));
+  });
+  files.scripts["Data/ConfigLanguage"] = languageTable(texts);
+  each("config", ".txt",
+       [&](const fs::path& file, const std::string& name) { files.others["config/" + name + ".txt"] = readText(file); });
+  for (const auto* folder : {"layouts", "scenes", "models"})
+    each(folder, ".xml", [](const fs::path& file, const std::string&) { checkXml(file); });
+  each("", ".json", [](const fs::path& file, const std::string&) { checkJson(file); });
+  if (!mistakes.empty())
+    throw std::runtime_error(fmt::format("the game couldn't read these files:\n  {}", fmt::join(mistakes, "\n  ")));
+
+  Texts start;  // texts that are needed before scripts are loaded
+  addTexts(content / "texts/start.txt", start);
+  for (const auto& [key, text] : start) files.others["config/start_texts.txt"] += fmt::format("{}={}\n", key, texts.at(key));
+  return files;
+}
