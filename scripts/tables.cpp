@@ -73,10 +73,11 @@ void checkLiterals(const fs::path& file, const std::string& code) {
     if (tokens[i].text != "{") continue;
     const auto before = [&](std::size_t count) { return count <= i ? tokens[i - count].text : ""; };
     const bool hasBrackets = before(2) == "]" && before(4) == "[";
-    const auto id = before(hasBrackets ? 3 : 2), separator = before(hasBrackets ? 5 : 3);
+    auto id = before(hasBrackets ? 3 : 2);
+    if (id.starts_with('"') || id.starts_with('\'')) id = id.substr(1, id.size() - 2);
+    const auto separator = before(hasBrackets ? 5 : 3);
     if (!open.empty() && before(1) == "=" && (separator == "{" || separator == "," || separator == ";"))
-      if (!open.back().insert(id).second)
-        warnAboutId(file, tokens[i].line, id.starts_with('"') ? id.substr(1, id.size() - 2) : id);
+      if (!open.back().insert(id).second) warnAboutId(file, tokens[i].line, id);
     open.emplace_back();
   }
 }
