@@ -59,9 +59,11 @@ std::vector<Token> tokensOf(std::string_view code) {
   return tokens;
 }
 
-void warnAboutId(const fs::path& file, int line, std::string_view id) {
-  logs::warning("{}:{}: the id {} exists already, so its earlier row is lost. Correct the id, or delete one of the rows",
-                file.string(), line, id);
+constexpr char repeatedId[] = "the id {} exists already, so its earlier row is lost. Correct the id, or delete one of the rows";
+constexpr char unknownName[] = "{} is unknown, so it becomes an empty cell. Texts need quotation marks";
+
+void warn(const fs::path& file, int line, const char* problem, std::string_view word) {
+  logs::warning("{}:{}: {}", file.string(), line, fmt::format(fmt::runtime(problem), word));
 }
 
 // Finds rows with the same id in one literal, such as {["5"] = {...}, ["5"] = {...}}.
@@ -77,7 +79,7 @@ void checkLiterals(const fs::path& file, const std::string& code) {
     if (id.starts_with('"') || id.starts_with('\'')) id = id.substr(1, id.size() - 2);
     const auto separator = before(hasBrackets ? 5 : 3);
     if (!open.empty() && before(1) == "=" && (separator == "{" || separator == "," || separator == ";"))
-      if (!open.back().insert(id).second) warnAboutId(file, tokens[i].line, id);
+      if (!open.back().insert(id).second) warn(file, tokens[i].line, repeatedId, id);
     open.emplace_back();
   }
 }
@@ -111,44 +113,51 @@ bool run(lua_State* lua, const fs::path& file, const std::string& code) {
   return false;
 }
 
-// Replaces the global table `name` by an empty one that calls `repeated` when a row replaces another.
+// Replaces the global table `name` by an empty one that calls `warn` when a row replaces another. Also calls it when the script
+// uses an unknown name.
 constexpr char watch[] = R"(
-local name, repeated = ...
+local name, warn, repeatedId, unknownName = ...
 local pairs, rawget, rawset, rows = pairs, rawget, rawset, {}
 local watched = setmetatable({}, {
   __index = function(_, id) return rows[id] end,
   __newindex = function(_, id, row)
-    if row ~= nil and row ~= (rawget(rows, id) or row) then repeated(id) end
+    if row ~= nil and row ~= (rawget(rows, id) or row) then warn(repeatedId, id) end
     rows[id] = row
   end,
   __pairs = function() return pairs(rows) end,
 })
 setmetatable(_G, {
-  __index = function(_, global) return global == name and watched or nil end,
+  __index = function(_, global)
+    if global == name then return watched end
+    warn(unknownName, global)
+  end,
   __newindex = function(_, global, value)
     if global ~= name then rawset(_G, global, value) elseif value ~= watched then rows = value end
   end,
 }))";
 
-// Called by `watch`. Logs the line of the file's main part, and not of the function that adds the row.
-int tellRepeated(lua_State* lua) {
+// Called by `watch`. Logs the line of the file's main part, and not of a function that adds rows.
+int warnFromLua(lua_State* lua) {
   lua_Debug place{};
   for (int level = 0; lua_getstack(lua, level, &place);) ++level;
   lua_getinfo(lua, "l", &place);
-  warnAboutId(*static_cast<const fs::path*>(lua_touserdata(lua, lua_upvalueindex(1))), place.currentline,
-              script::read<std::string>(lua, 1));
+  warn(*static_cast<const fs::path*>(lua_touserdata(lua, lua_upvalueindex(1))), place.currentline, lua_tostring(lua, 1),
+       script::read<std::string>(lua, 2));
   return 0;
 }
 
-void checkIds(const fs::path& file, const std::string& code) {
+void checkRows(const fs::path& file, const std::string& code) {
   checkLiterals(file, code);
-  const auto lua = interpreter();
-  luaL_loadstring(lua.get(), watch);
-  script::push(lua.get(), file.stem().string());
-  lua_pushlightuserdata(lua.get(), const_cast<fs::path*>(&file));
-  lua_pushcclosure(lua.get(), tellRepeated, 1);
-  lua_call(lua.get(), 2, 0);
-  if (load(lua.get(), code)) lua_pcall(lua.get(), 0, 0, 0);  // run() tells errors
+  const auto owner = interpreter();
+  lua_State* const lua = owner.get();
+  luaL_loadstring(lua, watch);
+  script::push(lua, file.stem().string());
+  lua_pushlightuserdata(lua, const_cast<fs::path*>(&file));
+  lua_pushcclosure(lua, warnFromLua, 1);
+  script::push(lua, repeatedId);
+  script::push(lua, unknownName);
+  lua_call(lua, 4, 0);
+  if (load(lua, code)) lua_pcall(lua, 0, 0, 0);  // run() tells errors
 }
 
 }  // namespace
@@ -169,17 +178,23 @@ void checkSyntax(const fs::path& file, const std::string& code) {
 
 void checkTable(const fs::path& file, const std::string& code) {
   checkSyntax(file, code);
-  checkIds(file, code);
-  const auto lua = interpreter();
+  checkRows(file, code);
+  const auto owner = interpreter();
+  lua_State* const lua = owner.get();
+  if (!run(lua, file, code)) return;
   const auto name = file.stem().string();
-  if (run(lua.get(), file, code) && lua_getglobal(lua.get(), name.c_str()) != LUA_TTABLE)
-    logs::warning("{}: the game ignores this file, because it doesn't define {}. It must contain \"{} = {{\"", file.string(),
-                  name, name);
+  if (lua_getglobal(lua, name.c_str()) != LUA_TTABLE)
+    return logs::warning("{}: the game ignores this file, because it doesn't define {}. It must contain \"{} = {{\"",
+                         file.string(), name, name);
+  for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1))
+    if (lua_type(lua, -2) == LUA_TNUMBER)
+      return logs::warning("{}: the game ignores the row [{}], because its id needs quotation marks", file.string(),
+                           lua_tonumber(lua, -2));
 }
 
 std::map<std::string, std::string> languageRows(const fs::path& file, const std::string& code) {
   checkSyntax(file, code);
-  checkIds(file, code);
+  checkRows(file, code);
   const auto owner = interpreter();
   lua_State* const lua = owner.get();
   lua_newtable(lua);

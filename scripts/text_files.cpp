@@ -4,6 +4,7 @@
 #include <fmt/ranges.h>
 
 #include <algorithm>
+#include <concepts>
 #include <fstream>
 #include <nlohmann/json.hpp>
 #include <pugixml.hpp>
@@ -40,6 +41,8 @@ std::set<fs::path> filesIn(const fs::path& folder, std::string_view ending) {
   throw std::runtime_error(fmt::format("{}:{}: {}", file.string(), line, problem));
 }
 
+constexpr char wrongEncoding[] = "this isn't UTF-8. Save the file with the encoding UTF-8";
+
 // Reads a text file. Removes byte order marks and the line endings of Windows.
 std::string readText(const fs::path& file) {
   constexpr std::string_view mark = "\xEF\xBB\xBF";
@@ -50,8 +53,7 @@ std::string readText(const fs::path& file) {
     auto line = takeLine(rest);
     ++number;
     if (line.starts_with(mark)) line.remove_prefix(mark.size());
-    if (!utf8::valid(line) || line.contains('\0'))  // UTF-16 contains null characters
-      complain(file, number, "this isn't UTF-8. Save the file with the encoding UTF-8");
+    if (!utf8::valid(line) || line.contains('\0')) complain(file, number, wrongEncoding);  // UTF-16 contains null characters
     text += line;
   }
   return text;
@@ -76,8 +78,9 @@ void addTexts(const fs::path& file, Texts& texts) {
     const auto text = line.substr(equals + 1, line.rfind("  // ") - equals - 1);
     if (!texts.emplace(key, text).second) complain(file, number, fmt::format("the text {} exists already", key));
     if (const auto comment = text.find("//"); comment != text.npos && !text.substr(0, comment).ends_with(':'))
-      logs::warning("{}:{}: players can read \"{}\". Write two blanks before it and one after \"//\"", file.string(), number,
-                    text.substr(comment));
+      logs::once(logs::Kind::Warning,
+                 fmt::format("{}:{}: players can read \"{}\". Write two blanks before it and one after \"//\"", file.string(),
+                             number, text.substr(comment)));
   }
 }
 
@@ -130,33 +133,42 @@ void checkXml(const fs::path& file) {
   if (!utf8::valid(text.str())) readText(file);  // throws an error with the line
 }
 
+void checkSvg(const fs::path& file) {  // the game can't draw UTF-16, but other encodings
+  if (read(file).contains('\0')) complain(file, 1, wrongEncoding);
+}
+
 }  // namespace
 
 TextFiles readTextFiles(const fs::path& content) {
   std::vector<std::string> mistakes;  // all are listed, because a delivery often repeats a mistake in many files
-  const auto each = [&](const fs::path& folder, std::string_view ending, auto use) {
+  const auto each = [&](const fs::path& folder, std::string_view ending, auto read) {
     for (const auto& file : filesIn(content / folder, ending)) try {
-        use(file, file.lexically_relative(content / folder).replace_extension().generic_string());
+        const auto name = file.lexically_relative(content / folder).replace_extension().generic_string();
+        if constexpr (std::invocable<decltype(read), fs::path>) read(file);
+        else read(file, name);
       } catch (const std::runtime_error& mistake) {
         mistakes.emplace_back(mistake.what());
       }
   };
 
   TextFiles files;
+  each("scripts", ".lua", [&](const fs::path& file, const std::string& name) {
+    const auto& code = files.scripts[name] = readText(file);
+    checkSyntax(file, code);
+  });
   Texts texts;
-  each("texts", ".txt", [&](const fs::path& file, const std::string&) { addTexts(file, texts); });
-  each("scripts", ".lua",
-       [&](const fs::path& file, const std::string& name) { checkSyntax(file, files.scripts[name] = readText(file)); });
+  each("texts", ".txt", [&](const fs::path& file) { addTexts(file, texts); });
   each("tables", ".lua", [&](const fs::path& file, const std::string& name) {
-    if (name == "ConfigLanguage") addExportedTexts(file, texts);
-    else checkTable(file, files.scripts["Data/" + name] = readText(file));
+    if (name == "ConfigLanguage") return addExportedTexts(file, texts);
+    const auto& code = files.scripts["Data/" + name] = readText(file);
+    checkTable(file, code);
   });
   files.scripts["Data/ConfigLanguage"] = languageTable(texts);
   each("config", ".txt",
        [&](const fs::path& file, const std::string& name) { files.others["config/" + name + ".txt"] = readText(file); });
-  for (const auto* folder : {"layouts", "scenes", "models"})
-    each(folder, ".xml", [](const fs::path& file, const std::string&) { checkXml(file); });
-  each("", ".json", [](const fs::path& file, const std::string&) { checkJson(file); });
+  for (const auto* folder : {"layouts", "scenes", "models"}) each(folder, ".xml", checkXml);
+  each("", ".json", checkJson);
+  each("sprites", ".svg", checkSvg);
   if (!mistakes.empty())
     throw std::runtime_error(fmt::format("the game couldn't read these files:\n  {}", fmt::join(mistakes, "\n  ")));
 

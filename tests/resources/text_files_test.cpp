@@ -17,7 +17,8 @@ protected:
 
   TextFilesTest() {
     write("texts/start.txt", "Start=开始  // start\nWait=稍候\n");
-    for (const auto* folder : {"scripts", "tables", "config", "layouts", "scenes", "models"}) files::createFolder(folder);
+    for (const auto* folder : {"scripts", "tables", "config", "layouts", "scenes", "models", "sprites"})
+      files::createFolder(folder);
     logs::listen([this](const logs::Entry& entry) { warnings += entry.text + "\n"; });
   }
   ~TextFilesTest() override { logs::listen({}); }
@@ -77,12 +78,14 @@ TEST_F(TextFilesTest, AllFilesThatCantBeReadAreNamed) {
   write("scripts/mends/prices.lua", "hotfix(“a”)");
   write("layouts/Page_Gbk.xml", "<page>\n<text text='\xB0\xFC'/></page>");
   write("scenes/torn.xml", "<scene>");
+  write("sprites/icon.svg", std::string("<\0s\0", 4));
   write("build.json", "{\n\"Platform\": “Android”}");
   const auto text = mistakes();
   for (const auto* mistake :
        {"gbk.txt:2: this isn't UTF-8", "csv.txt:1: remove the quotation marks", "ConfigUtf16.lua:1: this isn't UTF-8",
         "ConfigComma.lua:2: \"，\" (U+FF0C) isn't in quotation marks", "ConfigBrace.lua:3: '}' expected",
-        "prices.lua:1: \"“\" (U+201C)", "Page_Gbk.xml:2: this isn't UTF-8", "torn.xml:1: ", "build.json:2: "})
+        "prices.lua:1: \"“\" (U+201C)", "Page_Gbk.xml:2: this isn't UTF-8", "torn.xml:1: ", "icon.svg:1: this isn't UTF-8",
+        "build.json:2: "})
     EXPECT_THAT(text, HasSubstr(mistake));
 }
 
@@ -93,6 +96,8 @@ TEST_F(TextFilesTest, OtherMistakesInTablesAreWarnings) {
       {"T = {}\nT['1'].Price = 3", "T.lua:2: attempt to index a nil value"},
       {"T = {}\nwhile true do end", "T.lua:2: this loop never ends"},
       {"Items = {}", "it doesn't define T"},
+      {"T = {\n['1'] = {Icon = icon_ore}}", "T.lua:2: icon_ore is unknown"},
+      {"T = {[12] = {}}", "the game ignores the row [12]"},
       // no mistakes
       {"T = {['1'] = {A = {}, B = {}}, ['2'] = {A = {}}} T['1'] = nil T['1'] = {} T['2'].A = {}", ""},
       {"T = {} for id = 1, 3 do T[id .. ''] = {} end for _, row in pairs(T) do row.A = {} end assert(next(T))", ""}};
