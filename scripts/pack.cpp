@@ -28,12 +28,6 @@ namespace {
 
 namespace fs = std::filesystem;
 
-std::string read(const fs::path& path) {
-  std::ifstream file(path, std::ios::binary);
-  if (!file) throw std::runtime_error("can't read " + path.string());
-  return {std::istreambuf_iterator(file), {}};
-}
-
 void write(const fs::path& path, const std::string& content) {
   fs::create_directories(fs::absolute(path).parent_path());
   std::ofstream file(path, std::ios::binary);
@@ -48,7 +42,7 @@ std::string privateKey(const fs::path& path) {
     fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
     write(path, digest::newPrivateKey());
   }
-  return read(path);
+  return readFile(path);
 }
 
 // Folders of the package and the kind of their resources. Inner folders come first, because the first match counts.
@@ -93,7 +87,7 @@ std::string bundleList(const fs::path& package) {
     if (file == "Encode.json" || file == "build.json" || folder == "Version" || folder == "sprites") continue;
     const auto name = file.string();
     bundles.push_back(
-        {.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(read(package / file)), .debugName = name});
+        {.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(readFile(package / file)), .debugName = name});
     if (folder == "sounds")
       if (const auto [first, isNew] = sounds.emplace(bundles.back().shortName, name); !isNew)
         logs::warning(

@@ -168,9 +168,9 @@ void checkSyntax(const fs::path& file, const std::string& code) {
   for (const auto& token : tokensOf(code)) {
     auto rest = token.text;
     if (const auto letter = std::uint32_t(utf8::next(rest)); letter > 127)
-      throw std::runtime_error(
-          fmt::format("{}:{}: \"{}\" (U+{:04X}) isn't in quotation marks. Replace it by a character of an English keyboard",
-                      file.string(), token.line, token.text, letter));
+      throw std::runtime_error(fmt::format(
+          "{}:{}: \"{}\" (U+{:04X}) is only valid in quotation marks. Replace it by a character of an English keyboard",
+          file.string(), token.line, token.text, letter));
   }
   throw std::runtime_error(
       fmt::format("{}{}: correct this line or the one before it", file.string(), script::read<std::string>(lua.get(), -1)));

@@ -22,12 +22,6 @@ namespace {
 
 namespace fs = std::filesystem;
 
-std::string read(const fs::path& path) {
-  std::ifstream file(path, std::ios::binary);
-  if (!file) throw std::runtime_error("can't read " + path.string());
-  return {std::istreambuf_iterator(file), {}};
-}
-
 // Returns the files with this ending. Leaves out hidden files, which macOS and some editors create.
 std::set<fs::path> filesIn(const fs::path& folder, std::string_view ending) {
   std::set<fs::path> files;
@@ -46,7 +40,7 @@ constexpr char wrongEncoding[] = "this isn't UTF-8. Save the file with the encod
 // Reads a text file. Removes byte order marks and the line endings of Windows.
 std::string readText(const fs::path& file) {
   constexpr std::string_view mark = "\xEF\xBB\xBF";
-  const auto bytes = read(file);
+  const auto bytes = readFile(file);
   std::string text;
   int number = 0;
   for (std::string_view rest = bytes; !rest.empty(); text += '\n') {
@@ -113,7 +107,7 @@ std::string languageTable(const Texts& texts) {
 int lineAt(std::string_view text, std::size_t offset) { return 1 + int(std::ranges::count(text.substr(0, offset), '\n')); }
 
 void checkJson(const fs::path& file) {
-  const auto text = read(file);
+  const auto text = readFile(file);
   try {
     (void)nlohmann::json::parse(text);
   } catch (const nlohmann::json::parse_error& mistake) {
@@ -122,7 +116,7 @@ void checkJson(const fs::path& file) {
 }
 
 void checkXml(const fs::path& file) {
-  const auto bytes = read(file);
+  const auto bytes = readFile(file);
   pugi::xml_document document;
   const auto result = document.load_buffer(bytes.data(), bytes.size());
   if (!result)
@@ -134,10 +128,17 @@ void checkXml(const fs::path& file) {
 }
 
 void checkSvg(const fs::path& file) {  // the game can't draw UTF-16, but other encodings
-  if (read(file).contains('\0')) complain(file, 1, wrongEncoding);
+  if (readFile(file).contains('\0')) complain(file, 1, wrongEncoding);
 }
 
 }  // namespace
+
+std::string readFile(const fs::path& path) {
+  std::ifstream file(path, std::ios::binary);
+  std::string bytes(file ? fs::file_size(path) : 0, 0);
+  if (!file.read(bytes.data(), std::streamsize(bytes.size()))) throw std::runtime_error("can't read " + path.string());
+  return bytes;
+}
 
 TextFiles readTextFiles(const fs::path& content) {
   std::vector<std::string> mistakes;  // all are listed, because a delivery often repeats a mistake in many files

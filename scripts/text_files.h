@@ -3,6 +3,8 @@
 #include <map>
 #include <string>
 
+std::string readFile(const std::filesystem::path& path);  // throws an error if the file can't be read
+
 struct TextFiles {
   std::map<std::string, std::string> scripts;  // by the name that scripts pass to `require`
   std::map<std::string, std::string> others;   // by the name in the package

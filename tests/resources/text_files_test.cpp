@@ -83,7 +83,7 @@ TEST_F(TextFilesTest, AllFilesThatCantBeReadAreNamed) {
   const auto text = mistakes();
   for (const auto* mistake :
        {"gbk.txt:2: this isn't UTF-8", "csv.txt:1: remove the quotation marks", "ConfigUtf16.lua:1: this isn't UTF-8",
-        "ConfigComma.lua:2: \"，\" (U+FF0C) isn't in quotation marks", "ConfigBrace.lua:3: '}' expected",
+        "ConfigComma.lua:2: \"，\" (U+FF0C) is only valid in quotation marks", "ConfigBrace.lua:3: '}' expected",
         "prices.lua:1: \"“\" (U+201C)", "Page_Gbk.xml:2: this isn't UTF-8", "torn.xml:1: ", "icon.svg:1: this isn't UTF-8",
         "build.json:2: "})
     EXPECT_THAT(text, HasSubstr(mistake));
