@@ -8,6 +8,7 @@
 #include <set>
 #include <stdexcept>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "engine/log.h"
@@ -106,13 +107,6 @@ Lua interpreter() {
 // Pushes a script as a function. If its syntax is wrong, pushes a message, such as ":12: unexpected symbol", and returns false.
 bool load(lua_State* lua, const std::string& code) { return luaL_loadbufferx(lua, code.data(), code.size(), "=", "t") == LUA_OK; }
 
-// Runs a table and pushes the value that it returns. If it fails, logs a warning and pushes a message.
-bool run(lua_State* lua, const fs::path& file, const std::string& code) {
-  if (load(lua, code) && lua_pcall(lua, 0, 1, 0) == LUA_OK) return true;
-  logs::warning("{}{}. The game can't use this table: correct the line", file.string(), script::read<std::string>(lua, -1));
-  return false;
-}
-
 // Replaces the global table `name` by an empty one that calls `warn` when a row replaces another. Also calls it when the script
 // uses an unknown name.
 constexpr char watch[] = R"(
@@ -136,13 +130,20 @@ setmetatable(_G, {
   end,
 }))";
 
-// Called by `watch`. Logs the line of the file's main part, and not of a function that adds rows.
+struct Watched {
+  const fs::path& file;
+  int line = 0;  // of the last warning
+};
+
+// Called by `watch`. Logs the line of the file's main part, and not of a function that adds rows. Logs each line only once,
+// because it can be in a loop.
 int warnFromLua(lua_State* lua) {
+  auto& watched = *static_cast<Watched*>(lua_touserdata(lua, lua_upvalueindex(1)));
   lua_Debug place{};
   for (int level = 0; lua_getstack(lua, level, &place);) ++level;
   lua_getinfo(lua, "l", &place);
-  warn(*static_cast<const fs::path*>(lua_touserdata(lua, lua_upvalueindex(1))), place.currentline, lua_tostring(lua, 1),
-       script::read<std::string>(lua, 2));
+  if (std::exchange(watched.line, place.currentline) != place.currentline)
+    warn(watched.file, place.currentline, lua_tostring(lua, 1), script::read<std::string>(lua, 2));
   return 0;
 }
 
@@ -152,12 +153,21 @@ void checkRows(const fs::path& file, const std::string& code) {
   lua_State* const lua = owner.get();
   luaL_loadstring(lua, watch);
   script::push(lua, file.stem().string());
-  lua_pushlightuserdata(lua, const_cast<fs::path*>(&file));
+  Watched watched{file};
+  lua_pushlightuserdata(lua, &watched);
   lua_pushcclosure(lua, warnFromLua, 1);
   script::push(lua, repeatedId);
   script::push(lua, unknownName);
   lua_call(lua, 4, 0);
-  if (load(lua, code)) lua_pcall(lua, 0, 0, 0);  // run() tells errors
+  if (load(lua, code)) lua_pcall(lua, 0, 0, 0);
+}
+
+// Runs a table and pushes the value that it returns. Logs warnings about its rows. If the table fails, logs this instead, pushes
+// a message and returns false.
+bool run(lua_State* lua, const fs::path& file, const std::string& code) {
+  if (load(lua, code) && lua_pcall(lua, 0, 1, 0) == LUA_OK) return checkRows(file, code), true;
+  logs::warning("{}{}. The game can't use this table: correct the line", file.string(), script::read<std::string>(lua, -1));
+  return false;
 }
 
 }  // namespace
@@ -178,7 +188,6 @@ void checkSyntax(const fs::path& file, const std::string& code) {
 
 void checkTable(const fs::path& file, const std::string& code) {
   checkSyntax(file, code);
-  checkRows(file, code);
   const auto owner = interpreter();
   lua_State* const lua = owner.get();
   if (!run(lua, file, code)) return;
@@ -194,7 +203,6 @@ void checkTable(const fs::path& file, const std::string& code) {
 
 std::map<std::string, std::string> languageRows(const fs::path& file, const std::string& code) {
   checkSyntax(file, code);
-  checkRows(file, code);
   const auto owner = interpreter();
   lua_State* const lua = owner.get();
   lua_newtable(lua);
