@@ -61,7 +61,7 @@ std::vector<Token> tokensOf(std::string_view code) {
 }
 
 constexpr char repeatedId[] = "the id {} exists already, so its earlier row is lost. Correct the id, or delete one of the rows";
-constexpr char unknownName[] = "{} is unknown, so it becomes an empty cell. Texts need quotation marks";
+constexpr char unknownName[] = "{} is neither a number nor in quotation marks, so the cell stays empty";
 
 void warn(const fs::path& file, int line, const char* problem, std::string_view word) {
   logs::warning("{}:{}: {}", file.string(), line, fmt::format(fmt::runtime(problem), word));
