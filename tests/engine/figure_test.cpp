@@ -198,6 +198,10 @@ TEST_F(FigureTest, UnusableFilesAreRefused) {
   expectRefusal("nested too deeply", [&] {
     for (int i = 0; i < 100; ++i) file["extras"] = json::array({file["extras"]});
   });
+  expectRefusal("unknown bone", [&] {
+    file["accessors"][1]["componentType"] = 5120;  // signed numbers
+    data[views[1]["byteOffset"]] = -1;
+  });
   file = whole;
   data.resize(100);
   write("models/damaged.glb");
