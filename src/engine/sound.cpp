@@ -97,8 +97,8 @@ private:
     return found;
   }
   static void disconnect() {
+    Mix_CloseAudio();  // must come first, because without the callback the device would play silence
     Mix_SetPostMix(nullptr, nullptr);
-    Mix_CloseAudio();
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
   }
 
