@@ -92,7 +92,7 @@ private:
     if (figures_.contains(name)) return name;
     pugi::xml_document document;
     document.load_file((folder_ / (name + ".xml")).c_str());
-    if (document.select_node("//clip") || depth > 20) return "";
+    if (document.select_node("//clip") || depth > 6) return "";
     for (const auto& use : document.select_nodes("//model[@of]"))
       if (const auto found = moving(use.node().attribute("of").value(), depth + 1); !found.empty()) return found;
     return "";

@@ -218,6 +218,12 @@ TEST_F(FigureTest, UnusableFilesAreRefused) {
   expectRefusal("part of its data is missing", [&] { file["bufferViews"][0]["byteOffset"] = 1u << 31; });
   expectRefusal("no mesh 7", [&] { file["nodes"][0]["mesh"] = 7; });
   expectRefusal("unknown bone", [&] { file["skins"][0]["joints"] = {1}; });
+  const std::string bytes = data;
+  expectRefusal("unknown bone", [&] {
+    file["accessors"][1]["componentType"] = 5120;  // signed numbers
+    data[views[1]["byteOffset"]] = -1;
+  });
+  data = bytes;
   expectRefusal("two parents", [&] { file["nodes"][2]["children"] = {1}; });
   expectRefusal("in other files", [&] { file["images"] = {{{"uri", "/etc/hostname"}}}; });
   expectRefusal("nested too deeply", [&] {

@@ -399,7 +399,7 @@ private:
     float sum = 0;
     for (int i = 0; i < 4; ++i) {
       const float weight = std::max(weights[i], 0.0f);
-      if (weight > 0 && joints[i] >= float(bones.size())) throw damaged("a corner follows an unknown bone");
+      if (weight > 0 && (joints[i] < 0 || joints[i] >= float(bones.size()))) throw damaged("a corner follows an unknown bone");
       shares[std::size_t(i)] = {weight, weight > 0 ? bones[std::size_t(joints[i])] : bones[0]};
       sum += weight;
     }
