@@ -65,7 +65,8 @@ public:
     const auto open = [&](int index) { font_.reset(TTF_OpenFontIndexRW(mapped(file.path), 1, size_, index)); };
     // A file can contain several fonts. If the third one is for simplified Chinese, as in Noto, it is used, otherwise the first.
     open(2);
-    if (!font_ || !std::string_view(TTF_FontFaceFamilyName(font_.get())).ends_with(" SC")) open(0);
+    const char* const family = font_ ? TTF_FontFaceFamilyName(font_.get()) : nullptr;
+    if (!family || !std::string_view(family).ends_with(" SC")) open(0);
     if (!font_) return;
     TTF_SetFontHinting(font_.get(), TTF_HINTING_LIGHT);
     if (file.embolden) TTF_SetFontStyle(font_.get(), TTF_STYLE_BOLD);
