@@ -122,12 +122,12 @@ bool SceneBuilder::enterModel(std::string_view name, Node& node, Names models) {
   return true;
 }
 
-// Changes the colour or other attributes of a figure's material.
+// Changes the colour or other attributes of a figure's material and its copies, such as "coat.001".
 void SceneBuilder::changeMaterial(const Level& place) {
   const std::string_view name = place.next.attribute("name").value();
   bool found = false;
   place.parent->visit([&](Node& node) {
-    if (node.name != name || !node.get<Shape>()) return;
+    if ((node.name != name && withoutCopyNumber(node.name) != name) || !node.get<Shape>()) return;
     found = true;
     apply(place.file, place.next, node, {"name"});
   });
