@@ -68,14 +68,14 @@ TEST_F(Tables, ZeroStaysAValueWhereItDiffersFromAnEmptyCell) {
 TEST_F(Tables, AWrongCellIsLoggedOnceForEachColumn) {
   std::vector<std::string> logged;
   logs::listen([&](const logs::Entry& entry) { logged.push_back(entry.text); });
-  rows("ConfigTask", R"(['1'] = {Name = '#REF!', TaskTargets = '5,6', Location = 3000000000},
-                        ['2'] = {Name = '#Name', TaskTargets = '', Location = '12,000'}, ['3'] = {Location = 1.5})");
+  rows("ConfigTask", R"(['1'] = {Name = '#REF!', TaskTargets = '5,6', TaskArgs = 3000000000},
+                        ['2'] = {Name = '#Name', TaskTargets = '', TaskArgs = '12,000'}, ['3'] = {TaskArgs = 1.5})");
   EXPECT_EQ(mConfigTaskData[1]->Name + mConfigTaskData[2]->Name, "#Name");
   logs::listen({});
   EXPECT_THAT(logged, testing::UnorderedElementsAre(
                           "ConfigTask[1].Name = \"#REF!\": this cell is an error of the spreadsheet",
                           "ConfigTask[1].TaskTargets = \"5,6\": this cell must be a list, such as {5, 6}",
-                          "ConfigTask[1].Location = 3000000000: this cell is out of range; 2 more in this column"));
+                          "ConfigTask[1].TaskArgs = 3000000000: this cell is out of range; 2 more in this column"));
 }
 
 TEST_F(Tables, OldRowsStayValidAfterAnUpdate) {
