@@ -59,6 +59,11 @@ TEST_F(Tables, CellsOfAnySpreadsheetGiveTheSameRow) {
   }
 }
 
+TEST_F(Tables, RowsWithoutKeysAreFoundByTheirFirstColumn) {
+  rows("ConfigItem", "{Id = 0, Name = 'a'}, {Id = 1, Name = 'b'}, {Id = '7.0', Name = 'c'}");
+  EXPECT_EQ(mConfigItemData[0]->Name + mConfigItemData[1]->Name + mConfigItemData[7]->Name, "abc");
+}
+
 TEST_F(Tables, ZeroStaysAValueWhereItDiffersFromAnEmptyCell) {
   rows("ConfigChallengeSection", "['1'] = {TimeOpenWeekay = '0'}, ['2'] = {TimeOpenWeekay = ''}");
   EXPECT_EQ(mConfigChallengeSectionData[1]->TimeOpenWeekay, "0") << "open on Sundays";

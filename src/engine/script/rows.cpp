@@ -108,7 +108,7 @@ std::vector<RowKey> keysOf(lua_State* state, int table, std::string_view name, s
     else {
       if (isNumber) {
         push(state, idColumn);
-        if (lua_rawget(state, -2) != LUA_TNIL) readCell(state, id);
+        if (lua_rawget(state, -2) != LUA_TNIL) readCell(state, id, false);
         lua_pop(state, 1);
       }
       keys.push_back({std::move(key), std::move(id)});
