@@ -40,6 +40,7 @@
 #include "engine/split.h"
 #include "engine/sprite_file.h"
 #include "resources/AssetBundleManager.h"
+#include "resources/AtlasSheet.h"
 #include "resources/LuaScriptManager.h"
 #include "resources/MusicManager.h"
 #include "resources/PathTool.h"
@@ -69,10 +70,9 @@ protected:
 
   static void expectSprite(const std::string& name) {
     static const auto sprites = [] {
-      std::set<std::string> names;
-      for (const auto& file : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/content/sprites"))
-        names.insert(spriteNameOf(file));
-      return names;
+      AtlasSheet sheet;
+      sheet.ReadFromText(files::readContent("config/atlas_sheet_config.txt").value());
+      return sheet.sprites;
     }();
     EXPECT_TRUE(sprites.contains(name)) << name;
   }
