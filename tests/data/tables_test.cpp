@@ -61,7 +61,13 @@ TEST_F(Tables, CellsOfAnySpreadsheetGiveTheSameRow) {
 
 TEST_F(Tables, RowsWithoutKeysAreFoundByTheirFirstColumn) {
   rows("ConfigItem", "{Id = 0, Name = 'a'}, {Id = 1, Name = 'b'}, {Id = '7.0', Name = 'c'}");
-  EXPECT_EQ(mConfigItemData[0]->Name + mConfigItemData[1]->Name + mConfigItemData[7]->Name, "abc");
+  const auto names = [] { return mConfigItemData[0]->Name + mConfigItemData[1]->Name + mConfigItemData[7]->Name; };
+  EXPECT_EQ(names(), "abc");
+  MainManager::Lua().mLuaEnv->run(R"(
+    local items = ConfigUtil.mConfigItemData
+    assert(items[0].Name .. items[1].Name .. items[7].Name == "abc" and not items[2])
+    ConfigUtil.ReInit())");
+  EXPECT_EQ(names(), "abc");
 }
 
 TEST_F(Tables, ZeroStaysAValueWhereItDiffersFromAnEmptyCell) {
