@@ -99,7 +99,7 @@ struct ConfigSign {
   std::int32_t Id{};
   std::string Award;
   std::int32_t NeedVip{};
-  std::string VipShow = "0";
+  std::string VipShow;
   std::int32_t VipMultiple{};
 };
 
