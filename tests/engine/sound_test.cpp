@@ -14,7 +14,7 @@ using Sound = WithEngine;
 
 // Returns a mono WAV file with a low tone.
 std::string wave(double seconds) {
-  constexpr std::uint32_t rate = 22'050;
+  constexpr std::uint32_t rate = 32'000;
   const auto count = std::uint32_t(seconds * rate);
   std::string bytes;
   const auto number = [&](std::uint32_t value, int size) {
@@ -142,6 +142,15 @@ TEST_F(RecordedSound, DoesntClickWhenItStopsOrChangesItsVolume) {
     EXPECT_LT(sharpestBend(samples), 0.02);
     if (then) EXPECT_LT(std::ranges::max(std::span(samples).last(2000)), 1300);
   }
+}
+
+TEST_F(RecordedSound, DoesntClickWhenItsRateIsConverted) {
+  const SoundClip clip(wave(1), "tone");
+  const auto& samples = clip.samples().get();
+  std::vector<int> left;
+  for (std::size_t i = 0; i < samples.size(); i += 2) left.push_back(samples[i]);
+  ASSERT_EQ(left.size(), 44'100u);
+  EXPECT_LT(sharpestBend(left), 0.01);
 }
 
 TEST_F(RecordedSound, ManyLoudSoundsArentCutOff) {
