@@ -142,6 +142,18 @@ std::string spriteNameOf(const std::filesystem::path& file) {
   return name.substr(0, name.find_first_of("@."));
 }
 
+std::map<std::string, std::string> readOtherNames(const std::filesystem::path& list) {
+  std::map<std::string, std::string> names;
+  std::ifstream file(list);
+  for (std::string line; std::getline(file, line);) {
+    if (line.ends_with('\r')) line.pop_back();
+    if (line.empty() || line.contains('#')) continue;
+    const auto equals = std::min(line.find('='), line.size() - 1);
+    names.emplace(line.substr(0, equals), line.substr(equals + 1));
+  }
+  return names;
+}
+
 SpriteRef readSprite(const std::filesystem::path& file, std::string_view name) {
   Sprite sprite{.name = std::string(name)};
   auto ending = file.stem().string().substr(spriteNameOf(file).size());  // such as "@2x.9"
