@@ -19,9 +19,10 @@ SoundFile::SoundFile(std::string_view bytes) : bytes_(bytes) {
 sf_count_t SoundFile::size(void* self) { return sf_count_t(static_cast<SoundFile*>(self)->bytes_.size()); }
 
 sf_count_t SoundFile::seek(sf_count_t offset, int from, void* self) {
+  // Hides where an MP3 ends, because the library would guess its length from the first frames, and cut off the rest.
+  if (from == SEEK_END) return -1;
   auto& at = static_cast<SoundFile*>(self)->at_;
-  const sf_count_t start = from == SEEK_SET ? 0 : from == SEEK_CUR ? at : size(self);
-  return at = std::clamp<sf_count_t>(start + offset, 0, size(self));
+  return at = std::clamp<sf_count_t>((from == SEEK_SET ? 0 : at) + offset, 0, size(self));
 }
 
 sf_count_t SoundFile::copy(void* to, sf_count_t count, void* self) {

@@ -88,6 +88,12 @@ TEST_F(Sound, MpegSoundsPlayAtAnyRateAndWithDamagedTitles) {
   }
 }
 
+TEST_F(Sound, AnMp3WhoseBitRateFallsIsntCutOff) {
+  std::string silence = std::string("\xff\xfb\xe0\0", 4) + std::string(1040, '\0');  // 320 kbit/s
+  for (int i = 0; i < 50; ++i) silence += std::string("\xff\xfb\x90\0", 4) + std::string(413, '\0');
+  EXPECT_NEAR(SoundClip(silence, "silence").length(), 51 * 1152 / 44'100.0, 0.05);
+}
+
 // Writes everything that the game plays into a file.
 class RecordedSound : public Sound {
 protected:
