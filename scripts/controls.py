@@ -73,9 +73,11 @@ def struct(name, root, classes):
 def parse(path):
     try:
         return xml.parse(path).getroot()
-    except xml.ParseError as error:
-        line, column = error.position
-        sys.exit(f'{path}:{line}:{column + 1}: error: {error.msg.partition(":")[0]}')
+    except (xml.ParseError, ValueError) as error:  # ValueError: a declared encoding such as GBK
+        line, column = getattr(error, 'position', (1, 0))
+        is_utf8 = isinstance(error, xml.ParseError) and '\ufffd' not in path.read_text('utf-8', 'replace')
+        advice = '' if is_utf8 else '. Save the file with the encoding UTF-8'
+        sys.exit(f'{path}:{line}:{column + 1}: error: {str(error).partition(":")[0]}{advice}')
 
 
 def main(layouts, output=None):

@@ -18,19 +18,15 @@
 #include "atlases.h"
 #include "engine/digest.h"
 #include "engine/files.h"
+#include "engine/log.h"
 #include "models.h"
 #include "resources/AssetBundleData.h"
 #include "resources/PathTool.h"
+#include "text_files.h"
 
 namespace {
 
 namespace fs = std::filesystem;
-
-std::string read(const fs::path& path) {
-  std::ifstream file(path, std::ios::binary);
-  if (!file) throw std::runtime_error("can't read " + path.string());
-  return {std::istreambuf_iterator(file), {}};
-}
 
 void write(const fs::path& path, const std::string& content) {
   fs::create_directories(fs::absolute(path).parent_path());
@@ -46,55 +42,7 @@ std::string privateKey(const fs::path& path) {
     fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
     write(path, digest::newPrivateKey());
   }
-  return read(path);
-}
-
-std::string luaText(std::string_view text) {
-  std::string result = "\"";
-  for (std::size_t i = 0; i < text.size(); ++i) {
-    if (text[i] == '"' || (text[i] == '\\' && text.substr(i, 2) != "\\n")) result += '\\';
-    result += text[i];
-  }
-  return result + '"';
-}
-
-// Builds the table ConfigLanguage from the files in texts/. Each line contains a text, in which "\n" stands for a line break.
-// Lines that begin with # are comments.
-//
-//   key=text  // English translation
-std::string languageTable(const fs::path& folder) {
-  std::map<std::string, std::string> texts;
-  for (const auto& entry : fs::recursive_directory_iterator(folder)) {
-    if (entry.path().extension() != ".txt") continue;
-    std::ifstream file(entry.path());
-    std::string line;
-    for (int number = 1; std::getline(file, line); ++number) {
-      if (line.empty() || line[0] == '#') continue;
-      const auto equals = line.find('=');
-      if (equals == line.npos) throw std::runtime_error(fmt::format("{}:{}: no \"=\"", entry.path().string(), number));
-      const auto end = std::min(line.rfind("  // "), line.size());
-      if (!texts.emplace(line.substr(0, equals), line.substr(equals + 1, end - equals - 1)).second)
-        throw std::runtime_error(
-            fmt::format("{}:{}: the text {} exists already", entry.path().string(), number, line.substr(0, equals)));
-    }
-  }
-  std::string table = "ConfigLanguage = {\n";
-  for (const auto& [key, text] : texts) table += fmt::format("  [{}] = {{Lang = {}}},\n", luaText(key), luaText(text));
-  return table + "}\n";
-}
-
-// Returns all scripts of the game. The keys are the names that scripts pass to `require`.
-std::map<std::string, std::string> scriptsOf(const fs::path& content) {
-  std::map<std::string, std::string> scripts;
-  const auto add = [&](const fs::path& folder, const std::string& prefix) {
-    for (const auto& entry : fs::recursive_directory_iterator(folder))
-      if (entry.path().extension() == ".lua")
-        scripts[prefix + entry.path().lexically_relative(folder).replace_extension().generic_string()] = read(entry.path());
-  };
-  add(content / "scripts", "");
-  add(content / "tables", "Data/");
-  scripts["Data/ConfigLanguage"] = languageTable(content / "texts");
-  return scripts;
+  return readFile(path);
 }
 
 // Folders of the package and the kind of their resources. Inner folders come first, because the first match counts.
@@ -133,12 +81,18 @@ std::string bundleList(const fs::path& package) {
   for (const auto& entry : fs::recursive_directory_iterator(package, fs::directory_options::follow_directory_symlink))
     if (entry.is_regular_file()) files.insert(entry.path().lexically_relative(package));
   std::vector<AssetBundleData> bundles;
+  std::map<std::string, std::string> sounds;
   for (const auto& file : files) {
     const auto folder = *file.begin();
     if (file == "Encode.json" || file == "build.json" || folder == "Version" || folder == "sprites") continue;
     const auto name = file.string();
     bundles.push_back(
-        {.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(read(package / file)), .debugName = name});
+        {.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(readFile(package / file)), .debugName = name});
+    if (folder == "sounds")
+      if (const auto [first, isNew] = sounds.emplace(bundles.back().shortName, name); !isNew)
+        logs::warning(
+            "{} and {} are the same sound, because the file type isn't part of its name. The game plays {}: delete the old one",
+            first->second, name, first->second);
     if (folder == "layouts") bundles.back().dependencies = layoutsUsedBy(package / file);
   }
   return writeBundleList(bundles);
@@ -146,16 +100,19 @@ std::string bundleList(const fs::path& package) {
 
 void fill(const fs::path& package, const fs::path& content, const std::string& key, const fs::path& drawn) {
   fs::remove_all(package);
-  for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
+  const auto files = readTextFiles(content);
+  for (const auto& [name, text] : files.scripts) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
   for (const auto& entry : fs::directory_iterator(content))
     if (const auto name = entry.path().filename(); name == "config")  // copied and not linked, because packAtlases() adds a file
       fs::copy(entry.path(), package / name);
     else if (name != "scripts" && name != "tables" && name != "texts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);
-  fs::copy(content / "texts/start.txt", package / "config/start_texts.txt");  // texts that are needed before scripts are loaded
+  for (const auto& [name, text] : files.others) write(package / name, text);
   files::useContent(package);
   checkModels(content / "models");
+  // Fills new memory with 0 (the inverse of 0xff), because SDL_image reads uninitialized memory when it draws dashed lines.
+  mallopt(M_PERTURB, 0xff);
   packAtlases(content / "sprites", package, drawn);
   write(package / "AssetBundles/dep.all", bundleList(package));
 }
@@ -177,8 +134,6 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
 }  // namespace
 
 int main(int count, char** arguments) try {
-  // Fills new memory with 0 (the inverse of 0xff), because SDL_image reads uninitialized memory when it draws dashed lines.
-  mallopt(M_PERTURB, 0xff);
   if (count != 4) throw std::runtime_error("usage: pack CONTENT PACKAGE KEY");
   pack(arguments[1], arguments[2], arguments[3]);
   return 0;

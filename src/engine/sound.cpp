@@ -97,8 +97,8 @@ private:
     return found;
   }
   static void disconnect() {
+    Mix_CloseAudio();  // must come first, because without the callback the device would play silence
     Mix_SetPostMix(nullptr, nullptr);
-    Mix_CloseAudio();
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
   }
 
@@ -184,19 +184,43 @@ bool SoundSource::Voice::mix(Piece& out) {
 
 // --- clips ------------------------------------------------------------------------------------------------------------
 
+namespace {
+
+constexpr char usableFormats[] = "Export it as OGG (Vorbis or Opus), MP3, FLAC or WAV (16 bits)";
+
+// Returns true for MP1, MP2 and MP3, with or without an ID3 title.
+bool isMpeg(std::string_view bytes) {
+  return bytes.starts_with("ID3") ||
+         (bytes.size() > 1 && bytes[0] == '\xff' && (bytes[1] & 0xe0) == 0xe0 && (bytes[1] & 0x06) != 0);
+}
+
+// Replaces the title of an MPEG sound by an empty one, because SDL_mixer reads beyond the end of damaged titles. Adds the empty
+// title if there is none, because SDL_mixer doesn't recognize MP2 without it.
+void clearTitle(std::string& bytes) {
+  constexpr std::string_view empty("ID3\4\0\0\0\0\0\12\0\0\0\0\0\0\0\0\0\0", 20);
+  if (!bytes.starts_with("ID3")) bytes.insert(0, empty);
+  bytes.resize(std::max(bytes.size(), empty.size()));
+  bytes.replace(3, 3, empty.substr(3, 3)).replace(10, 10, empty.substr(10));  // keeps the title's length
+}
+
+}  // namespace
+
 SoundClipRef SoundClip::read(const std::filesystem::path& file) {
-  constexpr std::string_view beginnings[]{"OggS", "RIFF", "fLaC", "ID3", "\xff\xfb"};
+  constexpr std::string_view beginnings[]{"OggS", "RIFF", "fLaC", "FORM"};
   std::error_code none;
   const auto size = std::filesystem::file_size(file, none);
   std::string bytes(none ? 0 : size, 0);
   std::ifstream(file, std::ios::binary).read(bytes.data(), std::streamsize(bytes.size()));
-  if (std::ranges::any_of(beginnings, [&](auto beginning) { return bytes.starts_with(beginning); }))
+  if (isMpeg(bytes) || std::ranges::any_of(beginnings, [&](auto beginning) { return bytes.starts_with(beginning); }))
     return std::make_shared<SoundClip>(std::move(bytes), file.stem().string());
-  logs::once(logs::Kind::Error, fmt::format("the sound {} is missing or invalid", file.string()));
+  logs::once(logs::Kind::Error, fmt::format("the sound {} is missing or invalid. {}", file.string(), usableFormats));
   return nullptr;
 }
 
-SoundClip::SoundClip(std::string bytes, std::string name) : name_(std::move(name)), bytes_(std::move(bytes)) { load(); }
+SoundClip::SoundClip(std::string bytes, std::string name) : name_(std::move(name)), bytes_(std::move(bytes)) {
+  if (isMpeg(bytes_)) clearTitle(bytes_);
+  load();
+}
 
 void SoundClip::load() {
   if (loaded()) return;
@@ -210,7 +234,7 @@ SoundClip::Samples SoundClip::decode() const {
   const std::lock_guard lock(decoding);
   const Owned<Mix_Chunk, Mix_FreeChunk> chunk(Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1));
   if (!chunk) {
-    logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}", name_, SDL_GetError()));
+    logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}. {}", name_, SDL_GetError(), usableFormats));
     return {};
   }
   const auto* first = reinterpret_cast<const std::int16_t*>(chunk->abuf);

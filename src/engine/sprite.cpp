@@ -15,13 +15,14 @@ namespace {
 
 constexpr int tileSize = 64, tileCorner = 10;
 
-// Reads a sprite's file from the package. Updates contain no such files, because their atlases contain all sprites.
+// Reads a sprite's file from the package, whatever its folder. Updates contain no such files, because their atlases contain all
+// sprites.
 SpriteRef shipped(std::string_view name) {
-  const auto path = files::content("sprites/" + std::string(name));
+  const auto wanted = spriteNameOf(name);
   SpriteRef sprite;
   std::error_code missing;
-  for (const auto& file : std::filesystem::directory_iterator(path.parent_path(), missing))
-    if (!sprite && file.is_regular_file() && spriteNameOf(file) == path.filename())
+  for (const auto& file : std::filesystem::recursive_directory_iterator(files::content("sprites"), missing))
+    if (!sprite && file.is_regular_file() && spriteNameOf(file) == wanted)
       guarded("a sprite", [&] { sprite = readSprite(file, name); });
   return sprite;
 }

@@ -17,6 +17,8 @@ constexpr float svgDensity = 2;  // default number of pixels per SVG unit; sharp
   throw std::runtime_error(fmt::format("{}: {}", file.string(), problem));
 }
 
+bool isUsable(float density) { return density >= 0.5f && density <= 4; }
+
 // Reads two attributes of an SVG file. data-border is the width of the edges that aren't stretched, in SVG units: "12", or "12 0"
 // for the left and right edges only. data-density is the number of pixels per SVG unit. It is low in large images, so that they
 // load faster.
@@ -25,6 +27,7 @@ void readAttributes(const std::filesystem::path& svg, Sprite& sprite) {
   document.load_file(svg.c_str());
   const auto root = document.document_element();
   sprite.density = root.attribute("data-density").as_float(svgDensity);
+  if (!isUsable(sprite.density)) complain(svg, "data-density must be a number from 0.5 to 4, such as 2");
   const char* text = root.attribute("data-border").value();
   char* rest = nullptr;
   const float across = std::strtof(text, &rest) * sprite.density;
@@ -35,10 +38,9 @@ void readAttributes(const std::filesystem::path& svg, Sprite& sprite) {
 // Returns 2 for "@2x", 1 for an empty text, and 0 if the text is invalid.
 float densityOf(std::string_view text) {
   if (text.empty()) return 1;
-  constexpr float lowest = 0.5f, highest = 4;
   const bool isValid = text.size() > 2 && text.starts_with('@') && text.ends_with('x');
   const float density = isValid ? parseFloat(text.substr(1, text.size() - 2)).value_or(0) : 0;
-  return density >= lowest && density <= highest ? density : 0;
+  return isUsable(density) ? density : 0;
 }
 
 // Gives transparent pixels the colour of their visible neighbours. Image editors save them as black, and a scaled image mixes the

@@ -23,11 +23,25 @@ std::string fixedName(std::string_view name) {
   return fixed;
 }
 
+// Loads an atlas or the list of sprites. If a downloaded file is damaged, returns null instead of the packaged file, because the
+// sprites can have other positions there.
+BundleRef matching(BundleType type, std::string_view name) {
+  auto& bundles = MainManager::ABSystem();
+  const auto bundle = bundles.LoadNow(PathTool::GetOrginalResPath(type, name));
+  return bundle && bundles.holds(bundle->data) ? bundle : nullptr;
+}
+
 // Creates a sprite from its part of an atlas. The atlas stays loaded as long as the sprite exists.
 SpriteRef cutOut(const std::string& name, const SpriteInfo& info) {
-  const auto atlas = MainManager::ABSystem().LoadNow(PathTool::GetOrginalResPath(BundleType::MAT, info.material()));
+  const auto atlas = matching(BundleType::MAT, info.material());
   const auto texture = atlas ? atlas->texture() : nullptr;
   if (!texture) return nullptr;
+  const glm::vec2 end = info.at + info.size;
+  if (std::min(info.at.x, info.at.y) < 0 || std::min(info.size.x, info.size.y) <= 0 || info.density <= 0 ||
+      end.x > float(texture->size().x) || end.y > float(texture->size().y)) {
+    logs::once(logs::Kind::Error, fmt::format("the sprite {} has an impossible position in the atlas {}", name, info.atlasName));
+    return nullptr;
+  }
   return std::make_shared<Sprite>(Sprite{name, texture, info.at, info.size, info.border, info.density});
 }
 
@@ -59,7 +73,8 @@ std::vector<std::string> LoadSpriteManager::GetResPaths(const std::vector<std::s
 // Loads the list of sprites in atlases. If this fails, the game continues without these sprites.
 void LoadSpriteManager::LoadConfig(std::function<void()> action) {
   ResourceManager::Load(scope(), sheet, BundleType::TXT, [this, action](const std::shared_ptr<const std::string>& text) {
-    if (text) atlasSheet.ReadFromText(*text);
+    atlasSheet.sprites.clear();
+    if (text && matching(BundleType::TXT, sheet)) atlasSheet.ReadFromText(*text);
     else logs::error("can't load {} as text", sheet);
     sprites().provide([](std::string_view name) {
       const auto* info = Instance().find(name);

@@ -184,6 +184,7 @@ void MusicManager::playEffect(const ConfigSoundEffect& row, const SoundClipRef& 
   auto& playing = mKeyAudioDic[row.Id];
   std::erase(playing, nullptr);
   if (const auto most = std::size_t(mostAtOnce(row)); most > 0 && playing.size() >= most) {
+    playing.front()->stop();  // at once, because the node is destroyed only after the frame
     playing.front()->node().destroy();
     playing.erase(playing.begin());
   }

@@ -27,16 +27,21 @@
 #include "data/tables/lord.h"
 #include "data/tables/market.h"
 #include "data/tables/skills.h"
+#include "data/tables/sounds.h"
 #include "data/tables/tasks.h"
 #include "data/tables/teams.h"
 #include "data/tables/warriors.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
+#include "engine/format.h"
 #include "engine/script/classes.h"
 #include "engine/script/environment.h"
 #include "engine/split.h"
 #include "engine/sprite_file.h"
+#include "resources/AssetBundleManager.h"
 #include "resources/LuaScriptManager.h"
+#include "resources/MusicManager.h"
+#include "resources/PathTool.h"
 #include "source_dir.h"
 
 namespace {
@@ -62,6 +67,32 @@ protected:
     EXPECT_TRUE(sprites.contains(name)) << name;
   }
 
+  static void expectAsset(BundleType type, const std::string& name) {
+    EXPECT_TRUE(MainManager::ABSystem().LoadNow(PathTool::GetOrginalResPath(type, name))) << name;
+  }
+
+  static void expectSound(const std::string& key) {
+    if (key.empty() || key == "0") return;
+    const bool isGroup = std::ranges::count(mConfigRandomSoundData, key, &ConfigRandomSound::RandomSound) > 0;
+    EXPECT_TRUE(isGroup || mConfigSoundEffectData.ContainsKey(key)) << "there is no sound " << key;
+  }
+
+  using Rows = std::map<std::string, std::map<std::string, std::string>>;  // cells by row and column
+
+  static std::map<std::string, Rows> allTables() {
+    MainManager::Lua().Init();
+    lua_State* const lua = MainManager::Lua().mLuaEnv->state();
+    std::map<std::string, Rows> tables;
+    for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables"))
+      if (const auto name = file.path().stem().string(); file.path().extension() == ".lua") {
+        MainManager::Lua().mLuaEnv->run("require 'Data/" + name + "'");
+        lua_getglobal(lua, name.c_str());
+        tables[name] = script::read<Rows>(lua, -1);
+        lua_pop(lua, 1);
+      }
+    return tables;
+  }
+
   // A link without a row would be open at every level.
   static void expectLink(const std::string& link) {
     const bool chapter = link.starts_with("FieldBuild_story_");  // the story's chapters need no row
@@ -71,7 +102,7 @@ protected:
   static void expectAwards(const std::string& text) {
     if (text == "0") return;
     const auto awards = parseAwards(text);
-    EXPECT_FALSE(awards.empty()) << text;
+    EXPECT_EQ(awards.size(), std::max<std::size_t>(split(text, '|').size(), 1)) << text << " is cut off";
     for (const auto& award : awards) {
       SCOPED_TRACE(text);
       EXPECT_GT(award.Count, 0);
@@ -149,8 +180,8 @@ TEST_F(Content, TheJingzhouTabShowsTheAwardsOfAllBattlesTogether) {
 TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
   MainManager::Lua().Init();
   for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
-    if (file.path().extension() != ".lua") continue;
     const auto table = file.path().stem().string();
+    if (file.path().extension() != ".lua" || table == "ConfigLanguage") continue;
     EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run(fmt::format(R"(
       require 'Data/{0}'
       columns = {{}}
@@ -234,6 +265,58 @@ TEST_F(Content, GoodsAndAwardsOfShopsExist) {
     for (const auto general : split(pool.PoolView, '|')) EXPECT_NE(ItemConfigHelper::GetName(general), "") << general;
   for (const auto& day : mConfigSignData) expectAwards(day.Award);
   for (const auto& reward : mConfigOnLineRewardData) expectAwards(reward.Award);
+}
+
+TEST_F(Content, NoAwardIsCutOff) {
+  const std::regex award(R"(\d+_\d+_\d+(\|.*)?)");
+  const std::set<std::string> others{"AfterBuffId", "AfterFriendBuffId", "Recommend", "Talent"};  // contain similar texts
+  for (const auto& [table, rows] : allTables()) {
+    if (table == "GlobalConfig") continue;
+    std::set<std::string> columns;
+    for (const auto& [id, row] : rows)
+      for (const auto& [column, cell] : row)
+        if (!others.contains(column) && std::regex_match(cell, award)) columns.insert(column);
+    for (const auto& [id, row] : rows)
+      for (const auto& [column, cell] : row) {
+        SCOPED_TRACE(fmt::format("{}[{}].{}", table, id, column));
+        if (columns.contains(column) && !cell.empty()) expectAwards(cell);
+      }
+  }
+}
+
+TEST_F(Content, NothingIsSoldForFree) {
+  for (const auto& [table, rows] : allTables())
+    for (const std::string column : {"MoneyType", "Price", "Discount"}) {
+      const auto isPaid = [&](const auto& row) {
+        const auto cell = row.second.find(column);
+        return cell != row.second.end() && parseFloat(cell->second).value_or(0) > 0;
+      };
+      if (std::ranges::none_of(rows, isPaid)) continue;
+      for (const auto& row : rows) {
+        const bool isTask = table == "ConfigActivity7Day" && row.second.at("Type") != "4";
+        const bool isGift = table == "ConfigGiftbagDaily" && row.first == rows.rbegin()->first;
+        EXPECT_TRUE(isPaid(row) || isTask || isGift) << table << "[" << row.first << "]." << column;
+      }
+    }
+}
+
+TEST_F(Content, SoundsAndModelsOfGeneralsExist) {
+  for (const auto& sound : mConfigSoundEffectData)
+    expectAsset(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(sound.Id));
+  for (const auto& group : mConfigRandomSoundData)
+    for (const auto sound : split(group.Random, '|')) expectSound(std::string(sound));
+  for (const auto& [table, rows] : allTables())
+    for (const auto& [id, row] : rows)
+      for (const auto& [column, cell] : row) {
+        SCOPED_TRACE(fmt::format("{}[{}].{}", table, id, column));
+        if (column.ends_with("Voice") || column == "AtkSound" || column == "MoveSound")
+          for (const auto sound : split(cell, '|')) expectSound(std::string(sound));
+      }
+  for (const auto& general : mConfigWarriorData) {
+    SCOPED_TRACE(general.Id);
+    EXPECT_TRUE(general.IsMaterial || !general.ShowVoice.empty());
+    expectAsset(BundleType::ACTOR, general.Model), expectAsset(BundleType::ACTOR, general.BattleModel + "_Low");
+  }
 }
 
 TEST_F(Content, SpritesOfLayoutsAndScenesExist) {

@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include <cstring>
+#include <fstream>
 #include <nlohmann/json.hpp>
 
 #include "../scripts/models.h"
@@ -44,9 +45,6 @@ protected:
     EXPECT_LT(glm::distance(seen, at), 0.01f) << seen.x << ' ' << seen.y << ' ' << seen.z;
   }
 
-private:
-  const std::filesystem::path content = files::content("");
-
   template <class T>
   int add(const char* type, int count, const std::vector<T>& numbers) {
     const json view{{"buffer", 0}, {"byteOffset", data.size()}, {"byteLength", numbers.size() * sizeof(T)}};
@@ -59,6 +57,22 @@ private:
                          {"type", type}});
     return int(views.size()) - 1;
   }
+
+  // Gives the material a texture of this size.
+  json& addTexture(glm::ivec2 size) {
+    const auto picture = folder / "texture.png";
+    Texture(size, Color::white).savePng(picture);
+    std::ifstream stream(picture, std::ios::binary);
+    const std::vector<std::uint8_t> bytes{std::istreambuf_iterator(stream), {}};
+    file["images"] = {{{"bufferView", add<std::uint8_t>("SCALAR", int(bytes.size()), bytes)}, {"mimeType", "image/png"}}};
+    file["textures"] = {{{"source", 0}}};
+    file["meshes"][0]["primitives"][0]["attributes"]["TEXCOORD_0"] = add<float>("VEC2", 3, {0, 0, 1, 0, 0, 1});
+    file["accessors"] = accessors, file["bufferViews"] = views, file["buffers"][0]["byteLength"] = data.size();
+    return file["materials"][0]["pbrMetallicRoughness"]["baseColorTexture"] = {{"index", 0}};
+  }
+
+private:
+  const std::filesystem::path content = files::content("");
 
   json described() {
     const int points = add<float>("VEC3", 3, {0, 1, 0, 1, 1, 0, 0, 3, 0});
@@ -117,6 +131,7 @@ TEST_F(FigureTest, ClipsMoveTheBonesAndTheMesh) {
 }
 
 TEST_F(FigureTest, CopiesShareTheMeshButNotTheBones) {
+  file["materials"][0]["name"] = "coat.001";  // Blender's name for a copy of a material
   write("models/guard.glb");
   files::write("models/blue.xml", R"(<model> <model of="guard"> <material name="coat" color="#0000FF"/> </model> </model>)");
   Node &blue = *SceneBuilder::model("blue", scene), &copy = blue.copy(scene), &red = *SceneBuilder::model("guard", scene);
@@ -127,6 +142,16 @@ TEST_F(FigureTest, CopiesShareTheMeshButNotTheBones) {
   copy.findDeep("chest")->setRotation(rotation::fromDegrees({0, 180, 0}));
   expectCorner(copy, 1, {6, 1, 0});
   expectCorner(blue, 1, {-1, 1, 0});
+}
+
+TEST_F(FigureTest, TexturesCanBeTiled) {
+  addTexture({2, 2})["extensions"] = {
+      {"KHR_texture_transform", {{"offset", {0.5, 0}}, {"scale", {4, 2}}, {"rotation", M_PI / 2}}}};
+  file["extensionsUsed"] = file["extensionsRequired"] = {"KHR_texture_transform"};
+  write("models/carpet.glb");
+  const auto& corners = shapeOf(*SceneBuilder::model("carpet", scene)).mesh()->corners;
+  const glm::vec2 places[]{{0.5f, 0}, {0.5f, -4}, {2.5f, 0}};
+  for (std::size_t i = 0; i < 3; ++i) EXPECT_LT(glm::distance(corners[i].texture, places[i]), 1e-3f);
 }
 
 TEST_F(FigureTest, OpenSurfacesCanHaveTwoSides) {
@@ -193,11 +218,18 @@ TEST_F(FigureTest, UnusableFilesAreRefused) {
   expectRefusal("part of its data is missing", [&] { file["bufferViews"][0]["byteOffset"] = 1u << 31; });
   expectRefusal("no mesh 7", [&] { file["nodes"][0]["mesh"] = 7; });
   expectRefusal("unknown bone", [&] { file["skins"][0]["joints"] = {1}; });
+  const std::string bytes = data;
+  expectRefusal("unknown bone", [&] {
+    file["accessors"][1]["componentType"] = 5120;  // signed numbers
+    data[views[1]["byteOffset"]] = -1;
+  });
+  data = bytes;
   expectRefusal("two parents", [&] { file["nodes"][2]["children"] = {1}; });
   expectRefusal("in other files", [&] { file["images"] = {{{"uri", "/etc/hostname"}}}; });
   expectRefusal("nested too deeply", [&] {
     for (int i = 0; i < 100; ++i) file["extras"] = json::array({file["extras"]});
   });
+  expectRefusal("export it without compression", [&] { file["extensionsRequired"] = {"KHR_draco_mesh_compression"}; });
   file = whole;
   data.resize(100);
   write("models/damaged.glb");
@@ -205,6 +237,8 @@ TEST_F(FigureTest, UnusableFilesAreRefused) {
 }
 
 TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
+  addTexture({4096, 1});
+  file["animations"][1]["name"] = "guard_strike.001";
   write("models/actor/giant_Low.glb");
   file["nodes"][1]["scale"] = {0.01, 0.01, 0.01};
   write("models/actor/dwarf_b.glb");
@@ -213,6 +247,10 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
   files::write("models/hero.gltf", "{}");
   files::write("models/lady.GLB", "");
   files::write("models/badge.xml", "<model/>");
+  files::write("models/actor/hero_child.xml", "<model> <model of='actor/giant_Low'/> </model>");
+  files::write("models/actor/hero_fallen.xml", "<model> <model of='actor/giant_Low' turn='90 0 0' scale='5'/> </model>");
+  for (const char* backup : {"general_Low.xml~", "general_Low.blend", "hero_child.blend1", "._giant_Low.glb"})
+    files::write(fmt::format("models/actor/{}", backup), "a backup");
   std::string warnings;
   logs::listen([&](const logs::Entry& entry) { warnings += entry.text; });
   try {
@@ -220,9 +258,10 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
     ADD_FAILURE() << "no problem found";
   } catch (const std::runtime_error& problems) {
     const std::string text = problems.what();
-    EXPECT_THAT(text,
-                testing::ContainsRegex(
-                    "giant_Low.glb: it lacks clips that battles need: idle, atk1, die. It has only guard_strike, guard_run"));
+    EXPECT_THAT(
+        text,
+        testing::ContainsRegex(
+            "giant_Low.glb: it lacks clips that battles need: idle, run, atk1, die. It has only guard_strike, guard_strike.001"));
     EXPECT_THAT(text, testing::ContainsRegex("dwarf_b.glb: as actor/dwarf_b it is 0.02 metres tall"));
     EXPECT_THAT(text, testing::ContainsRegex("torn_b.xml: it isn't valid XML"));
     EXPECT_THAT(text, testing::ContainsRegex("text_r.glb: this isn't a binary glTF file"));
@@ -231,6 +270,12 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
   }
   logs::listen({});
   EXPECT_THAT(warnings, testing::ContainsRegex("giant_Low.glb: this general has no banner"));
+  EXPECT_THAT(warnings, testing::ContainsRegex("cfg_giant.txt: this file is missing"));
+  EXPECT_THAT(warnings, testing::ContainsRegex("never plays guard_strike.001"));
+  EXPECT_THAT(warnings, testing::ContainsRegex("the texture of coat has 4096 x 1 pixels"));
+  EXPECT_THAT(warnings, testing::ContainsRegex("as actor/hero_child it is 2 metres tall"));
+  EXPECT_THAT(warnings, testing::ContainsRegex("as actor/hero_fallen it lies"));
+  EXPECT_THAT(warnings, testing::Not(testing::HasSubstr("cfg_general")));
 }
 
 }  // namespace

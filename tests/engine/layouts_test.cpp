@@ -37,12 +37,15 @@ TEST_F(LayoutFiles, MistakesAreReportedWithTheirLine) {
   <buton name="Btn_ok"/>
   <text txt="OK"/>
   <text class="titel"/>
+  <use layout="Wrong"/>
+  <use layout="Wrong"/>
 </panel>)";
   files::useUpdates([this](const std::string& name) { return folder / name; });
   ui::layouts().build("Wrong", scene);
   files::useUpdates({});
-  for (const char* mistake : {"Wrong.xml:2: <buton>: there is no such kind of control",
-                              "Wrong.xml:3: <text>: there is no attribute txt", "Wrong.xml:4: <text>: there is no class titel"})
+  for (const char* mistake :
+       {"Wrong.xml:2: <buton>: there is no such kind of control", "Wrong.xml:3: <text>: there is no attribute txt",
+        "Wrong.xml:4: <text>: there is no class titel", "Wrong.xml:6: <use>: the layout contains itself"})
     EXPECT_TRUE(errors.find(mistake) != errors.npos) << mistake << " isn't among\n" << errors;
 }
 

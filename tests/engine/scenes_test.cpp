@@ -107,6 +107,13 @@ TEST_F(ScenesTest, AModelsAnimationsMoveItsParts) {
   EXPECT_EQ(tower.position().y, 0);  // the tower is back at its original position
 }
 
+TEST_F(ScenesTest, AModelThatContainsItselfIsBuiltOnce) {
+  files::write("models/copied.xml",
+               "<model> <model of='mill'/> <model of='copied'/> <model of='copied'/> <model of='mill'/> </model>");
+  SceneBuilder::model("copied", scene);
+  EXPECT_EQ(engine().findAll<Windmill>().size(), 2u);
+}
+
 TEST_F(ScenesTest, AMissingSceneChangesNothing) {
   const auto loading = scenes().load("Nowhere");
   frames(3);

@@ -65,6 +65,29 @@ TEST_F(Sound, EndsOnTimeWithoutADevice) {
   EXPECT_FALSE(source.isPlaying());
 }
 
+TEST_F(Sound, MpegSoundsPlayAtAnyRateAndWithDamagedTitles) {
+  struct Format {
+    std::string_view header;
+    std::size_t length;  // of a frame, in bytes
+    double samples, rate;
+  };
+  // The title's text claims to be longer than the file.
+  const std::string title("ID3\3\0\0\0\0\0\24TIT2\0\4\0\4\0\0\0abc\0\0\0\0\0\0", 30);
+  for (const auto& [header, length, samples, rate] :
+       {Format{{"\xff\xfb\x90\0", 4}, 417, 1152, 44'100},  // MP3
+        Format{{"\xff\xf3\x84\0", 4}, 192, 576, 24'000}, Format{{"\xff\xe3\x18\0", 4}, 72, 576, 8'000},
+        Format{{"\xff\xfd\x80\0", 4}, 417, 1152, 44'100}}) {  // MP2
+    std::string silence;
+    for (int i = 0; i < 50; ++i) silence.append(header).append(length - header.size(), '\0');
+    for (const auto& start : {std::string(), title}) {
+      files::write("silence", start + silence);
+      const auto clip = SoundClip::read(files::at("silence"));
+      ASSERT_TRUE(clip);
+      EXPECT_NEAR(clip->length(), 50 * samples / rate, 0.05) << rate << " Hz, title: " << start.size();
+    }
+  }
+}
+
 // Writes everything that the game plays into a file.
 class RecordedSound : public Sound {
 protected:

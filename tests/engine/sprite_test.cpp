@@ -60,6 +60,8 @@ TEST_F(SpriteFiles, AnInvalidFileIsNamedWithItsFault) {
   const auto unmarked = files::at("f.9.png");
   Texture(glm::ivec2(8), blue).savePng(unmarked);
   EXPECT_THAT(fault(unmarked), tells("f.9.png", "only be black or transparent"));
+  files::write("h.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='8' height='8' data-density='@1x'/>");
+  EXPECT_THAT(fault(files::at("h.svg")), tells("h.svg", "data-density must be a number"));
   files::write("g.png", "no image");
   EXPECT_THAT(fault(files::at("g.png")), tells("g.png", "can't be read"));
 }

@@ -54,8 +54,7 @@ TEST_F(Music, ASoundPlaysOnlyALimitedNumberOfTimesAtOnce) {
   EXPECT_EQ(playing().size(), 1u);
   preload("public_ui_get");
   for (int i = 0; i < 5; ++i) music.Play("public_ui_get");
-  frames(1);
-  EXPECT_EQ(playing().size(), 3u);
+  EXPECT_EQ(playing().size(), 3u);  // already in this frame, because more copies at once would crack
   frames(60);
   EXPECT_TRUE(playing().empty());
 

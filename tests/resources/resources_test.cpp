@@ -110,6 +110,20 @@ TEST_F(Resources, SpritesFromAtlasesMatchTheirFiles) {
   EXPECT_EQ(MainManager::LoadSprite().GetResPaths({"button", "ui/panel", "none"}), std::vector<std::string>{"ui@atlas"});
 }
 
+TEST_F(Resources, AfterDamageSpritesAreNotCutOutOfAnotherVersionOfTheirAtlas) {
+  const auto drawn = sprites().find("ui/button");
+  const std::string atlas = "atlases/ui@atlas.png", sheet = "config/atlas_sheet_config.txt";
+  for (const auto& damaged : {atlas, sheet}) {
+    install({update(atlas, *files::readContent(atlas) + damaged, {}, BundleType::MAT),
+             update(sheet, *files::readContent(sheet) + damaged, {}, BundleType::TXT)});
+    files::write(AssetBundleManager::folder + damaged, "cut off");
+    MainManager::LoadSprite().LoadConfig({});
+    frames(2);
+    EXPECT_EQ(sprites().find("button")->texture->size(), drawn->texture->size()) << damaged;
+  }
+  bundles.setLocationMode(BunldeLocation::Streaming);
+}
+
 TEST_F(Resources, InvalidLinesOfAnAtlasSheetAreSkipped) {
   AtlasSheet sheet;
   sheet.ReadFromText("5\r\na,x/ui,1,2,3.5,4\r\nb,ui,1,2,3\r\na,other,1,1,1,1\r\nc,ui,0,0,8,8,2,12\r\nd,ui,0,0,8,8,2,1,2,3,4\r\n");

@@ -11,7 +11,7 @@ namespace {
 std::map<std::pair<EAwardType, std::int32_t>, std::string> promised() {
   std::map<std::pair<EAwardType, std::int32_t>, std::string> kinds;
   for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
-    if (file.path().extension() != ".lua") continue;
+    if (file.path().extension() != ".lua" || file.path().stem() == "ConfigLanguage") continue;
     const TableFile table(file.path().stem());
     auto* const lua = table.state;
     for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1)) {

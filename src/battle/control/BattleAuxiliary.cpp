@@ -20,6 +20,7 @@
 #include "battle/view/camp_colours.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
+#include "engine/world/figure.h"
 #include "engine/world/shape.h"
 #include "engine/world/space.h"
 #include "resources/CacheTempManager.h"
@@ -88,7 +89,8 @@ void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
 // soldier models.
 void wearColours(const GameActorLogic& actor, const CampColours& colours) {
   actor.node().visit([&](Node& part) {  // several parts can have the same material, and bones can have its name
-    auto* const cloth = part.name == "coat" || part.name == "cape" ? part.get<world::Shape>() : nullptr;
+    const auto material = world::withoutCopyNumber(part.name);
+    auto* const cloth = material == "coat" || material == "cape" ? part.get<world::Shape>() : nullptr;
     if (cloth) cloth->change([&](auto& look) { look.color = *Color::parse(colours.clothes); });
   });
   auto* general = actor.node().findDeep("general");

@@ -38,7 +38,7 @@ bool Layouts::has(std::string_view name) { return read(name) != nullptr; }
 
 Node* Layouts::build(std::string_view name, Node& parent) {
   const auto* document = read(name);
-  Node* const root = document ? build(document->document_element(), {parent, nullptr, fileOf(name), 0}) : nullptr;
+  Node* const root = document ? build(document->document_element(), {parent, nullptr, fileOf(name), nullptr}) : nullptr;
   if (root && root->name.empty()) root->name = name;
   return root;
 }
@@ -46,10 +46,11 @@ Node* Layouts::build(std::string_view name, Node& parent) {
 // Inserts the controls of another layout file: <use layout="Com_Time" name="..."/>.
 Node* Layouts::use(const pugi::xml_node& element, const Place& place) {
   const std::string layout = element.attribute("layout").value();
-  const auto* document = place.depth < 100 ? read(layout) : nullptr;
-  Node* const used = document
-                         ? build(document->document_element(), {place.parent, nullptr, fileOf(layout), place.depth + 1, &element})
-                         : nullptr;
+  const auto file = fileOf(layout);
+  for (const Place* outer = &place; outer; outer = outer->outer)
+    if (outer->file == file) return complain(place.file, element, "the layout contains itself: " + layout), nullptr;
+  const auto* document = read(layout);
+  Node* const used = document ? build(document->document_element(), {place.parent, nullptr, file, &place, &element}) : nullptr;
   if (!used) complain(place.file, element, "there is no layout " + layout);
   else used->name = element.attribute("name").as_string(layout.c_str());
   return used;
@@ -81,7 +82,7 @@ Node* Layouts::build(const pugi::xml_node& element, const Place& place) {
     complain(place.file, element, problem);
 
   for (const auto& child : element.children())
-    if (child.type() == pugi::node_element) build(child, {node, kind, place.file, place.depth + 1});
+    if (child.type() == pugi::node_element) build(child, {node, kind, place.file, &place});
   return &node;
 }
 

@@ -50,7 +50,7 @@ private:
     Node& parent;
     const ControlKind* parentKind;
     std::filesystem::path file;
-    int depth;
+    const Place* outer;  // place of the surrounding element
     // only for the root of an inserted layout: the <use> element, whose attributes override those of the root
     const pugi::xml_node* user = nullptr;
   };

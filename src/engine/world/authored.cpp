@@ -23,7 +23,8 @@ void read(std::string_view text, std::string& value) { value = text; }
 
 void read(std::string_view text, int& value) {
   const float number = markup::number(text);
-  if (number != std::trunc(number)) throw markup::Unusable(fmt::format("\"{}\" isn't a whole number", text));
+  if (number != std::trunc(number) || std::abs(number) > 1e6f)
+    throw markup::Unusable(fmt::format("\"{}\" isn't a whole number up to a million", text));
   value = int(number);
 }
 

@@ -27,7 +27,10 @@ Unusable damaged(std::string_view problem) {
   return Unusable(fmt::format("the file is damaged, so export it again: {}", problem));
 }
 
-constexpr int mostBones = 128, mostCorners = 65535, mostNodes = 1000, mostNesting = 64, mostNumbers = 1 << 24;
+constexpr int mostBones = 256, mostCorners = 65535, mostNodes = 1000, mostNesting = 64, mostNumbers = 1 << 24;
+
+// First letters of extensions that the game reads, or ignores because they only change the light and the gloss.
+constexpr std::array usableExtensions{"KHR_mesh_quantization", "KHR_texture_transform", "KHR_lights_", "KHR_materials_"};
 
 // Refuses files that would need much more memory than their own size, or that refer to other files.
 void checkOutline(const std::string& bytes) {
@@ -42,14 +45,16 @@ void checkOutline(const std::string& bytes) {
   const auto outline = nlohmann::json::parse(text, shallow, false);
   if (!outline.is_object()) throw damaged("its description isn't valid JSON");
   const auto list = [&](const char* name) { return outline.value(name, nlohmann::json::array()); };
+  for (const auto& each : list("extensionsRequired")) {
+    const auto name = each.is_string() ? each.get<std::string>() : "";
+    if (std::ranges::none_of(usableExtensions, [&](const char* usable) { return name.starts_with(usable); }))
+      throw Unusable("it needs the extension " + name + ": export it without compression, and its textures as PNG or JPEG");
+  }
   if (list("buffers").size() > 1) throw damaged("it has several buffers");
   for (const char* kind : {"buffers", "images"})
     for (const auto& each : list(kind))
       if (each.is_object() && each.contains("uri"))
         throw Unusable("its textures or meshes are in other files: export them into the .glb");
-  for (const auto& each : list("extensionsRequired"))
-    if (const auto name = each.is_string() ? each.get<std::string>() : ""; name != "KHR_mesh_quantization")
-      throw Unusable("it needs the extension " + name + ": export it without this option");
 }
 
 tinygltf::Model parsed(const std::string& bytes) {
@@ -103,6 +108,24 @@ std::shared_ptr<const Texture> halved(const Texture& texture) {
   return half;
 }
 
+// Returns the number of the texture coordinates that a material uses, and the matrix that changes them, for example to tile the
+// texture (KHR_texture_transform).
+std::pair<int, glm::mat3> placementOf(const tinygltf::TextureInfo& image) {
+  const auto known = image.extensions.find("KHR_texture_transform");
+  if (known == image.extensions.end() || !known->second.IsObject()) return {image.texCoord, glm::mat3(1)};
+  const auto& change = known->second;
+  const auto pair = [&](const char* name, float otherwise) {
+    const auto& values = change.Get(name);
+    return values.ArrayLen() < 2 ? glm::vec2(otherwise)
+                                 : glm::vec2(values.Get(0).GetNumberAsDouble(), values.Get(1).GetNumberAsDouble());
+  };
+  const auto offset = pair("offset", 0), scale = pair("scale", 1);
+  const auto turn = float(change.Get("rotation").GetNumberAsDouble());
+  const float sine = std::sin(turn), cosine = std::cos(turn);
+  return {change.Has("texCoord") ? change.Get("texCoord").GetNumberAsInt() : image.texCoord,
+          glm::mat3(scale.x * cosine, -scale.x * sine, 0, scale.y * sine, scale.y * cosine, 0, offset.x, offset.y, 1)};
+}
+
 std::string_view lastWord(std::string_view clip) { return clip.substr(clip.rfind('_') + 1); }
 
 bool repeats(std::string_view clip) {
@@ -114,7 +137,10 @@ bool repeats(std::string_view clip) {
 
 class FigureReader {
 public:
-  explicit FigureReader(const std::string& bytes) : file_(parsed(bytes)) {}
+  explicit FigureReader(const std::string& bytes) : file_(parsed(bytes)) {
+    for (auto& mesh : file_.meshes)  // ignores loose edges and points, because 3D tools don't render them either
+      std::erase_if(mesh.primitives, [](const auto& part) { return part.mode < TINYGLTF_MODE_TRIANGLES; });
+  }
 
   Figure read() {
     const auto& scene = at(file_.scenes, std::max(file_.defaultScene, 0), "scene");
@@ -203,7 +229,11 @@ private:
     const auto& node = at(file_.nodes, index, "node");
     const auto number = int(figure_.parts_.size());
     if (!parts_.emplace(index, number).second) throw damaged(fmt::format("the node {} has two parents", node.name));
-    if (number == mostNodes) throw Unusable(fmt::format("it has more than {} objects and bones: join objects", mostNodes));
+    if (number == mostNodes)
+      throw Unusable(
+          fmt::format("it has more than {} objects and bones: join objects, or export fewer bones "
+                      "(in Blender: \"Export Deformation Bones Only\")",
+                      mostNodes));
     const auto* const above = parent < 0 ? nullptr : &figure_.parts_[std::size_t(parent)];
     Figure::Part part{.name = node.name, .parent = parent};
     std::ranges::replace(part.name, '/', '_');
@@ -305,8 +335,6 @@ private:
 
   std::shared_ptr<const Surface> surface(const tinygltf::Primitive& from, const std::vector<std::uint8_t>& bones,
                                          const std::string& name, bool isMirrored) {
-    if (from.mode != TINYGLTF_MODE_TRIANGLES)
-      throw Unusable(fmt::format("the mesh {} has loose edges or points: delete them", name));
     const auto attribute = [&](const std::string& kind) {
       const auto known = from.attributes.find(kind);
       return known == from.attributes.end() ? -1 : known->second;
@@ -323,15 +351,17 @@ private:
     const tinygltf::Material plain;
     const auto& material = from.material < 0 ? plain : at(file_.materials, from.material, "material");
     const auto& image = material.pbrMetallicRoughness.baseColorTexture;
+    const auto [coordinates, placement] = placementOf(image);
 
     Mesh mesh;
     const auto normals = optional("NORMAL", 3), colors = optional("COLOR_0", 3, true), joints = optional("JOINTS_0", 4),
-               weights = optional("WEIGHTS_0", 4), places = optional(fmt::format("TEXCOORD_{}", image.texCoord), 2);
+               weights = optional("WEIGHTS_0", 4), places = optional(fmt::format("TEXCOORD_{}", coordinates), 2);
     for (std::size_t i = 0; i < count; ++i) {
       auto& corner = mesh.corners.emplace_back(Mesh::Corner{.at = mirrored(points.vec3(i)), .normal = glm::vec3(0)});
       if (normals.count > 0) corner.normal = mirrored(normals.vec3(i));
       if (colors.count > 0) corner.color = colorOf(colors[i]);
-      if (places.count > 0) corner.texture = places.vec2(i);
+      if (places.count > 0) corner.texture = placement * glm::vec3(places.vec2(i), 1);
+      if (!(glm::length(corner.texture) < 1e6f)) throw damaged(fmt::format("the mesh {} has no valid texture positions", name));
       if (!bones.empty() && joints.count > 0 && weights.count > 0) bind(corner, joints.vec4(i), weights.vec4(i), bones);
       else if (!bones.empty()) corner.bones[0] = bones[0];
     }
@@ -355,8 +385,12 @@ private:
       if (index < 0 || index >= float(mesh.corners.size())) throw damaged("a triangle has no corner");
       return int(index);
     };
-    // The mirrored triangles would show their backs, so their corners change their order.
-    for (std::size_t i = 0; i + 2 < count; i += 3) mesh.triangles.push_back({corner(i), corner(i + 2), corner(i + 1)});
+    const bool isStrip = from.mode == TINYGLTF_MODE_TRIANGLE_STRIP, isFan = from.mode == TINYGLTF_MODE_TRIANGLE_FAN;
+    for (std::size_t i = 0; i + 2 < count; i += isStrip || isFan ? 1 : 3) {
+      const std::size_t turned = isStrip ? i % 2 : 0;  // every second triangle of a strip has the opposite winding order
+      // The mirrored triangles would show their backs, so their corners change their order.
+      mesh.triangles.push_back({corner(isFan ? 0 : i), corner(i + 2 - turned), corner(i + 1 + turned)});
+    }
   }
 
   // Sets the bones that move a corner, the most important bone first.
@@ -365,7 +399,7 @@ private:
     float sum = 0;
     for (int i = 0; i < 4; ++i) {
       const float weight = std::max(weights[i], 0.0f);
-      if (weight > 0 && joints[i] >= float(bones.size())) throw damaged("a corner follows an unknown bone");
+      if (weight > 0 && (joints[i] < 0 || joints[i] >= float(bones.size()))) throw damaged("a corner follows an unknown bone");
       shares[std::size_t(i)] = {weight, weight > 0 ? bones[std::size_t(joints[i])] : bones[0]};
       sum += weight;
     }
@@ -450,6 +484,11 @@ private:
                               .tracks = std::make_shared<const std::vector<Animator::Track>>(std::move(tracks))});
   }
 };
+
+std::string_view withoutCopyNumber(std::string_view name) {
+  const auto end = name.find_last_not_of("0123456789");
+  return end != name.npos && end + 1 < name.size() && name[end] == '.' ? name.substr(0, end) : name;
+}
 
 Figure Figure::read(const std::filesystem::path& file) {
   std::ifstream stream(file, std::ios::binary);

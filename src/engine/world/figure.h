@@ -9,6 +9,7 @@
 #include <glm/vec3.hpp>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/world/animator.h"
@@ -49,5 +50,8 @@ private:
   std::shared_ptr<const std::vector<Skeleton::Bone>> bones_;  // null if the figure has none
   std::vector<Animator::Clip> clips_;
 };
+
+// Removes the number that 3D tools add to the names of copies, as in "coat.001".
+std::string_view withoutCopyNumber(std::string_view name);
 
 }  // namespace world

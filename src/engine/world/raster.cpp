@@ -213,8 +213,8 @@ Slope along(const Raster::TexturedTriangle& triangle, int axis) {
   return Slope(triangle, share(0), share(1), share(2));
 }
 
-// Returns the pixel of a repeated texture at this place.
-int wrapped(float place, int size) { return std::min(int(place - std::floor(place / float(size)) * float(size)), size - 1); }
+// Returns the pixel of a repeated texture at this place. Far from the origin, rounding would lead out of the texture.
+int wrapped(float place, int size) { return std::clamp(int(place - std::floor(place / float(size)) * float(size)), 0, size - 1); }
 
 }  // namespace
 

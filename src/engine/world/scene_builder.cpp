@@ -65,7 +65,7 @@ SceneBuilder::SceneBuilder(const std::filesystem::path& file, Node& parent) {
   if (!found_) return;
   const auto elements = document->document_element().children();
   topLevelCount_ = std::distance(elements.begin(), elements.end());
-  levels_.push_back({file, document, document->document_element().first_child(), &parent});
+  levels_.push_back({file, document, document->document_element().first_child(), &parent, {}});
 }
 
 float SceneBuilder::progress() const { return levels_.empty() ? 1 : float(topLevelDone_) / float(topLevelCount_ + 1); }
@@ -97,35 +97,37 @@ void SceneBuilder::make(const Level& place) {
   Node& node = place.parent->addChild("");
   if (kind != "model") scene_elements::add(kind, node);
   apply(place.file, place.next, node, {"of"});
-  levels_.push_back({place.file, place.document, place.next.first_child(), &node});
+  levels_.push_back({place.file, place.document, place.next.first_child(), &node, place.models});
   if (kind != "model") return;
   const std::string_view name = place.next.attribute("of").value();
   if (node.name.empty()) node.name = name;
-  if (!enterModel(name, node, levels_.size()))
-    markup::complain(place.file, place.next, fmt::format("there is no model {}", name));
+  if (!enterModel(name, node, place.models))
+    markup::complain(place.file, place.next, fmt::format("there is no model {}, or it contains itself", name));
 }
 
-// Continues with the content of a model, which is added to `node`. `depth` is the number of models that contain this one. Returns
-// false if there is no such model.
-bool SceneBuilder::enterModel(std::string_view name, Node& node, std::size_t depth) {
-  if (depth >= 100) return false;  // the model contains itself
+// Continues with the content of a model, which is added to `node`. `models` are the names of the models that contain this one.
+// Returns false if there is no such model, or if it contains itself.
+bool SceneBuilder::enterModel(std::string_view name, Node& node, Names models) {
+  if (std::ranges::find(models, name) != models.end()) return false;
+  models.emplace_back(name);
   const auto& model = engine().service<Models>().read(name);
-  if (model.document) levels_.push_back({model.file, model.document, model.document->document_element().first_child(), &node});
+  if (model.document)
+    levels_.push_back({model.file, model.document, model.document->document_element().first_child(), &node, models});
   if (!model.figure) return model.document != nullptr;
   const auto nodes = model.figure->build(node);
   for (std::size_t i = 0; i < nodes.size(); ++i)
     if (const auto& inner = model.figure->parts()[i].model;
-        !inner.empty() && !enterModel(inner, nodes[i]->addChild(inner), depth + 1))
-      logs::once(logs::Kind::Error, fmt::format("{}: there is no model {}", model.file.string(), inner));
+        !inner.empty() && !enterModel(inner, nodes[i]->addChild(inner), models))
+      logs::once(logs::Kind::Error, fmt::format("{}: there is no model {}, or it contains itself", model.file.string(), inner));
   return true;
 }
 
-// Changes the colour or other attributes of a figure's material.
+// Changes the colour or other attributes of a figure's material and its copies, such as "coat.001".
 void SceneBuilder::changeMaterial(const Level& place) {
   const std::string_view name = place.next.attribute("name").value();
   bool found = false;
   place.parent->visit([&](Node& node) {
-    if (node.name != name || !node.get<Shape>()) return;
+    if ((node.name != name && withoutCopyNumber(node.name) != name) || !node.get<Shape>()) return;
     found = true;
     apply(place.file, place.next, node, {"name"});
   });
@@ -137,6 +139,7 @@ void SceneBuilder::makeCopies(const Level& place) {
   int count = 0;
   try {
     authored::read(place.next.attribute("count").value(), count);
+    if (count > 1000) throw markup::Unusable("count can't be above 1000");
     authored::read(place.next.attribute("step").value(), step);
   } catch (const markup::Unusable& problem) {
     return markup::complain(place.file, place.next, problem.what());
@@ -146,7 +149,7 @@ void SceneBuilder::makeCopies(const Level& place) {
   for (int i = 0; i < count; ++i) {
     Node& copy = row.addChild("");
     copy.setPosition(step * float(i));
-    levels_.push_back({place.file, place.document, place.next.first_child(), &copy});
+    levels_.push_back({place.file, place.document, place.next.first_child(), &copy, place.models});
   }
 }
 
@@ -196,7 +199,7 @@ Node* SceneBuilder::model(std::string_view name, Node& parent) {
   }
   Node& node = parent.addChild(std::string(name));
   SceneBuilder builder;
-  builder.enterModel(name, node, 0);
+  builder.enterModel(name, node, {});
   builder.build(std::numeric_limits<int>::max());
   return &node;
 }

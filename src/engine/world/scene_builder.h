@@ -17,6 +17,7 @@
 #include <filesystem>
 #include <memory>
 #include <pugixml.hpp>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -39,11 +40,13 @@ public:
   static void clearModelCache();  // call this after new resources were downloaded, because they can include models
 
 private:
+  using Names = std::vector<std::string>;
   struct Level {  // an object whose child elements are being built
     std::filesystem::path file;
     std::shared_ptr<const pugi::xml_document> document;
     pugi::xml_node next;
     Node* parent;
+    Names models;  // names of the models that contain the object
   };
   std::vector<Level> levels_;  // stack; build() continues with the last level
   bool found_ = true;
@@ -55,7 +58,7 @@ private:
   void makeClip(const Level& place);
   void makeCopies(const Level& place);
   void changeMaterial(const Level& place);
-  bool enterModel(std::string_view name, Node& node, std::size_t depth);
+  bool enterModel(std::string_view name, Node& node, Names models);
 };
 
 }  // namespace world
