@@ -7,6 +7,7 @@
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/font.h"
 #include "engine/frame_budget.h"
 #include "engine/markup.h"
 #include "engine/ui/layouts.h"
@@ -59,6 +60,7 @@ void AssetBundleManager::readList() {
     return !now || now->hash != entry.second->data.hash;
   });
   ui::layouts().reload();
+  Font::useNewestFiles();
   world::SceneBuilder::clearModelCache();
 }
 
