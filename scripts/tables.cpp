@@ -173,6 +173,9 @@ bool run(lua_State* lua, const fs::path& file, const std::string& code) {
 }  // namespace
 
 void checkSyntax(const fs::path& file, const std::string& code) {
+  if (!utf8::valid(code))
+    for (const auto& token : tokensOf(code))  // leaves out comments, which can have any encoding
+      if (!utf8::valid(token.text)) throw std::runtime_error(fmt::format("{}:{}: {}", file.string(), token.line, wrongEncoding));
   const auto lua = interpreter();
   if (load(lua.get(), code)) return;
   for (const auto& token : tokensOf(code)) {

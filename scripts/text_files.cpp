@@ -35,8 +35,6 @@ std::set<fs::path> filesIn(const fs::path& folder, std::string_view ending) {
   throw std::runtime_error(fmt::format("{}:{}: {}", file.string(), line, problem));
 }
 
-constexpr char wrongEncoding[] = "this isn't UTF-8. Save the file with the encoding UTF-8";
-
 // Reads a text file. Removes byte order marks and the line endings of Windows.
 std::string readText(const fs::path& file) {
   constexpr std::string_view mark = "\xEF\xBB\xBF";
@@ -47,7 +45,10 @@ std::string readText(const fs::path& file) {
     auto line = takeLine(rest);
     ++number;
     if (line.starts_with(mark)) line.remove_prefix(mark.size());
-    if (!utf8::valid(line) || line.contains('\0')) complain(file, number, wrongEncoding);  // UTF-16 contains null characters
+    // Comments can have any encoding. checkSyntax() checks the encoding of scripts.
+    const bool isChecked = file.extension() != ".lua" && !line.starts_with('#');
+    if ((isChecked && !utf8::valid(line)) || line.contains('\0'))  // UTF-16 contains null characters
+      complain(file, number, wrongEncoding);
     text += line;
   }
   return text;
