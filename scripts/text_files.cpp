@@ -169,7 +169,9 @@ TextFiles readTextFiles(const fs::path& content) {
   each("config", ".txt",
        [&](const fs::path& file, const std::string& name) { files.others["config/" + name + ".txt"] = readText(file); });
   for (const auto* folder : {"layouts", "scenes", "models"}) each(folder, ".xml", checkXml);
-  each("", ".json", checkJson);
+  each("", ".json", [](const fs::path& file, const std::string& name) {
+    if (!name.contains('/') || name.starts_with("Version/")) checkJson(file);  // the game doesn't read others
+  });
   each("sprites", ".svg", checkSvg);
   if (!mistakes.empty())
     throw std::runtime_error(fmt::format("the game couldn't read these files:\n  {}", fmt::join(mistakes, "\n  ")));

@@ -42,6 +42,7 @@ TEST_F(TextFilesTest, FilesFromWindowsAreRead) {
         "ConfigItem = {\r\n}\r\n");
   write("config/cfg_lvbu.txt", "mScale\r\n1\r\nend\r\n");
   write("scripts/._main.lua", std::string("\0\x05\x16\x07", 4));  // macOS adds such files
+  write("models/.vscode/settings.json", "{ // a comment\n}");
   const auto files = readTextFiles(files::folder());
   EXPECT_EQ(files.scripts.at("Data/ConfigItem"), "ConfigItem = {\n}\n");
   EXPECT_EQ(files.others.at("config/cfg_lvbu.txt"), "mScale\n1\nend\n");
@@ -101,6 +102,7 @@ TEST_F(TextFilesTest, OtherMistakesInTablesAreWarnings) {
       {"T = {[12] = {}}", "the game ignores the row [12]"},
       {"T = {['1'] = {}, ['2'] = {}} for id in pairs(T) do T[id] = {} end", "T.lua:1: the id"},
       // no mistakes
+      {"T = {} Other = Other or {} if DEBUG then T['1'] = {} end", ""},
       {"--[[\n\xB0\xFC\n]]\nT = {['1'] = {}}  -- \xB0\xFC", ""},
       {"T = {['1'] = {A = {}, B = {}}, ['2'] = {A = {}}} T['1'] = nil T['1'] = {} T['2'].A = {}", ""},
       {"T = {} for id = 1, 3 do T[id .. ''] = {} end for _, row in pairs(T) do row.A = {} end assert(next(T))", ""}};
