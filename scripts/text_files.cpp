@@ -22,11 +22,12 @@ namespace {
 
 namespace fs = std::filesystem;
 
-// Returns the files with this ending. Leaves out hidden files, which macOS and some editors create.
+// Returns the files with this ending. Leaves out hidden files and folders, which macOS and some editors create.
 std::set<fs::path> filesIn(const fs::path& folder, std::string_view ending) {
   std::set<fs::path> files;
   for (const auto& entry : fs::recursive_directory_iterator(folder))
-    if (entry.is_regular_file() && entry.path().extension() == ending && !entry.path().filename().string().starts_with('.'))
+    if (entry.is_regular_file() && entry.path().extension() == ending &&
+        !("/" + entry.path().lexically_relative(folder).string()).contains("/."))
       files.insert(entry);
   return files;
 }

@@ -42,7 +42,8 @@ TEST_F(TextFilesTest, FilesFromWindowsAreRead) {
         "ConfigItem = {\r\n}\r\n");
   write("config/cfg_lvbu.txt", "mScale\r\n1\r\nend\r\n");
   write("scripts/._main.lua", std::string("\0\x05\x16\x07", 4));  // macOS adds such files
-  write("models/.vscode/settings.json", "{ // a comment\n}");
+  write("tables/.history/ConfigItem_1.lua", "ConfigItem = {");
+  write("models/hero.export.json", "{ // a comment\n}");
   const auto files = readTextFiles(files::folder());
   EXPECT_EQ(files.scripts.at("Data/ConfigItem"), "ConfigItem = {\n}\n");
   EXPECT_EQ(files.others.at("config/cfg_lvbu.txt"), "mScale\n1\nend\n");
