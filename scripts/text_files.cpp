@@ -46,10 +46,7 @@ std::string readText(const fs::path& file) {
     auto line = takeLine(rest);
     ++number;
     if (line.starts_with(mark)) line.remove_prefix(mark.size());
-    // Comments can have any encoding. checkSyntax() checks the encoding of scripts.
-    const bool isChecked = file.extension() != ".lua" && !line.starts_with('#');
-    if ((isChecked && !utf8::valid(line)) || line.contains('\0'))  // UTF-16 contains null characters
-      complain(file, number, wrongEncoding);
+    if (line.contains('\0')) complain(file, number, wrongEncoding);  // UTF-16
     text += line;
   }
   return text;
@@ -67,6 +64,7 @@ void addTexts(const fs::path& file, Texts& texts) {
   std::string line;
   for (int number = 1; std::getline(lines, line); ++number) {
     if (utf8::isBlank(line) || line[0] == '#') continue;
+    if (!utf8::valid(line)) complain(file, number, wrongEncoding);
     if (line[0] == '"') complain(file, number, "remove the quotation marks around the line. Spreadsheets add them to CSV files");
     const auto equals = line.find('=');
     if (equals == line.npos) complain(file, number, "no \"=\"");
@@ -126,7 +124,10 @@ void checkXml(const fs::path& file) {
   if (utf8::valid(bytes)) return;
   std::ostringstream text;  // in UTF-8. The game can read UTF-16, too, but no other encoding
   document.save(text);
-  if (!utf8::valid(text.str())) readText(file);  // throws an error with the line
+  if (utf8::valid(text.str())) return;
+  int line = 1;
+  for (std::string_view rest = bytes; utf8::valid(takeLine(rest));) ++line;
+  complain(file, line, wrongEncoding);
 }
 
 void checkSvg(const fs::path& file) {  // the game can't draw UTF-16, but other encodings

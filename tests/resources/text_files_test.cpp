@@ -44,6 +44,7 @@ TEST_F(TextFilesTest, FilesFromWindowsAreRead) {
   write("scripts/._main.lua", std::string("\0\x05\x16\x07", 4));  // macOS adds such files
   write("tables/.history/ConfigItem_1.lua", "ConfigItem = {");
   write("models/hero.export.json", "{ // a comment\n}");
+  write("config/notes.txt", "\xB0\xFC");
   const auto files = readTextFiles(files::folder());
   EXPECT_EQ(files.scripts.at("Data/ConfigItem"), "ConfigItem = {\n}\n");
   EXPECT_EQ(files.others.at("config/cfg_lvbu.txt"), "mScale\n1\nend\n");
