@@ -20,7 +20,7 @@ namespace {
 namespace fs = std::filesystem;
 
 constexpr int widest = 2048, highest = 512, large = 1024;
-constexpr char sheetName[] = "sheet.txt";
+constexpr char sheetName[] = "sheet.txt", otherNames[] = "other_names.txt";
 // Width of the border around each sprite, in pixels. The border repeats the sprite's outermost pixels, so that a scaled sprite
 // doesn't show parts of its neighbours.
 constexpr int gap = 1;
@@ -96,12 +96,25 @@ void draw(const std::string& name, const Files& files, const fs::path& folder) {
 
 }  // namespace
 
+void addOtherNames(const fs::path& list, AtlasSheet& sheet) {
+  std::ifstream file(list);
+  for (std::string line; std::getline(file, line);) {
+    if (line.ends_with('\r')) line.pop_back();
+    if (line.empty() || line[0] == '#') continue;
+    const auto equals = std::min(line.find('='), line.size() - 1);
+    const auto name = line.substr(0, equals), other = line.substr(equals + 1);
+    const auto* const place = sheet.sprites.find(other);
+    if (!place) throw std::runtime_error(fmt::format("{}: the line {} names no sprite", list.string(), line));
+    sheet.sprites.insert(name, SpriteInfo(*place));
+  }
+}
+
 void packAtlases(const fs::path& folder, const fs::path& package, const fs::path& drawn) {
   std::map<std::string, Files> folders;
   std::map<std::string, fs::path> byName;
   for (const auto& entry : fs::recursive_directory_iterator(folder)) {
     const auto name = spriteNameOf(entry);
-    if (!entry.is_regular_file() || name.empty()) continue;
+    if (!entry.is_regular_file() || name.empty() || entry.path().filename() == otherNames) continue;
     if (const auto [other, isNew] = byName.emplace(name, entry); !isNew)
       throw std::runtime_error(
           fmt::format("{} and {} are both the sprite {}, because folders, @2x, .9 and the file type aren't part of its name. "
@@ -131,6 +144,7 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
     for (const auto& file : fs::directory_iterator(kept))
       if (const auto atlas = file.path().filename(); atlas != sheetName) fs::create_hard_link(file, package / "atlases" / atlas);
   }
+  addOtherNames(folder / otherNames, sheet);
   fs::create_directories(package / "config");
   std::ofstream(package / "config/atlas_sheet_config.txt") << sheet.WriteToText();
 }

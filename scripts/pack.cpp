@@ -19,6 +19,7 @@
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/log.h"
+#include "fonts.h"
 #include "models.h"
 #include "resources/AssetBundleData.h"
 #include "resources/PathTool.h"
@@ -107,9 +108,10 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   for (const auto& entry : fs::directory_iterator(content))
     if (const auto name = entry.path().filename(); name == "config")  // copied and not linked, because packAtlases() adds a file
       fs::copy(entry.path(), package / name, fs::copy_options::recursive | fs::copy_options::skip_existing);
-    else if (name != "scripts" && name != "tables" && name != "texts")
+    else if (name != "scripts" && name != "tables" && name != "texts" && name != "fonts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);
   files::useContent(package);
+  packFonts(content / "fonts", files.scripts, package);
   checkModels(content / "models");
   // Fills new memory with 0 (the inverse of 0xff), because SDL_image reads uninitialized memory when it draws dashed lines.
   mallopt(M_PERTURB, 0xff);

@@ -6,8 +6,12 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <array>
 #include <filesystem>
+#include <iterator>
 #include <mutex>
+#include <stdexcept>
+#include <string_view>
 #include <vector>
 
 #include "engine/files.h"
@@ -18,16 +22,25 @@
 
 namespace {
 
-// The font file contains several fonts. This is the index of the font for simplified Chinese, which also has Korean letters.
-constexpr int simplifiedChinese = 2;
 constexpr int pageSize = 1024;
 
-std::string fontFile(bool bold) {
-  const std::string name = bold ? "NotoSansCJK-Bold.ttc" : "NotoSansCJK-Regular.ttc";
-  for (const std::filesystem::path& folder : {files::content("fonts"), std::filesystem::path("/usr/share/fonts/opentype/noto")})
-    if (std::filesystem::exists(folder / name)) return folder / name;
-  logs::once(logs::Kind::Error, "no texts can be shown: the font " + name + " is missing; install fonts-noto-cjk");
-  return "";
+using Files = std::array<Font::File, 2>;  // the regular and the bold font
+
+// Returns the package's own font or its update. If there is none, returns the font of the system.
+Files newestFiles() {
+  const auto file = [](const std::filesystem::path& path, bool embolden = false) {
+    std::error_code missing;
+    return Font::File{path, std::filesystem::last_write_time(path, missing), embolden};
+  };
+  const auto regular = files::newest("fonts/regular"), bold = files::newest("fonts/bold");
+  if (exists(regular)) return {file(regular), exists(bold) ? file(bold) : file(regular, true)};
+  const std::string system = "/usr/share/fonts/opentype/noto/NotoSansCJK-";
+  return {file(system + "Regular.ttc"), file(system + "Bold.ttc")};
+}
+
+Files& filesInUse() {
+  static Files files = newestFiles();
+  return files;
 }
 
 // Maps a font file into memory until the program ends, because reading the file would cost dozens of system calls for each new
@@ -41,17 +54,22 @@ SDL_RWops* mapped(const std::string& file) {
   return bytes == MAP_FAILED ? SDL_RWFromFile(file.c_str(), "rb") : SDL_RWFromConstMem(bytes, int(size));
 }
 
-// An open font file, regular or bold. All font sizes share the file, because opening it takes longer than a frame. Changing the
-// size takes almost no time.
+// An open font file. All font sizes share the file, because opening it takes longer than a frame. Changing the size takes almost
+// no time.
 class Face {
 public:
-  explicit Face(bool bold) {
+  explicit Face(const Font::File& file) {
     static std::mutex oneAtATime;  // the library can't open two fonts at the same time
     const std::lock_guard lock(oneAtATime);
     if (!TTF_WasInit()) TTF_Init();
-    if (const auto file = fontFile(bold); !file.empty())
-      font_.reset(TTF_OpenFontIndexRW(mapped(file), 1, size_, simplifiedChinese));
-    if (font_) TTF_SetFontHinting(font_.get(), TTF_HINTING_LIGHT);
+    const auto open = [&](int index) { font_.reset(TTF_OpenFontIndexRW(mapped(file.path), 1, size_, index)); };
+    // A file can contain several fonts. If the third one is for simplified Chinese, as in Noto, it is used, otherwise the first.
+    open(2);
+    const char* const family = font_ ? TTF_FontFaceFamilyName(font_.get()) : nullptr;
+    if (!family || !std::string_view(family).ends_with(" SC")) open(0);
+    if (!font_) return;
+    TTF_SetFontHinting(font_.get(), TTF_HINTING_LIGHT);
+    if (file.embolden) TTF_SetFontStyle(font_.get(), TTF_STYLE_BOLD);
   }
   TTF_Font* at(int pixels) {
     if (font_ && size_ != pixels) TTF_SetFontSize(font_.get(), size_ = pixels);
@@ -63,14 +81,27 @@ private:
   Owned<TTF_Font, TTF_CloseFont> font_;
 };
 
-struct Faces {
-  Face regular{false}, heavy{true};
+// The open font files of one thread, because two threads can't use the same font.
+class Faces {
+public:
+  TTF_Font* at(const Font::File& file, int pixels) {
+    const auto [face, isNew] = faces_.try_emplace(file, file);
+    TTF_Font* const font = face->second.at(pixels);
+    if (!font)
+      logs::once(logs::Kind::Error, "no texts can be shown: can't read the font " + file.path + "; install fonts-noto-cjk");
+    return font;
+  }
 
-  TTF_Font* at(int pixels, bool bold) { return (bold ? heavy : regular).at(pixels); }
+private:
+  std::map<Font::File, Face> faces_;
 };
 
 Faces& measuring() {
-  static Faces faces;
+  static Faces faces = [] {
+    Faces opened;
+    for (const auto& file : filesInUse()) opened.at(file, 24);
+    return opened;
+  }();
   return faces;
 }
 
@@ -141,25 +172,40 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   return drawn;
 }
 
-// Draws a letter on a background thread. The thread has its own Faces, because two threads can't use the same font.
-std::future<Font::Drawn> drawInBackground(int pixels, bool bold, char32_t letter, int outline) {
+std::future<Font::Drawn> drawInBackground(const Font::File& file, int pixels, char32_t letter, int outline) {
   static Workers letterThread(1);
   return letterThread.begin([=] {
     thread_local Faces faces;
-    return drawLetter(faces.at(pixels, bold), letter, outline);
+    return drawLetter(faces.at(file, pixels), letter, outline);
   });
 }
 
 }  // namespace
 
 void Font::openInBackground() {
+  filesInUse();  // finds the files on this thread, because updates can change while the other thread runs
   static const auto opening = std::async(std::launch::async, [] { measuring(); });
 }
 
+void Font::useNewestFiles() {
+  measuring();  // waits until the other thread has opened the current files
+  filesInUse() = newestFiles();
+}
+
+std::u32string Font::missingLetters(const std::string& file, const std::u32string& letters) {
+  Face face({.path = file});
+  TTF_Font* const font = face.at(24);
+  if (!font) throw std::runtime_error(file + " can't be read as a font. Export it as .ttf or .otf");
+  std::u32string missing;
+  std::ranges::copy_if(letters, std::back_inserter(missing), [&](char32_t each) { return !TTF_GlyphIsProvided32(font, each); });
+  return missing;
+}
+
 Font& Font::of(int pixels, bool bold) {
-  static std::map<std::pair<int, bool>, std::unique_ptr<Font>> fonts;
-  auto& font = fonts[{pixels, bold}];
-  if (!font) font.reset(new Font(std::max(pixels, 1), bold));
+  static std::map<std::pair<int, File>, std::unique_ptr<Font>> fonts;
+  const File& file = filesInUse()[bold];
+  auto& font = fonts[{pixels, file}];
+  if (!font) font.reset(new Font(std::max(pixels, 1), file));
   return *font;
 }
 
@@ -168,7 +214,7 @@ int Font::advance(char32_t letter) {
   int advance = pixels_;
   // Chinese characters are square, so they aren't measured. Measuring a letter takes as long as drawing it.
   const bool ideograph = letter >= 0x4e00 && letter < 0xa000;
-  if (auto* const face = ideograph ? nullptr : measuring().at(pixels_, bold_)) {
+  if (auto* const face = ideograph ? nullptr : measuring().at(file_, pixels_)) {
     TTF_SetFontOutline(face, 0);
     TTF_GlyphMetrics32(face, letter, nullptr, nullptr, nullptr, nullptr, &advance);
   }
@@ -178,7 +224,7 @@ int Font::advance(char32_t letter) {
 void Font::expect(char32_t letter, int outline) {
   const std::pair key(letter, outline);
   if (!glyphs_.contains(key) && !expected_.contains(key))
-    expected_.emplace(key, drawInBackground(pixels_, bold_, letter, outline));
+    expected_.emplace(key, drawInBackground(file_, pixels_, letter, outline));
 }
 
 const Glyph* Font::glyphIfReady(char32_t letter, int outline) {

@@ -1,10 +1,12 @@
 #pragma once
 // The letters of a font in one size, regular or bold. Each letter is drawn once and kept on a shared texture. Another thread
 // draws the letters, because a letter takes up to a third of a millisecond, and a new screen has hundreds of them.
+#include <filesystem>
 #include <future>
 #include <glm/vec2.hpp>
 #include <map>
 #include <memory>
+#include <string>
 #include <vector>
 
 #include "engine/texture.h"
@@ -18,6 +20,10 @@ struct Glyph {
 class Font {
 public:
   static void openInBackground();  // opens the font files on another thread, because this takes longer than a frame
+  static void useNewestFiles();    // opens the font files of an update; texts that are already visible keep their font
+
+  // Returns the letters that a font file lacks. Throws an error if the file isn't a font that the game can use.
+  static std::u32string missingLetters(const std::string& file, const std::u32string& letters);
 
   // Returns a font, which exists until the program ends. `pixels` is the height of a Chinese character.
   static Font& of(int pixels, bool bold);
@@ -35,11 +41,18 @@ public:
     std::vector<std::uint8_t> alphas;  // opacity of each pixel, row by row
   };
 
+  struct File {
+    std::string path;
+    std::filesystem::file_time_type written;  // an update can replace the file while the game runs
+    bool embolden = false;                    // thickens the letters, because the font has no bold file
+    auto operator<=>(const File&) const = default;
+  };
+
 private:
-  Font(int pixels, bool bold) : pixels_(pixels), bold_(bold) {}
+  Font(int pixels, File file) : pixels_(pixels), file_(std::move(file)) {}
 
   int pixels_;
-  bool bold_;
+  File file_;
   std::map<char32_t, int> advances_;
   std::map<std::pair<char32_t, int>, Glyph> glyphs_;
   std::map<std::pair<char32_t, int>, std::future<Drawn>> expected_;

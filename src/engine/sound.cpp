@@ -20,6 +20,7 @@
 #include "engine/frame_budget.h"
 #include "engine/owned.h"
 #include "engine/real_time.h"
+#include "engine/sound_file.h"
 
 namespace {
 
@@ -29,7 +30,7 @@ constexpr int rate = 44'100, channels = 2;
 constexpr std::size_t pieceLength = 256;
 using Piece = std::array<float, pieceLength * channels>;
 
-std::mutex decoding;  // SDL can decode only one clip at a time, and only while a device is open
+std::mutex decoding;  // clips are decoded one after the other, so that the frames meanwhile stay short
 
 }  // namespace
 
@@ -78,8 +79,7 @@ private:
   std::size_t played_ = piece_.size();    // samples of `piece_` that have been played
   float gainBefore_ = 1, gainAfter_ = 1;  // at the beginning and at the end of `piece_`
 
-  // Opens the audio device. If there is none, opens SDL's silent device, because SDL can't decode sounds without one, and returns
-  // false.
+  // Opens the audio device. If there is none, opens SDL's silent device, so that sounds still end, and returns false.
   bool connect() {
     // Without a display, no sounds are played, even if there is an audio device.
     const char* video = SDL_GetCurrentVideoDriver();
@@ -87,7 +87,7 @@ private:
     const bool found = !headless && open();
     if (!found) {
       SDL_SetHint(SDL_HINT_AUDIODRIVER, "dummy");
-      if (!open()) logs::error("sounds can't be decoded: {}", SDL_GetError());
+      if (!open()) logs::error("no sound can be played: {}", SDL_GetError());
       SDL_ResetHint(SDL_HINT_AUDIODRIVER);
     }
     const auto play = [](void* mixer, Uint8* out, int bytes) {
@@ -112,7 +112,6 @@ private:
   // Runs on its own thread, because opening a device takes longer than a frame.
   void reconnect() {
     reconnecting_ = std::jthread([this] {
-      const std::lock_guard lock(decoding);
       disconnect();
       if (!connect()) engine().post([this] { realTimeDelay(scope_, 5, [this] { reconnect(); }); });
     });
@@ -186,59 +185,42 @@ bool SoundSource::Voice::mix(Piece& out) {
 
 namespace {
 
-constexpr char usableFormats[] = "Export it as OGG (Vorbis or Opus), MP3, FLAC or WAV (16 bits)";
-
-// Returns true for MP1, MP2 and MP3, with or without an ID3 title.
-bool isMpeg(std::string_view bytes) {
-  return bytes.starts_with("ID3") ||
-         (bytes.size() > 1 && bytes[0] == '\xff' && (bytes[1] & 0xe0) == 0xe0 && (bytes[1] & 0x06) != 0);
-}
-
-// Replaces the title of an MPEG sound by an empty one, because SDL_mixer reads beyond the end of damaged titles. Adds the empty
-// title if there is none, because SDL_mixer doesn't recognize MP2 without it.
-void clearTitle(std::string& bytes) {
-  constexpr std::string_view empty("ID3\4\0\0\0\0\0\12\0\0\0\0\0\0\0\0\0\0", 20);
-  if (!bytes.starts_with("ID3")) bytes.insert(0, empty);
-  bytes.resize(std::max(bytes.size(), empty.size()));
-  bytes.replace(3, 3, empty.substr(3, 3)).replace(10, 10, empty.substr(10));  // keeps the title's length
+void complain(std::string_view sound, std::string_view problem) {
+  logs::once(logs::Kind::Error,
+             fmt::format("the sound {} can't be played, so export it as OGG, MP3, FLAC or WAV: {}", sound, problem));
 }
 
 }  // namespace
 
 SoundClipRef SoundClip::read(const std::filesystem::path& file) {
-  constexpr std::string_view beginnings[]{"OggS", "RIFF", "fLaC", "FORM"};
   std::error_code none;
   const auto size = std::filesystem::file_size(file, none);
   std::string bytes(none ? 0 : size, 0);
   std::ifstream(file, std::ios::binary).read(bytes.data(), std::streamsize(bytes.size()));
-  if (isMpeg(bytes) || std::ranges::any_of(beginnings, [&](auto beginning) { return bytes.starts_with(beginning); }))
+  try {
+    SoundFile{bytes};
     return std::make_shared<SoundClip>(std::move(bytes), file.stem().string());
-  logs::once(logs::Kind::Error, fmt::format("the sound {} is missing or invalid. {}", file.string(), usableFormats));
-  return nullptr;
+  } catch (const std::exception& problem) {
+    complain(file.string(), none ? none.message() : problem.what());
+    return nullptr;
+  }
 }
 
-SoundClip::SoundClip(std::string bytes, std::string name) : name_(std::move(name)), bytes_(std::move(bytes)) {
-  if (isMpeg(bytes_)) clearTitle(bytes_);
-  load();
-}
+SoundClip::SoundClip(std::string bytes, std::string name) : name_(std::move(name)), bytes_(std::move(bytes)) { load(); }
 
 void SoundClip::load() {
   if (loaded()) return;
-  mixer();  // creates the mixer, which opens the audio device; SDL can't decode sounds before that
   std::packaged_task<Samples()> task([this] { return decode(); });
   samples_ = task.get_future().share();
   decoding_ = std::jthread(std::move(task));
 }
 
-SoundClip::Samples SoundClip::decode() const {
+SoundClip::Samples SoundClip::decode() const try {
   const std::lock_guard lock(decoding);
-  const Owned<Mix_Chunk, Mix_FreeChunk> chunk(Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1));
-  if (!chunk) {
-    logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}. {}", name_, SDL_GetError(), usableFormats));
-    return {};
-  }
-  const auto* first = reinterpret_cast<const std::int16_t*>(chunk->abuf);
-  return {first, first + chunk->alen / sizeof(std::int16_t)};
+  return SoundFile(bytes_).read(rate, channels);
+} catch (const std::exception& problem) {
+  complain(name_, problem.what());
+  return {};
 }
 
 void SoundClip::unload() {

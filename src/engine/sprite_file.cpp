@@ -1,13 +1,17 @@
 #include "engine/sprite_file.h"
 
 #include <fmt/format.h>
+#include <zlib.h>
 
 #include <algorithm>
 #include <cstdlib>
+#include <fstream>
+#include <iterator>
 #include <pugixml.hpp>
 #include <stdexcept>
 
 #include "engine/format.h"
+#include "engine/log.h"
 
 namespace {
 
@@ -33,6 +37,10 @@ void readAttributes(const std::filesystem::path& svg, Sprite& sprite) {
   const float across = std::strtof(text, &rest) * sprite.density;
   const float along = *rest ? std::strtof(rest, nullptr) * sprite.density : across;
   sprite.border = {across, along, across, along};
+
+  for (const char* element : {"text", "image", "use", "pattern", "mask", "clipPath", "filter"})
+    if (!document.select_nodes(fmt::format("//{}", element).c_str()).empty())
+      logs::warning("{}: the game ignores <{}>. If the sprite looks wrong, export it as PNG", svg.string(), element);
 }
 
 // Returns 2 for "@2x", 1 for an empty text, and 0 if the text is invalid.
@@ -41,6 +49,31 @@ float densityOf(std::string_view text) {
   const bool isValid = text.size() > 2 && text.starts_with('@') && text.ends_with('x');
   const float density = isValid ? parseFloat(text.substr(1, text.size() - 2)).value_or(0) : 0;
   return isUsable(density) ? density : 0;
+}
+
+// True if a PNG's colour profile (ICC) or gamma says that its colours aren't sRGB.
+bool hasOtherColors(const std::filesystem::path& png) {
+  std::ifstream file(png, std::ios::binary);
+  const std::string bytes(std::istreambuf_iterator(file), {});
+  const auto number = [&](std::size_t at) {
+    std::uint32_t value = 0;
+    for (const char byte : bytes.substr(at, 4)) value = value << 8 | std::uint8_t(byte);
+    return value;
+  };
+  bool isOther = false;
+  for (std::size_t at = 8; at + 12 < bytes.size(); at += 12 + number(at)) {  // each part has its length, type, data and checksum
+    const auto type = bytes.substr(at + 4, 4), data = bytes.substr(at + 8, number(at));
+    if (type == "IDAT") break;
+    if (type == "gAMA") isOther = std::abs(int(number(at + 8)) - 45455) > 1000;
+    if (type != "iCCP") continue;
+    const auto packed = data.substr(std::min(data.find('\0') + 2, data.size()));  // without the profile's name
+    std::string profile(1 << 20, 0);
+    uLongf size = profile.size();
+    uncompress(reinterpret_cast<Bytef*>(profile.data()), &size, reinterpret_cast<const Bytef*>(packed.data()), packed.size());
+    std::erase(profile, '\0');  // its texts can be UTF-16
+    return !profile.contains("sRGB") || profile.contains("Linear");
+  }
+  return isOther;
 }
 
 // Gives transparent pixels the colour of their visible neighbours. Image editors save them as black, and a scaled image mixes the
@@ -112,17 +145,20 @@ std::string spriteNameOf(const std::filesystem::path& file) {
 SpriteRef readSprite(const std::filesystem::path& file, std::string_view name) {
   Sprite sprite{.name = std::string(name)};
   auto ending = file.stem().string().substr(spriteNameOf(file).size());  // such as "@2x.9"
-  const bool isSvg = file.extension() == ".svg", isNinePatch = ending.ends_with(".9");
+  const bool isSvg = file.extension() == ".svg" || file.extension() == ".SVG", isNinePatch = ending.ends_with(".9");
   if (isNinePatch) ending.resize(ending.size() - 2);
   sprite.density = densityOf(ending);
-  if (sprite.density == 0 || (isSvg && file.stem() != spriteNameOf(file)))
+  if (sprite.density == 0 || sprite.name.contains(',') || (isSvg && file.stem() != spriteNameOf(file)))
     complain(file,
              "the file's name is invalid. Valid names are NAME.svg, NAME.png, NAME@2x.png for 2 pixels per point (0.5 to 4), "
-             "and NAME.9.png or NAME@2x.9.png for a nine-patch. NAME can't contain dots or @");
+             "and NAME.9.png or NAME@2x.9.png for a nine-patch. NAME can't contain dots, commas or @");
   if (isSvg) readAttributes(file, sprite);
   auto texture = Texture::load(file, isSvg ? sprite.density : 1);
   if (!texture) complain(file, "the image can't be read. Export it as PNG or SVG");
   if (isNinePatch) texture = cutOut(file, *texture, sprite.border);
+  if (!isSvg && hasOtherColors(file))
+    logs::warning("{}: the game ignores the image's colour profile and gamma. If it looks pale or dark, convert it to sRGB",
+                  file.string());
   if (!isSvg) colorTransparentPixels(*texture);
   sprite.size = texture->size();
   sprite.texture = std::move(texture);

@@ -25,8 +25,7 @@ using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
 Surface decoded(const std::string& bytes, float density) {
   const Owned<SDL_RWops, SDL_RWclose> reader(SDL_RWFromConstMem(bytes.data(), int(bytes.size())));
   Surface plain(reader ? IMG_Load_RW(reader.get(), 0) : nullptr);
-  const bool svg = bytes.substr(0, 512).find("<svg") != bytes.npos;
-  if (!plain || !svg || density == 1) return plain;
+  if (!plain || density == 1 || !bytes.contains("<svg")) return plain;
   SDL_RWseek(reader.get(), 0, RW_SEEK_SET);
   const auto larger = [density](int size) { return int(std::lround(float(size) * density)); };
   return Surface(IMG_LoadSizedSVG_RW(reader.get(), larger(plain->w), larger(plain->h)));

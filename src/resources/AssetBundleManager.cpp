@@ -7,6 +7,7 @@
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/font.h"
 #include "engine/markup.h"
 #include "engine/ui/layouts.h"
 #include "engine/world/figure.h"
@@ -58,6 +59,7 @@ void AssetBundleManager::readList() {
     return !now || now->hash != entry.second->data.hash;
   });
   ui::layouts().reload();
+  Font::useNewestFiles();
   world::SceneBuilder::clearModelCache();
 }
 

@@ -2,8 +2,10 @@
 // border.
 #include <gmock/gmock.h>
 
+#include "../scripts/atlases.h"
 #include "engine/sprite_file.h"
 #include "engine_fixture.h"
+#include "resources/AtlasSheet.h"
 
 namespace {
 
@@ -64,6 +66,20 @@ TEST_F(SpriteFiles, AnInvalidFileIsNamedWithItsFault) {
   EXPECT_THAT(fault(files::at("h.svg")), tells("h.svg", "data-density must be a number"));
   files::write("g.png", "no image");
   EXPECT_THAT(fault(files::at("g.png")), tells("g.png", "can't be read"));
+}
+
+TEST_F(SpriteFiles, OtherNamesShowTheSpriteUnlessTheyHaveTheirOwnFile) {
+  AtlasSheet sheet;
+  sheet.sprites = {{"star", {.atlasName = "battle"}}, {"medal", {.atlasName = "common"}}};
+  files::write("names.txt", "# saved on Windows\r\nprize=star\r\nmedal=star\r\n");
+  addOtherNames(files::at("names.txt"), sheet);
+  EXPECT_EQ(sheet.sprites.size(), 3u);
+  EXPECT_EQ(sheet.GetInfoByPath("prize")->atlasName, "battle");
+  EXPECT_EQ(sheet.GetInfoByPath("medal")->atlasName, "common");
+
+  files::write("names.txt", "prize=no_sprite");
+  EXPECT_THAT([&] { addOtherNames(files::at("names.txt"), sheet); },
+              testing::ThrowsMessage<std::runtime_error>(testing::HasSubstr("prize=no_sprite")));
 }
 
 }  // namespace

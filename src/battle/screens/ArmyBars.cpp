@@ -105,10 +105,11 @@ std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   return taken;
 }
 
-// Moves HP bars up if they would overlap bars below them. Hides the name of an army while other armies are near.
+// Moves HP bars up if they would overlap bars below them, and down if a building's bar would cover the army's name. Hides the
+// name of an army while other armies are near.
 void ArmyBars::place() {
   constexpr glm::vec2 bar{112, 18}, withName{116, 36};
-  constexpr float pace = 8, clock = 76;
+  constexpr float pace = 8, clock = 76, name = 15;
   const float edge = display().size().y / 2;
   std::vector<SolSoldierHpItem*> shown;
   for (const auto& each : bars_)
@@ -116,7 +117,8 @@ void ArmyBars::place() {
   const auto at = [](const SolSoldierHpItem* each) { return glm::vec2(each->node().position()); };
   std::ranges::sort(shown, {}, [&](const auto* each) { return at(each).y; });
 
-  auto taken = placeBuildings();
+  const auto buildings = placeBuildings();
+  auto taken = buildings;
   for (auto* each : shown) {
     const auto own = at(each);
     const auto lies = [](glm::vec2 one, glm::vec2 other, glm::vec2 room) {
@@ -125,7 +127,10 @@ void ArmyBars::place() {
     each->showName(std::ranges::count_if(shown, [&](const auto* other) { return lies(own, at(other), withName); }) == 1);
     auto free = own;
     if (own.y < edge) free.y = std::min(own.y, edge - clock);  // keeps bars at the upper edge below the clock
-    for (const auto& other : taken)                            // from bottom to top
+    for (const auto& other : buildings)
+      if (lies(free + glm::vec2(0, name), other.at, other.room) && !lies(free, other.at, other.room))
+        free.y = other.at.y - other.room.y - name;
+    for (const auto& other : taken)  // from bottom to top
       if (lies(free, other.at, other.room)) free.y = other.at.y + other.room.y;
     taken.insert(std::ranges::upper_bound(taken, free.y, {}, [](const Taken& other) { return other.at.y; }), {free, bar});
     each->lift = std::lerp(each->lift, free.y - own.y, std::min(float(engine().deltaTime()) * pace, 1.f));

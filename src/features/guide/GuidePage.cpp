@@ -9,6 +9,7 @@
 #include "engine/ui/second_tap.h"
 #include "features/buildings/CityManager.h"
 #include "resources/MusicManager.h"
+#include "ui/STClick.h"
 #include "ui/world_anchor.h"
 
 void GuidePage::hideAll() {
@@ -30,18 +31,18 @@ bool GuidePage::isSeen() const { return ui::secondTap().pressedAt() > saidAt_; }
 
 void GuidePage::frame(const Node& control, glm::vec2 size) {
   const glm::vec2 middle = control.size() * (glm::vec2(0.5f) - control.rect().value_or(Rect{}).pivot);
-  target().changeRect([size](Rect& rect) { rect.sizeDelta = size; });
+  target().changeRect([size](Rect& rect) { rect.sizeDelta = size + 2 * STClick::margin; });
   moveTo(target(), control.toWorld() * glm::vec4(middle, 0, 1));
 }
 
 void GuidePage::frameBuilding(int place) {
   Img_BGone.setActive(false);
-  target().changeRect([](Rect& rect) { rect.sizeDelta = {150, 150}; });  // an earlier step may have used another size
+  target().changeRect([](Rect& rect) { rect.sizeDelta = {178, 178}; });  // an earlier step may have used another size
   placeOver(target(), MainManager::City().GetBuildPostionById(place));
 }
 
 void GuidePage::frameMiddle() {
-  target().changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}, rect.sizeDelta = {40, 40}; });
+  target().changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}, rect.sizeDelta = {68, 68}; });  // smaller than a city
 }
 
 void GuidePage::whenResized(std::function<void()> place) {

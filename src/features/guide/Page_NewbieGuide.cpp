@@ -112,7 +112,7 @@ bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {
 
 void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
   // If IsUI is 1, the frame surrounds a label above the building instead of the building.
-  constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};
+  constexpr glm::vec2 labelSize{68, 68}, labelPlace{-108, 158};
   if (row.GuideType == 2) frameBuilding(row.BuildID);
   if (row.GuideType == 2 && row.IsUI == 1)
     target().changeRect([&](Rect& rect) { rect.sizeDelta = labelSize, rect.anchoredPosition += labelPlace; });
