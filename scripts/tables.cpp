@@ -1,6 +1,7 @@
 #include "tables.h"
 
 #include <fmt/format.h>
+#include <lualib.h>
 
 #include <algorithm>
 #include <cctype>
