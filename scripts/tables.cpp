@@ -1,6 +1,7 @@
 #include "tables.h"
 
 #include <fmt/format.h>
+#include <lualib.h>
 
 #include <algorithm>
 #include <cctype>
@@ -193,12 +194,8 @@ void checkTable(const fs::path& file, const std::string& code) {
   if (!run(lua, file, code)) return;
   const auto name = file.stem().string();
   if (lua_getglobal(lua, name.c_str()) != LUA_TTABLE)
-    return logs::warning("{}: the game ignores this file, because it doesn't define {}. It must contain \"{} = {{\"",
-                         file.string(), name, name);
-  for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1))
-    if (lua_type(lua, -2) == LUA_TNUMBER)
-      return logs::warning("{}: the game ignores the row [{}], because its id needs quotation marks", file.string(),
-                           lua_tonumber(lua, -2));
+    logs::warning("{}: the game ignores this file, because it doesn't define {}. It must contain \"{} = {{\"", file.string(),
+                  name, name);
 }
 
 std::map<std::string, std::string> languageRows(const fs::path& file, const std::string& code) {

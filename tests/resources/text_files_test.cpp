@@ -97,7 +97,6 @@ TEST_F(TextFilesTest, OtherMistakesInTablesAreWarnings) {
       {"T = {}\nwhile true do end", "T.lua:2: this loop never ends"},
       {"Items = {}", "it doesn't define T"},
       {"T = {\n['1'] = {Icon = icon_ore}}", "T.lua:2: icon_ore is neither a number"},
-      {"T = {[12] = {}}", "the game ignores the row [12]"},
       {"T = {['1'] = {}, ['2'] = {}} for id in pairs(T) do T[id] = {} end", "T.lua:1: the id"},
       // no mistakes
       {"T = {['1'] = {A = {}, B = {}}, ['2'] = {A = {}}} T['1'] = nil T['1'] = {} T['2'].A = {}", ""},
