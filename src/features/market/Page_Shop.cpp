@@ -173,10 +173,9 @@ void Page_Shop::refreshCost() {
 void Page_Shop::buyClick() {
   const auto& row = *ConfigUtil::mConfigShopGoodsData[currentID];
   const auto price = Txt_totelCost->text() + ShopData::GetMoneyNameByEType(EAwardType(row.MoneyType));
-  const auto pieces = amount_.value() * row.Count;
   MainManager::UI().ShowPopUpShop(
       {.Text = LanguageManager::GetTextByKey("shop_basic_BuySureFront") +
-               Util::StringFormat("shop_basic_BuySure", price, pieces, ShopData::getItemNameByShopID(currentID)),
+               Util::StringFormat("shop_basic_BuySure", price, amount_.value(), ShopData::getItemNameByShopID(currentID)),
        .TextTitle = "shop_title",
        .commonIcon = row.MoneyType,
        .PopType = ePopUpType::TypeCancelOK,
