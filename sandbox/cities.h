@@ -28,7 +28,8 @@ void announceConquest(World& world, std::int32_t city, const Clan& by);  // also
 
 // --- the walls; each of the five camps (ConfigGuard) has one
 CLS_CountInfo wallOf(World& world, std::int32_t city, std::int32_t camp);
-void damageWall(World& world, std::int32_t city, std::int32_t camp, std::int64_t damage);  // repairs it if `damage` is negative
+// Repairs the wall if `damage` is negative. Tells all players the wall's new HP.
+void damageWall(World& world, std::int32_t city, std::int32_t camp, std::int64_t damage);
 void rebuildWalls(World& world, std::int32_t city);
 
 }  // namespace cities

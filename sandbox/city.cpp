@@ -11,6 +11,7 @@
 #include "fief.h"
 #include "midnight.h"
 #include "protocol/economy/Wall.h"
+#include "protocol/world/Strategy.h"
 #include "rules/cities.h"
 #include "tables.h"
 
@@ -150,7 +151,8 @@ const Answers answersOfTheCity{
     }),
 
     answer([](Player& player, const C2G_CityBuilding_Build& request) {
-      auto& buildings = heldBy(player, request.Uid).Buildings;
+      auto& city = heldBy(player, request.Uid);
+      auto& buildings = city.Buildings;
       const auto building = std::ranges::find(buildings, request.Pos, &CityBuilding::Pos);
       if (building == buildings.end()) refuse(EProtocolResult::ID错误);
       if (!canGrow(request.Uid, *building)) refuse(EProtocolResult::建筑升级已满级);
@@ -163,8 +165,11 @@ const Answers answersOfTheCity{
       player.pay(price);
       for (const auto& [item, count] : request.DictBuildUse) building->Brought[item] += count;
       if (std::ranges::all_of(needs, [&](const auto& need) { return building->Brought.get(need.first, 0) >= need.second; })) {
+        const auto before = city;
         ++building->Level;
         building->Brought.clear();
+        for (auto& wall : city.Walls)  // a higher level doesn't restore a fallen wall
+          if (hpOf(before, wall).Value == 0) wall.Damage = hpOf(city, wall).Limit;
       }
       return G2C_CityBuilding_Build{describe(player, *building)};
     }),
@@ -190,7 +195,7 @@ const Answers answersOfTheCity{
         player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1},
                     {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
       else player.pay(goods(config.WallItemCost));
-      wall.Damage = std::max<std::int64_t>(wall.Damage - config.WallHp / 10, 0);
+      cities::damageWall(player.world, city.Id, wall.Uid, -config.WallHp / 10);
       return G2C_Wall_Repair{request.CityUid, request.CampUid, tellWall(player, city)};
     }),
     answer([](Player& player, const C2G_Wall_MakeWork& request) {
@@ -257,6 +262,8 @@ CLS_CountInfo cities::wallOf(World& world, std::int32_t city, std::int32_t camp)
 void cities::damageWall(World& world, std::int32_t city, std::int32_t camp, std::int64_t damage) {
   auto& wall = wallAt(cityAt(world, city), camp);
   wall.Damage = std::clamp<std::int64_t>(wall.Damage + damage, 0, wallOf(world, city, camp).Limit);
+  for (const auto& [id, player] : world.players)
+    player->tell(G2C_Strategy_NotifyRefreshWallHp{city, camp, wallOf(world, city, camp)});
 }
 
 void cities::rebuildWalls(World& world, std::int32_t city) {

@@ -8,5 +8,11 @@ const std::string& constant(EGlobalId id) {
   throw std::runtime_error("GlobalConfig has no constant " + std::to_string(int(id)));
 }
 
-std::int32_t number(EGlobalId id) { return std::stoi(constant(id)); }
-double decimal(EGlobalId id) { return std::stod(constant(id)); }
+std::int32_t number(EGlobalId id) { return cutToInt(decimal(id)); }
+
+double decimal(EGlobalId id) {
+  const auto& text = constant(id);
+  const auto number = parseDouble(text);
+  if (!number && !text.empty()) script::logWrongConstant(int(id), text);
+  return number.value_or(0);
+}

@@ -256,15 +256,20 @@ const EverySecond searches{[](Player& player) {
   const auto& own = player.of<Contestant>();
   if (own.SearchBegun.Ticks == 0) return;
   const bool royal = own.City == capitalOf(player);
+  const auto endSearch = [&] {
+    stopSearch(player);
+    royal ? player.tell(G2C_King_NotifyMatchingEnd{}) : player.tell(G2C_Metro_NotifyMatchingEnd{});
+  };
+  if (!player.base.GuildUid) return endSearch();  // the player has left his clan meanwhile
   for (const auto& [id, other] : player.world.players) {
     if (!other->client || other->base.GuildUid == player.base.GuildUid) continue;
     if (const auto& his = other->of<Contestant>(); his.SearchBegun.Ticks && his.City == own.City)
       return match(player, *other, royal);
   }
   if ((DateTime::Now() - own.SearchBegun).TotalSeconds() < (royal ? secondsOfSearch : secondsUntilKeeper)) return;
+  if (royal) return endSearch();
   stopSearch(player);
-  if (royal) player.tell(G2C_King_NotifyMatchingEnd{});
-  else player.tell(G2C_Metro_NotifyMatchingNpc{table<ConfigCityKeeper>().front().Id});
+  player.tell(G2C_Metro_NotifyMatchingNpc{table<ConfigCityKeeper>().front().Id});
 }};
 
 const Answers royal{

@@ -172,7 +172,7 @@ const Answers countryRules{
     answer([](Player& player, const C2G_Country_ShopBuy& request) {
       auto& bought = player.of<Subject>().Bought;
       const auto& wares = known<ConfigCountryShop>(request.ConfigId);
-      if (officeOf(player) < wares.OfficialLevel) refuse(国家官职不够);
+      if (officeOf(player) < highestLeft<ConfigCountryOfficial>(wares.OfficialLevel)) refuse(国家官职不够);
       if (bought.get(wares.Id) >= wares.BuyLimit) refuse(兑换次数已满);
       if (player.misc.InfoMerit.Merit < wares.Price) refuse(军功不足);
       player.misc.InfoMerit.Merit -= wares.Price;

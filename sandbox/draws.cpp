@@ -45,9 +45,11 @@ void limitFirstDraw(const Player& player, std::vector<CLS_AwardItem>& lots) {
   else if (!unowned.empty()) lots = unowned;
 }
 
-std::vector<CLS_AwardItem> price(std::string text) {
+// Returns 0 ingots for an empty price, for example if a pool accepts no tickets.
+CLS_AwardItem price(std::string text) {
   std::ranges::replace(text, '|', '_');  // goods() expects "21_63000101_1", but ConfigDraw contains "21|63000101|1"
-  return goods(text);
+  const auto parts = goods(text);
+  return parts.empty() ? CLS_AwardItem{.Type = EAwardType::元宝} : parts.front();
 }
 
 const Answers draws{
@@ -63,11 +65,11 @@ const Answers draws{
       if (!pool || (pool->Season && pool->Season != player.misc.InfoSeason.SeasonNum)) refuse(EProtocolResult::配置ID错误);
       if (std::ssize(player.warriors) >= player.misc[EFlagInt::武将背包上限]) refuse(EProtocolResult::拥有武将数量已满);
       const bool once = request.DrawType == int(EDrawType::一次);
-      auto tickets = price(once ? pool->ItemOneCost : pool->ItemTenCost).front();
-      auto money = price(once ? pool->SugarOneCost : pool->SugarTenCost).front();
+      auto tickets = price(once ? pool->ItemOneCost : pool->ItemTenCost);
+      auto money = price(once ? pool->SugarOneCost : pool->SugarTenCost);
       const auto held = std::min(player.owned(tickets), tickets.Count);
-      money.Count =
-          held == tickets.Count ? 0 : std::max<std::int64_t>(0, money.Count - held * price(pool->SugarOneCost).front().Count);
+      const bool isPaid = held > 0 && held == tickets.Count;
+      money.Count = isPaid ? 0 : std::max<std::int64_t>(0, money.Count - held * price(pool->SugarOneCost).Count);
       tickets.Count = held;
       player.pay({tickets, money});
 

@@ -147,9 +147,12 @@ const BonusRule welfare{[](Player& player, Bonuses& all) {
   const auto* season = welfareOf(player);
   if (!season) return;
   const auto shares = split(season->SeasonInSen, '|');
-  const auto valueOf = [](std::string_view share) { return float(splitInts(share, '_').at(1)); };
-  for (int troopType = 1; troopType <= 4; ++troopType) all[int(Bonus::兵种攻击) + troopType] += valueOf(shares.at(0));
-  all[int(Bonus::部队防御)] += valueOf(shares.at(1));
+  const auto valueOf = [&](std::size_t index) {
+    const auto share = splitInts(index < shares.size() ? shares[index] : "", '_');
+    return share.size() > 1 ? float(share[1]) : 0;
+  };
+  for (int troopType = 1; troopType <= 4; ++troopType) all[int(Bonus::兵种攻击) + troopType] += valueOf(0);
+  all[int(Bonus::部队防御)] += valueOf(1);
 }};
 
 SeasonCityExchanges& exchangesOf(Player& player) {

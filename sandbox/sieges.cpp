@@ -119,6 +119,11 @@ Clan& checkAttack(Player& player, std::int32_t city) {
   return clan;
 }
 
+void checkDefence(Player& player, std::int32_t city) {
+  clans::checkMember(player);
+  if (clans::holderOf(player.world, city) != &clans::of(player)) refuse(只能防守己方城池);
+}
+
 template <class Reply>
 Reply joinQueue(Player& player, std::int32_t city, std::int32_t camp, bool attacks) {
   if (lineups::generalsOf(player, ETeamType::城战系统).empty()) refuse(布阵位置错误);
@@ -171,11 +176,26 @@ void repairWall(Player& player, const AtTheWalls& at) {
   player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp, now, now - before.Value});
 }
 
+// False if the player has left his clan, or if another clan has taken the city.
+bool canStillFight(Player& player, const AtTheWalls& at) {
+  try {
+    at.Attacks ? void(checkAttack(player, at.City)) : checkDefence(player, at.City);
+    return true;
+  } catch (const Refusal&) {
+    return false;
+  }
+}
+
 const EverySecond waits{[](Player& player) {
   auto& at = player.of<AtTheWalls>();
-  if (at.Until.Ticks == 0 || at.Until > DateTime::Now()) return;
+  if (at.Until.Ticks == 0) return;
+  const bool isOver = at.Until <= DateTime::Now(), isAllowed = canStillFight(player, at);
+  const bool hasFallen = cities::wallOf(player.world, at.City, at.Camp).Value == 0;
+  if (!isOver && isAllowed && !hasFallen) return;
   at.Until = DateTime(0);
-  at.Attacks ? findOpponent(player, at) : repairWall(player, at);
+  if (!isAllowed) player.tell(G2C_Strategy_MatchingCancel{});
+  else if (hasFallen) player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp});  // also ends an attacker's wait
+  else at.Attacks ? findOpponent(player, at) : repairWall(player, at);
 }};
 
 // --- after a battle
@@ -321,8 +341,7 @@ const Answers atTheWalls{
       return reply;
     }),
     answer([](Player& player, const C2G_Strategy_Defense& request) {
-      clans::checkMember(player);
-      if (clans::holderOf(player.world, request.CityUid) != &clans::of(player)) refuse(只能防守己方城池);
+      checkDefence(player, request.CityUid);
       return joinQueue<G2C_Strategy_Defense>(player, request.CityUid, request.CampUid, false);
     }),
     answer([](Player& player, const C2G_Strategy_MatchingCancel&) {
@@ -359,7 +378,6 @@ const Answers atTheWalls{
         return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};
       cities::damageWall(player.world, at.City, at.Camp, std::max<std::int64_t>(request.WallHpDamage, 0));
       const auto wall = cities::wallOf(player.world, at.City, at.Camp);
-      tellEverybody(player.world, G2C_Strategy_NotifyRefreshWallHp{at.City, at.Camp, wall});
       G2C_Strategy_AttackWallBalance reply{.ListAward = reward(player, wall.Value == 0 ? 100 : 20)};
       if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);
       return reply;

@@ -18,10 +18,10 @@ void Player::start() {
   base.Iron = number(玩家初始铁矿);
   gain({.Type = EAwardType::全兵种兵力, .Count = number(玩家初始全兵种兵力)});
   for (const auto general : splitInts(constant(初始武将列表), '|'))
-    gain({.Type = EAwardType::武将, .ConfigId = general, .Count = 1});
+    if (general != 0) gain({.Type = EAwardType::武将, .ConfigId = general, .Count = 1});
   for (const auto item : split(constant(初始道具), '|')) {
     const auto numbers = splitInts(item, '_');
-    gain({.Type = EAwardType::道具, .ConfigId = numbers.at(0), .Count = numbers.at(1)});
+    if (numbers.size() == 2) gain({.Type = EAwardType::道具, .ConfigId = numbers[0], .Count = numbers[1]});
   }
 
   misc.TickTimeRegister = DateTime::Now().Ticks;

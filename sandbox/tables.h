@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "answers.h"
+#include "engine/script/rows.h"
 #include "engine/script/table.h"
 #include "engine/type_name.h"
 #include "protocol/EProtocolResult.h"
@@ -32,11 +33,9 @@ const std::vector<Row>& table() {
     const std::scoped_lock alone(tablesMutex);
     script::registerRecord<Row>();
     const TableFile file{std::string(typeName<Row>())};
-    std::vector<Row> rows;
     for (lua_pushnil(file.state); lua_next(file.state, -2); lua_pop(file.state, 1))
-      rows.push_back(script::read<Row>(file.state, -1));
-    std::ranges::sort(rows, {}, [](const Row& row) { return fields::get<0>(row); });
-    return rows;
+      script::reportUnknownFields(file.state, -1, typeid(Row*));
+    return script::readRows<Row>(file.state, lua_gettop(file.state), typeName<Row>());
   }();
   return rows;
 }

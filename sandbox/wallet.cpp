@@ -71,6 +71,7 @@ const Amount& amountOf(EAwardType kind) {
 std::vector<CLS_AwardItem> goods(std::string_view text) {
   std::vector<CLS_AwardItem> all;
   for (const auto part : split(text, '|')) {
+    if (part == "0") continue;  // in the tables, "0" usually means "none"
     auto numbers = splitInts(part, '_');
     numbers.resize(4);
     all.push_back({EAwardType(numbers[0]), numbers[1], numbers[2], numbers[3]});

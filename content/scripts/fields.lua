@@ -24,7 +24,10 @@ DispatcherName.LoginScene = DispatcherName  -- DispatcherName.LoginScene.X is th
 
 -- Scripts read a design table in this way: ConfigUtil.mConfigItemData[1001].Name. Columns that a row doesn't set are 0 or empty.
 -- A script that changes a table must then call ConfigUtil.ReInit(), so that the C++ code uses the change.
-local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
+local byId = {__index = function(rows, id)
+  local number = math.tointeger(id)
+  return number and (rawget(rows, tostring(number)) or rawget(rows, number))  -- spreadsheets may export either key
+end}
 
 -- Returns a row with default values. A table and the type of its rows have the same name. So this function removes the table
 -- from _G for a moment, to reach the type. Returns nil if the C++ code doesn't know the table, so there is no such type.

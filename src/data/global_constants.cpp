@@ -4,6 +4,7 @@
 
 #include "data/tables/globals.h"
 #include "engine/format.h"
+#include "engine/script/rows.h"
 #include "engine/script/table.h"
 #include "engine/split.h"
 
@@ -22,6 +23,7 @@ std::string UIDataManager::GetGlobalConfigData(EGlobalId id) {
 template <class Number>
 Number UIDataManager::constant(EGlobalId id, Number otherwise) {
   const auto text = GetGlobalConfigData(id);
+  if (!text.empty() && !parseDouble(text)) script::logWrongConstant(int(id), text);
   if constexpr (std::same_as<Number, int>) return parseInt(text).value_or(otherwise);
   else if constexpr (std::same_as<Number, std::int64_t>) return parseLong(text).value_or(otherwise);
   else return Number(parseDouble(text).value_or(otherwise));

@@ -31,24 +31,3 @@ void tables::keepRowsOfScripts(const std::type_info& row, void (*release)(void*)
 void tables::logMissingRow(std::string_view table, const std::string& id) {
   logs::once(logs::Kind::Error, fmt::format("{} , ID = {}", table, id));
 }
-
-void tables::logInvalidRow(std::string_view table, std::string_view key, std::string_view why) {
-  logs::once(logs::Kind::Error, fmt::format("{}[{}]: this key {}", table, key, why));
-}
-
-std::vector<std::string> tables::idsOf(const ScriptTable& table, std::string_view name) {
-  lua_State* state = table.state;
-  std::vector<std::string> ids;
-  for (lua_pushnil(state); lua_next(state, table.index); lua_pop(state, 1)) {
-    const bool isText = lua_type(state, -2) == LUA_TSTRING;
-    if (isText && lua_istable(state, -1)) {
-      ids.push_back(script::read<std::string>(state, -2));
-      continue;
-    }
-    const std::string key = luaL_tolstring(state, -2, nullptr);
-    lua_pop(state, 1);
-    logInvalidRow(name, key,
-                  isText ? "has no row" : fmt::format("must be in quotation marks: [\"{}\"]. The game ignores this row", key));
-  }
-  return ids;
-}

@@ -216,6 +216,17 @@ TEST_F(View, TheGatesOfACityShowTheirDamageAndFall) {
   EXPECT_FALSE(gates.activeSelf());
 }
 
+TEST_F(View, AFallenTowerShowsItsOwnRuins) {
+  Node& hidden = scene.addChild("template");  // contains objects with the same names, as in the game
+  hidden.setSiblingIndex(0);
+  hidden.setActive(false);
+  for (Node* layout : {&hidden, &BattleSceneConfig::Instance->node()}) world::SceneBuilder::model("battle_layout", *layout);
+  const auto* tower = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Bartizan, ScenePoint::eState::Enemy, 1);
+  ASSERT_TRUE(tower);
+  tower->fall();
+  EXPECT_TRUE(tower->node().find("tower_ruins_1")->activeSelf());
+}
+
 // --- camera of the battle
 
 TEST_F(View, TheCameraFollowsTheFightUntilThePlayerMovesIt) {

@@ -36,6 +36,7 @@
 #include "engine/format.h"
 #include "engine/script/classes.h"
 #include "engine/script/environment.h"
+#include "engine/script/rows.h"
 #include "engine/split.h"
 #include "engine/sprite_file.h"
 #include "resources/AssetBundleManager.h"
@@ -51,6 +52,15 @@ using namespace ConfigUtil;
 
 class Content : public WithApp {
 protected:
+  // Returns what is wrong with the table cell on top of the Lua stack, or "". `type` is the type of its column.
+  static std::string_view mistakeInCell(lua_State* state, const script::Type* type) {
+    const auto read = [state](auto column) { return script::readCell(state, column); };
+    if (type == script::typeOf<std::string>) return read(std::string());
+    if (type == script::typeOf<std::int32_t>) return read(std::int32_t());
+    if (type == script::typeOf<std::int64_t>) return read(std::int64_t());
+    return type == script::typeOf<double> ? read(double()) : read(std::vector<std::int32_t>());
+  }
+
   // Checks that a key such as "Item_5_desc" has a text. If the text is missing, GetTextByKey() returns the key itself, which
   // contains no Chinese characters.
   static void expectText(const std::string& key) {
@@ -121,6 +131,7 @@ protected:
     EXPECT_GT(tasks.size(), 0u);
     for (const auto& task : tasks) {
       expectText(task.Name);
+      if constexpr (requires { task.Icon; }) expectText(task.Desc), expectSprite(task.Icon);
       expectAwards(task.Award);
       expectLink(task.Jump);
       if constexpr (requires { task.Skip; }) {
@@ -177,7 +188,7 @@ TEST_F(Content, TheJingzhouTabShowsTheAwardsOfAllBattlesTogether) {
   EXPECT_EQ(sum(tab->ItemShow), sum(won));
 }
 
-TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
+TEST_F(Content, RowKeysMatchTheirIdsAndAllCellsCanBeRead) {
   MainManager::Lua().Init();
   for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
     const auto table = file.path().stem().string();
@@ -199,9 +210,17 @@ TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
     lua_getglobal(state, "columns");
     auto columns = script::read<std::map<std::string, bool>>(state, -1);
     lua_pop(state, 1);
+    lua_getglobal(state, table.c_str());
     for (const auto& type : {table, table + "Combat"})  // some columns of ConfigWarrior are in the type ConfigWarriorCombat
       if (const auto* known = script::classNamed(type))
-        for (const auto& field : known->fields) columns.erase(std::string(field.name));
+        for (const auto& field : known->fields) {
+          columns.erase(std::string(field.name));
+          for (lua_pushnil(state); lua_next(state, -2); lua_pop(state, 2)) {
+            const auto mistake = lua_getfield(state, -1, std::string(field.name).c_str()) ? mistakeInCell(state, field.type) : "";
+            EXPECT_EQ(mistake, "") << table << "[" << lua_tostring(state, -3) << "]." << field.name;
+          }
+        }
+    lua_pop(state, 1);
     for (const auto& [column, is] : columns) ADD_FAILURE() << table << " has no column " << column;
   }
 }
@@ -342,6 +361,7 @@ TEST_F(Content, LinksAndAwardsExist) {
   for (const auto& chapter : mConfigBuiltData) expectAwards(chapter.Award), expectAwards(chapter.ExpectAward);
   for (const auto& feature : mConfigSyOpenData) expectLink(feature.InterfaceJump);
   for (const auto& event : mConfigTodayActivityData) expectLink(event.ActivityGoTo);
+  for (const auto& event : mConfigActivityData) expectText(event.Name), expectText(event.Desc), expectSprite(event.Resource);
   for (const auto& step : mConfigGuideData) expectLink(step.Skip);
   for (const auto& step : mSyTeacherData) expectLink(step.Skip);
 }

@@ -1,4 +1,9 @@
+#include <gmock/gmock.h>
+
+#include <regex>
+
 #include "data/tables/items.h"
+#include "data/tables/levels.h"
 #include "data/tables/tasks.h"
 #include "engine/log.h"
 #include "tables_fixture.h"
@@ -13,21 +18,22 @@ TEST_F(Tables, RowsAreSortedAndFoundByNumberOrText) {
        "['30'] = {Id = 30, Name = 'c'}, ['4'] = {Name = 'a', Quality = 2}, ['12'] = {Id = 12}, [7] = {Id = 7}, ['8'] = 'none'");
   std::vector<std::int32_t> ids;
   for (const auto& item : mConfigItemData) ids.push_back(item.Id);
-  EXPECT_EQ(ids, (std::vector<std::int32_t>{4, 12, 30}));
+  EXPECT_EQ(ids, (std::vector<std::int32_t>{4, 7, 12, 30}));
 
   EXPECT_EQ(mConfigItemData[4]->Quality, 2);
   EXPECT_EQ(mConfigItemData["30"]->Name, "c");
   EXPECT_EQ(mConfigItemData["30"]->Quality, 0) << "missing columns are empty";
-  for (const auto* missing : {"7", "", "4x", "99999999999999999999"}) EXPECT_EQ(mConfigItemData[missing], nullptr) << missing;
+  for (const auto* missing : {"8", "", "4x", "99999999999999999999"}) EXPECT_EQ(mConfigItemData[missing], nullptr) << missing;
 }
 
 TEST_F(Tables, MissingRowsAreLogged) {
   std::string logged;
   logs::listen([&](const logs::Entry& entry) { logged += entry.text + "\n"; });
-  rows("ConfigItem", "[77] = {Id = 77}, ['78x'] = {}, ['79'] = {Id = 97}, ['80'] = 'none', ['81'] = {}");
-  EXPECT_EQ(mConfigItemData.size(), 2u);
+  rows("ConfigItem",
+       "[true] = {Id = 77}, ['78x'] = {}, ['79'] = {Id = 97}, ['80'] = 'none', ['81'] = {}, [82] = {}, ['82'] = {}");
+  EXPECT_EQ(mConfigItemData.size(), 4u);
   logs::listen({});
-  for (const auto* row : {"ConfigItem[77]", "ConfigItem[78x]", "ConfigItem[79]", "ConfigItem[80]"})
+  for (const auto* row : {"ConfigItem[true]", "ConfigItem[78x]", "ConfigItem[79]", "ConfigItem[80]", "ConfigItem[82]"})
     EXPECT_NE(logged.find(row), std::string::npos) << row << " isn't in\n" << logged;
   EXPECT_EQ(logged.find("[81]"), std::string::npos);
 }
@@ -35,6 +41,46 @@ TEST_F(Tables, MissingRowsAreLogged) {
 TEST_F(Tables, ListsAreRead) {
   rows("ConfigTask", "['1'] = {TaskTargets = {5, 6}}");
   EXPECT_EQ(mConfigTaskData[1]->TaskTargets, (std::vector<std::int32_t>{5, 6}));
+}
+
+TEST_F(Tables, CellsOfAnySpreadsheetGiveTheSameRow) {
+  const auto* const usual = "['%'] = {Id = %, Icon2 = '12', Level = 12, CanUse = 1, SellPrice = 0, Desc2 = '', Link = '0'}";
+  for (const auto* row :
+       {usual, "['%'] = {Id = '%', Icon2 = 12.0, Level = '12', CanUse = true, SellPrice = '', Desc2 = '0'}",
+        "[%] = {Id = %.0, Icon2 = 12, Level = '12.0', CanUse = 'TRUE', SellPrice = false, Desc2 = 0, Link = ''}",
+        "['%.0'] = {Id = '%.0', Icon2 = '12.0', Level = 11.9999999999, CanUse = 'True', Desc2 = false, Link = 0}",
+        "{Id = %, Icon2 = '1.2E1', Level = 12.0, CanUse = '1', SellPrice = 'FALSE', Link = '0.0'}"}) {
+    rows("ConfigItem", std::regex_replace(row, std::regex("%"), "65000001"));
+    SCOPED_TRACE(row);
+    const auto* item = mConfigItemData.find(65000001);
+    ASSERT_TRUE(item);
+    EXPECT_EQ(std::tuple(item->Id, item->Icon2, item->Level, item->CanUse, item->SellPrice, item->Desc2, item->Link),
+              std::tuple(65000001, "12", 12, 1, 0, "", "0"));
+  }
+}
+
+TEST_F(Tables, RowsWithoutKeysAreFoundByTheirFirstColumn) {
+  rows("ConfigItem", "{Id = 0, Name = 'a'}, {Id = 1, Name = 'b'}, {Id = '7.0', Name = 'c'}");
+  EXPECT_EQ(mConfigItemData[0]->Name + mConfigItemData[1]->Name + mConfigItemData[7]->Name, "abc");
+}
+
+TEST_F(Tables, ZeroStaysAValueWhereItDiffersFromAnEmptyCell) {
+  rows("ConfigChallengeSection", "['1'] = {TimeOpenWeekay = '0'}, ['2'] = {TimeOpenWeekay = ''}");
+  EXPECT_EQ(mConfigChallengeSectionData[1]->TimeOpenWeekay, "0") << "open on Sundays";
+  EXPECT_EQ(mConfigChallengeSectionData[2]->TimeOpenWeekay, "");
+}
+
+TEST_F(Tables, AWrongCellIsLoggedOnceForEachColumn) {
+  std::vector<std::string> logged;
+  logs::listen([&](const logs::Entry& entry) { logged.push_back(entry.text); });
+  rows("ConfigTask", R"(['1'] = {Name = '#REF!', TaskTargets = '5,6', TaskArgs = 3000000000},
+                        ['2'] = {Name = '#Name', TaskTargets = '', TaskArgs = '12,000'}, ['3'] = {TaskArgs = 1.5})");
+  EXPECT_EQ(mConfigTaskData[1]->Name + mConfigTaskData[2]->Name, "#Name");
+  logs::listen({});
+  EXPECT_THAT(logged, testing::UnorderedElementsAre(
+                          "ConfigTask[1].Name = \"#REF!\": this cell is an error of the spreadsheet",
+                          "ConfigTask[1].TaskTargets = \"5,6\": this cell must be a list, such as {5, 6}",
+                          "ConfigTask[1].TaskArgs = 3000000000: this cell is out of range; 2 more in this column"));
 }
 
 TEST_F(Tables, OldRowsStayValidAfterAnUpdate) {

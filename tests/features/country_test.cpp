@@ -284,6 +284,15 @@ TEST_F(CountryScreens, EnteringTheChangAnWarNeedsARegisteredClanAndALevel) {
   }
 }
 
+TEST_F(CountryScreens, WithoutDataTheChangAnTabsRequestIt) {
+  open("Page_Changansnatch");
+  receive(G2C_Bank_Info{}, {.Result = EProtocolResult::服务器异常});
+  EXPECT_EQ(tap("Tog_sevenPtitleitemone2"), Names{"C2G_BANK_INFO"});
+  sent.clear();
+  receive(G2C_Bank_Info{{.IsSignUp = true}});
+  EXPECT_EQ(sent, Names{"C2G_BANK_TOP"});  // opens the ranking that the player has chosen
+}
+
 TEST_F(CountryScreens, OnlyTheNextStrongholdCanBeAttacked) {
   using enum EBankDefend;
   open("Page_Changansnatch");

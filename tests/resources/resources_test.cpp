@@ -1,5 +1,7 @@
 // Tests how the game's files are loaded, cached and unloaded.
+#include <chrono>
 #include <fstream>
+#include <thread>
 
 #include "app_fixture.h"
 #include "engine/digest.h"
@@ -70,6 +72,18 @@ TEST_F(Resources, BundlesStayLoadedWhileTheyAreUsed) {
   made->destroy();
   frames(12, 1);
   EXPECT_FALSE(bundles.GetBundleInfo(path));
+}
+
+// Otherwise, a battle with the same random seed would depend on the speed of the computer.
+TEST_F(Resources, SlowLoadingNeedsNoMoreFrames) {
+  int loaded = 0;
+  const auto readSlowly = [&](const BundleRef&) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(25));
+    ++loaded;
+  };
+  for (const auto* name : {"Page_popUp", "Page_bag"}) bundles.Load(layout(name), readSlowly);
+  frames(2);
+  EXPECT_EQ(loaded, 2);
 }
 
 TEST_F(Resources, SpritesFromAtlasesMatchTheirFiles) {

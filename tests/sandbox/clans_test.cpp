@@ -2,6 +2,7 @@
 #include "../sandbox/clans.h"
 
 #include "../sandbox/cheats.h"
+#include "../sandbox/cities.h"
 #include "../sandbox/constants.h"
 #include "../sandbox/royal_city.h"
 #include "direct_client.h"
@@ -240,6 +241,64 @@ TEST_F(Clans, BesiegersMustBeatAllGuardsThatTheGarrisonShows) {
   EXPECT_FALSE(meetsGuard());
   client.wait(30);
   EXPECT_EQ(guards(), std::pair(5, 5));
+}
+
+TEST_F(Clans, AFallenWallStaysFallenAndEndsTheWaitOfBothSides) {
+  constexpr std::int32_t westernWall = 2, lineUp = int(ETeamType::城战系统), wallBuilding = int(EBuildingType::城墙);
+  DirectClient client{world};
+  Player &defender = *client.player, &breaker = world.create(1002), &late = world.create(1003);
+  clans::join(defender, true);
+  clans::found(breaker, "桃园");
+  clans::admit(late, clans::of(breaker));
+  const auto city = clans::of(defender).Capital;
+  for (auto* player : {&defender, &breaker, &late}) {
+    player->client = &client;
+    client.player = player;
+    player->gain({.Type = EAwardType::全兵种兵力, .Count = 10'000});
+    client.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{lineUp, {{0, player->warriors.at(0).Id}}}});
+  }
+  const auto wall = [&] { return cities::wallOf(world, city, westernWall).Value; };
+  const auto waitsInVain = [&](Player& player, const auto& request) {
+    client.player = &player;
+    EXPECT_EQ(client.resultOf(request), EProtocolResult::成功);
+    cities::damageWall(world, city, westernWall, 1'000'000'000);
+    for (const auto call : EverySecond::all()) call(player);
+    const bool isTold = client.hasReceived<G2C_Strategy_NotifyMatchingEndDefense>();
+    client.wait(1);
+    for (const auto call : EverySecond::all()) call(player);
+    return isTold && wall() == 0 && !client.hasReceived<G2C_Strategy_NotifyMatchingAttackWall>();
+  };
+  EXPECT_TRUE(waitsInVain(defender, C2G_Strategy_Defense{city, westernWall}));
+  cities::rebuildWalls(world, city);
+  EXPECT_TRUE(waitsInVain(late, C2G_Strategy_Attack{city, westernWall}));
+
+  // A higher level doesn't restore it, but a repair does, and all players see this.
+  client.player = &defender;
+  defender.of<Cheats>().FreeCity = true;
+  const auto places = client.ask<G2C_CityBuilding_List>(C2G_CityBuilding_List{city})->DictBuilding;
+  const auto place = std::ranges::find(places, wallBuilding, [](const auto& each) { return each.second.BuildingType; })->first;
+  const std::int32_t ore = 65'000'001;
+  defender.gain({.Type = EAwardType::道具, .ConfigId = ore, .Count = 1});
+  EXPECT_TRUE(client.ask<G2C_CityBuilding_Build>(C2G_CityBuilding_Build{.Uid = city, .Pos = place, .DictBuildUse = {{ore, 1}}}));
+  EXPECT_EQ(wall(), 0);
+  for (const auto kind : {EAwardType::银两, EAwardType::木材, EAwardType::铁矿})
+    defender.gain({.Type = kind, .Count = 1'000'000});
+  EXPECT_TRUE(client.ask<G2C_Wall_Repair>(C2G_Wall_Repair{city, westernWall}));
+  EXPECT_TRUE(client.hasReceived<G2C_Strategy_NotifyRefreshWallHp>());
+  EXPECT_GT(wall(), 0);
+}
+
+TEST_F(Clans, WhoeverLeavesHisClanStopsWaitingAtAWall) {
+  constexpr std::int32_t westernWall = 2, lineUp = int(ETeamType::城战系统);
+  DirectClient client{world};
+  clans::join(*client.player, false);
+  const auto city = clans::of(*client.player).Capital;
+  client.player->gain({.Type = EAwardType::全兵种兵力, .Count = 10'000});
+  client.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{lineUp, {{0, client.player->warriors.at(0).Id}}}});
+  EXPECT_TRUE(client.ask<G2C_Strategy_Defense>(C2G_Strategy_Defense{city, westernWall}));
+  clans::dismiss(*client.player, EGameLogType::脱离势力);
+  for (const auto call : EverySecond::all()) call(*client.player);
+  EXPECT_TRUE(client.hasReceived<G2C_Strategy_MatchingCancel>());
 }
 
 TEST_F(Clans, OnlyLeadersWhoHaveBeenOfflineForDaysCanBeImpeached) {

@@ -255,7 +255,7 @@ void BattleManager::InitCamera() {
   if (!camera) return;
   camera->node().getOrAdd<BattleView>();
   if (GetSlefArmyData()->Camp != BattleCamp::CampYellow) return;
-  const auto* place = engine().find("cameraLocation_P2");
+  const auto* place = BattleSceneConfig::Instance->node().findDeep("cameraLocation_P2");
   auto* rig = camera->node().get<UCamera>();
   if (!rig || !place) return;
   const auto at = place->worldPosition();

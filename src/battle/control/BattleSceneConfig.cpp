@@ -38,8 +38,15 @@ void ScenePoint::copyFrom(const Component& other) {
   effectName = from.effectName, building = from.building, ruins = from.ruins;
 }
 
+// Searches below this point first, because the hidden template of this object contains objects with the same names.
+Node* ScenePoint::find(const std::string& path) const {
+  if (path.empty()) return nullptr;
+  auto* own = node().findDeep(path);
+  return own ? own : engine().find(path);
+}
+
 void ScenePoint::showHit(float hp) const {
-  const auto* intact = engine().find(building);
+  const auto* intact = find(building);
   const auto* damage = intact ? intact->find("damage") : nullptr;
   if (!damage) return;
   float least = 1;
@@ -48,9 +55,9 @@ void ScenePoint::showHit(float hp) const {
 }
 
 void ScenePoint::fall() const {
-  auto* fallen = engine().find(ruins);
+  auto* fallen = find(ruins);
   if (!fallen) return;
-  if (auto* intact = engine().find(building)) intact->setActive(false);
+  if (auto* intact = find(building)) intact->setActive(false);
   fallen->setActive(true);
 }
 

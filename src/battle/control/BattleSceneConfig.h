@@ -29,6 +29,9 @@ public:
 protected:
   void onCreate() override;
   void copyFrom(const Component& other) override;
+
+private:
+  Node* find(const std::string& path) const;  // returns null if there is no such object
 };
 
 struct BattleLayout {  // the scene's config file can set these fields; its entries have the same names

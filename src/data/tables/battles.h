@@ -26,7 +26,7 @@ struct ConfigMonster {
   std::int32_t AtkType{};
   std::int32_t Army{};
   std::int32_t NormalAttack{}, Skill{};
-  std::string PassiveSkill;
+  std::string PassiveSkill = "0";
   std::int32_t PowerStart{};
   double Atk{}, Def{}, Inte{}, AtkSpeed{}, SoldierAtk{}, SoldierHp{}, PowerRecover{};
   std::int32_t MoveSpeed{};
@@ -60,7 +60,7 @@ struct ConfigTeachStage {
   std::string PlayerWarrior;
   std::int32_t Battleforce{};
   std::int32_t Stage{};
-  std::string StoryBefore;
+  std::string StoryBefore = "0";
   std::string StoryBattle, TipsBattle, BattleVoice;
 };
 

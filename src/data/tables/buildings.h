@@ -15,7 +15,7 @@ struct ConfigBuilding {
   std::int32_t RoleLevel{};
   std::string Name, Desc;
   std::string Icon;
-  std::string Interface;
+  std::string Interface = "0";
   std::int32_t CostTime{};
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
   std::int32_t Yield{};
@@ -33,7 +33,7 @@ struct ConfigBuilding {
   std::int32_t Prosperity{}, ProsperityRate{};
   std::int32_t CityBox{}, CityShopNum{};
   std::int32_t KeepRate{};
-  std::string WallItemCost;
+  std::string WallItemCost = "0";
   std::int32_t WallTrap1Max{}, WallTrap2Max{}, WallTrap3Max{};
 };
 
@@ -60,7 +60,7 @@ struct ConfigBuildingCity {
 // Each row says which values the page of a building shows.
 struct ConfigBuildingView {
   std::int32_t Id{};
-  std::string Data;
+  std::string Data = "0";
   std::string Name;
 };
 
@@ -72,12 +72,12 @@ struct ConfigScience {
   std::int32_t LocationX{}, LocationY{};
   std::string Name, Desc, Icon;
   std::int32_t IsPer{};
-  std::string ViewValue;
+  std::string ViewValue = "0";
   std::int32_t WarriorJobType{};
   double EffectValue{};
   std::int32_t Level{}, Maxlevel{}, CanUp{};
   std::int32_t ConditionBuild{}, ConditionBuild1{}, ConditionBuild2{}, ConditionBuild3{};
-  std::string ConditionScience, ConditionScienceView;
+  std::string ConditionScience = "0", ConditionScienceView = "0";
   std::string Expend;
   std::int32_t LearnTime{};
 };

@@ -25,7 +25,7 @@ struct ConfigActivity {
 // The banner of a special event on the city screen.
 struct ConfigActivityCarousel {
   std::int32_t ActivityId{};
-  std::string BannerName, Desc;
+  std::string BannerName, Desc = "0";
 };
 
 // A button for events on the city screen.
@@ -34,7 +34,7 @@ struct ConfigActivityIcon {
   std::string IconName;
   std::int32_t Oder{};
   std::int32_t Type{};
-  std::string Branch;
+  std::string Branch = "0";
   std::int32_t BtnType{};
   std::int32_t SystemId{};
 };
@@ -99,7 +99,7 @@ struct ConfigSign {
   std::int32_t Id{};
   std::string Award;
   std::int32_t NeedVip{};
-  std::string VipShow;
+  std::string VipShow = "0";
   std::int32_t VipMultiple{};
 };
 
@@ -127,7 +127,7 @@ struct ConfigWoundedTotal {
 // A tab of the Jingzhou event. Constants 375 to 378 in GlobalConfig say which tab is which.
 struct ConfigJingzhouDispatch {
   std::int32_t Id{};
-  std::string Name, Desc1, Desc2, Desc3, image, ItemShow, Icon;
+  std::string Name, Desc1, Desc2, Desc3, image = "0", ItemShow, Icon;
 };
 
 // An award for signing in to the Jingzhou event.

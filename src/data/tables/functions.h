@@ -28,7 +28,7 @@ struct ConfigSyOpen {
   std::int32_t Type{};
   std::string ShowName, Introduction;
   std::int32_t OpeningHints{};
-  std::string InterfaceJump;
+  std::string InterfaceJump = "0";
   std::int32_t AutoTeach{}, SysTeacher{};
 };
 

@@ -9,7 +9,7 @@
 struct ConfigGuide {
   std::int32_t Id{};
   std::string Coordinate;
-  std::string Skip;
+  std::string Skip = "0";
   std::string Position;
   std::int32_t GuideType{};
   std::int32_t BuildID{};
@@ -32,7 +32,7 @@ struct ConfigGuide {
 struct SyTeacher {
   std::int32_t Id{};
   std::string Coordinate;
-  std::string Skip;
+  std::string Skip = "0";
   std::string Position;
   std::int32_t GuideType{};
   std::int32_t BuildID{};

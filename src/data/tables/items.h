@@ -21,7 +21,7 @@ struct ConfigItem {
   std::int32_t NeedRedPoint{};
   std::int32_t UseEffect{};
   std::int32_t UseEffectArgs{};
-  std::string EffectTime;
+  std::string EffectTime = "0";
   std::int32_t UseRoad{};
   std::int32_t CompoundNumber{};
   std::string MaterialCompound;
@@ -30,8 +30,8 @@ struct ConfigItem {
   std::int32_t SellPrice{};
   std::int32_t SellMaxPile{};
   std::int32_t MinTradePrice{}, MaxTradePrice{};
-  std::string Link;
-  std::string SysLink;
+  std::string Link = "0";
+  std::string SysLink = "0";
   std::int32_t IsBoxRoulette{};
   std::string BoxRoulette;
   std::int32_t KeyCost{};
@@ -49,7 +49,7 @@ struct ConfigEquip {
   std::int32_t WarriorIdLimit{};
   std::int32_t IntensifyMax{};
   std::string Atk, Def, Inte, Break, Army;
-  std::string TemplateDesc1, TemplateDesc2;
+  std::string TemplateDesc1 = "0", TemplateDesc2 = "0";
   std::int32_t CanTrade{};
   std::int32_t GoldPrice{};
   std::int32_t GoodsType{};
@@ -68,7 +68,7 @@ struct ResourceItemConfig {
 struct ConfigEquipIntensify {
   std::int32_t Id{};
   std::int32_t EquipId{}, IntensityId{};
-  std::string RateTips;
+  std::string RateTips = "0";
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
   std::int32_t PriceIntensify{};

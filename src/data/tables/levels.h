@@ -3,6 +3,7 @@
 // stations, and each station is one battle. Columns: see content/tables.
 #include <cstdint>
 #include <string>
+#include <string_view>
 
 #include "data/ConfigUtil.h"
 
@@ -12,7 +13,7 @@ struct ConfigSection {
   std::int32_t Type{};
   std::int32_t OpenLevel{};
   std::string SectionName, ChapterPic;
-  std::string OutputWarrior;
+  std::string OutputWarrior = "0";
   std::string StationID;
   std::string Award1, Award2, Award3;
   std::int32_t CountAward1{}, CountAward2{}, CountAward3{};
@@ -22,7 +23,7 @@ struct ConfigSection {
 struct ConfigStation {
   std::int32_t Id{};
   std::int32_t SectionID{}, Station{};
-  std::string Preposition;
+  std::string Preposition = "0";
   std::int32_t Type{};
   std::int32_t OpenLevel{};
   std::int32_t StationType{};
@@ -43,12 +44,12 @@ struct ConfigStation {
 struct ConfigStory {
   std::int32_t Id{};
   std::int32_t PlayTime{}, ProtectionTime{};
-  std::string Character;
+  std::string Character = "0";
   std::int32_t Position{};
   std::string CharacterName;
   std::string Dialogue;
   std::string Background;
-  std::string Bgm;
+  std::string Bgm = "0";
 };
 
 // A floor of the tower.
@@ -57,7 +58,7 @@ struct ConfigTower {
   std::int32_t StageId{};
   std::int32_t Cost{};
   std::string FirstAward, Award;
-  std::string ExpectAward;
+  std::string ExpectAward = "0";
 };
 
 // The arena's awards for a range of ranks.
@@ -95,6 +96,8 @@ struct ConfigTheaterCount {
 
 // A challenge. Each challenge has battles of five difficulties.
 struct ConfigChallengeSection {
+  static constexpr std::string_view columnWithZeros = "TimeOpenWeekay";  // 0 is Sunday
+
   std::int32_t Id{};
   std::string Name, Desc, Resource, WJResource;
   std::string StationID;
@@ -125,7 +128,7 @@ struct ConfigBarbarianSection {
 // A battle against barbarians. The player must win it `TotalProgress` times to unlock the next one.
 struct ConfigBarbarianStation {
   std::int32_t Id{};
-  std::string Preposition;
+  std::string Preposition = "0";
   std::int32_t Section{}, Difficulty{};
   std::string EnemyDesc;
   std::int32_t TotalProgress{};

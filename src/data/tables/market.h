@@ -9,7 +9,7 @@
 struct ConfigAuction {
   std::int32_t Id{};
   std::string TypeName;
-  std::string Type, TypeName2;
+  std::string Type = "0", TypeName2;
   std::string Quality;
   std::int32_t GoodsType{};
   std::int32_t GoodsId{};
@@ -67,7 +67,7 @@ struct ConfigDraw {
   std::int32_t DrawType{};
   std::int32_t Season{};
   std::int32_t IsShowTime{};
-  std::string TimeOpen, TimeEnd;
+  std::string TimeOpen = "0", TimeEnd;
   std::int32_t SrTotalNum{};
   std::string SugarOneCost, SugarTenCost;
   std::string ItemOneCost, ItemTenCost;

@@ -21,7 +21,7 @@ struct ConfigRecharge {
   std::int32_t RechargeType{};
   std::int32_t RmbCost{};
   std::int32_t RechargeGem{}, FirstGiveGem{};
-  std::string Name, Resource;
+  std::string Name, Resource = "0";
   std::int32_t JumpId{}, RechargeBox{};
 };
 
@@ -29,7 +29,7 @@ struct ConfigRecharge {
 struct ConfigPreference {
   std::int32_t PreferenceId{};
   std::int32_t VipLevel{};
-  std::string Tips;
+  std::string Tips = "0";
   std::string Name, Desc;
   std::string BGResource, Resource, Icon;
 };

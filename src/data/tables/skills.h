@@ -28,13 +28,14 @@ struct ConfigSkillData {
   std::string Desc;
   std::int32_t Cost{};
   double Usevalue{};
-  std::string SkillEffect;
-  std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;
+  std::string SkillEffect = "0";
+  std::string AfterBuffId = "0", AfterSelfBuffId = "0", AfterFriendBuffId = "0", AfterEnemyBuffId = "0";
   double DataA{}, DataB{}, DataC{}, DataD{};
   double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};
   std::int32_t EnlargeCondition{}, EnlargeValue{};
   std::int32_t PassiveAction1{}, PassiveAction2{}, PassiveAction3{};
-  std::string PassiveCondition1, PassiveCondition2, PassiveCondition3, PassiveEffect1, PassiveEffect2, PassiveEffect3;
+  std::string PassiveCondition1 = "0", PassiveCondition2 = "0", PassiveCondition3 = "0", PassiveEffect1 = "0",
+              PassiveEffect2 = "0", PassiveEffect3 = "0";
 };
 
 // A buff: an effect on an army in battle.
@@ -50,7 +51,7 @@ struct ConfigBuff {
   std::int32_t EffectValuePer{};
   double EffectCycle{};
   double EffectTrigger{};
-  std::string Resource;
+  std::string Resource = "0";
 };
 
 // An action script, which animates a skill.
@@ -58,7 +59,7 @@ struct ConfigTemplace {
   std::int32_t id{};
   std::int32_t SkillTemplate{};
   std::string TemplateName;
-  std::string EffSpell, EffFly, EffHit;
+  std::string EffSpell = "0", EffFly = "0", EffHit = "0";
 };
 
 namespace ConfigUtil {

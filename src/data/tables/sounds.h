@@ -9,10 +9,10 @@
 // A sound.
 struct ConfigSoundEffect {
   std::string Id;
-  std::string Name;
+  std::string Name = "0";
   std::int32_t Loop{};
   std::int32_t Volume{};
-  std::string Sound3D;
+  std::string Sound3D = "0";
   std::int32_t SameCount{};
 };
 

@@ -105,7 +105,7 @@ struct ConfigBuilt {
   std::int32_t Id{};
   std::string Name, Nam3;
   std::int32_t Level{};
-  std::string FristPicture, FristDesc, LastPicture, LastDesc;
+  std::string FristPicture = "0", FristDesc, LastPicture = "0", LastDesc;
   std::string Award, ExpectAward;
 };
 

@@ -323,6 +323,11 @@ void reportUnknownFields(lua_State* state, int index, const Class& known) {
 
 }  // namespace
 
+void reportUnknownFields(lua_State* state, int index, const std::type_info& key) {
+  const auto* known = classOf(key);
+  if (known && lua_istable(state, index)) reportUnknownFields(state, lua_absindex(state, index), *known);
+}
+
 bool readRecord(lua_State* state, int index, void* value, const std::type_info& key, int then) {
   const auto* known = classOf(key);
   if (!known || !known->make || (known->push && !known->read)) return false;

@@ -41,6 +41,9 @@ const Class* classNamed(std::string_view name);         // name without namespac
 const Class* nearestClass(const std::type_info& type);  // the class itself, or its nearest registered base class
 const Class* baseOf(const Class& known);
 
+// Reports the keys of a script's table that aren't fields of the class. `key` is the type of a pointer to the class.
+void reportUnknownFields(lua_State* state, int index, const std::type_info& key);
+
 struct FoundField {
   const Field* field = nullptr;  // null if there is no such field
   void* at = nullptr;

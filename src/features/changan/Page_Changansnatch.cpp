@@ -98,7 +98,7 @@ void Page_Changansnatch::OpenInterface(SnatchType view) {
 }
 
 void Page_Changansnatch::MainTogClick() {
-  if (!SnatchData::Instance().SnatchIsSignUp && !tabs_[0]->toggle().on()) {
+  if (hasInfo_ && !SnatchData::Instance().SnatchIsSignUp && !tabs_[0]->toggle().on()) {
     prompt(notSignedUp);
     tabs_[0]->toggle().setOn(true);
   }
@@ -109,12 +109,11 @@ void Page_Changansnatch::MainTogClick() {
   // Hides the other tab's panel, because the server may refuse the content of this one.
   if (tab.view == CountryRanking || !tabPanels_[index].node().activeSelf()) tabPanels_.hide();
   ShowTitle(*Tran_title, tab.title);
-  if (tab.view == Ranking) Tran_qbzxRanking->RankingTogClick();
-  else if (tab.view == CountryRanking) GameMsgHandler::SendBanktopCountry();
-  else {
-    if (hasInfo_) showInfo();  // until the answer arrives
-    GameMsgHandler::SendBankInfo();
-  }
+  if (!hasInfo_) return GameMsgHandler::SendBankInfo();  // only the answer tells whether the clan has signed up
+  if (tab.view == Ranking) return Tran_qbzxRanking->RankingTogClick();
+  if (tab.view == CountryRanking) return GameMsgHandler::SendBanktopCountry();
+  showInfo();  // until the answer arrives
+  GameMsgHandler::SendBankInfo();
 }
 
 void Page_Changansnatch::DefaultShow() {
@@ -184,11 +183,12 @@ void Page_Changansnatch::showInfo() {
 // Stores and shows the new data. If the war has ended, closes the view of the war zone.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
-  hasInfo_ = true;
+  const bool isFirst = !std::exchange(hasInfo_, true);
   if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();
   showInfo();
   OpenTimeLimit();
   for (std::size_t i = 1; i < tabs_.size(); ++i) tabs_[i]->lock(!info.IsSignUp);
+  if (isFirst && !tabs_[0]->toggle().on()) MainTogClick();  // the player has chosen this tab while there was no data
   if (const auto view = std::exchange(pendingView_, {}); view && info.IsCanFight) OpenInterface(*view);
 }
 

@@ -4,6 +4,7 @@
 
 #include "data/LanguageManager.h"
 #include "data/awards.h"
+#include "data/level_row.h"
 #include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/wars.h"
@@ -17,13 +18,21 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-bool isLocked(const ConfigCountryShop& goods) { return CountryManager::Instance().PalyerofficalID < goods.OfficialLevel; }
+// Returns the official rank that the player needs. If designers have removed it, this is the highest lower rank that is left.
+const ConfigCountryOfficial* officeFor(const ConfigCountryShop& goods) {
+  return levelRow(ConfigUtil::mConfigCountryOfficialData, goods.OfficialLevel);
+}
+
+bool isLocked(const ConfigCountryShop& goods) {
+  const auto* office = officeFor(goods);
+  return CountryManager::Instance().PalyerofficalID < (office ? office->Id : goods.OfficialLevel);
+}
 
 // For locked goods, returns a text with the official rank that the player needs. For other goods, returns how many he can still
 // buy.
 std::string stateOf(const ConfigCountryShop& goods) {
   if (isLocked(goods)) {
-    const auto* office = ConfigUtil::mConfigCountryOfficialData[goods.OfficialLevel];
+    const auto* office = officeFor(goods);
     const auto needs = formatText(GetTextByKey("CountryShop_2"), GetTextByKey(office ? office->Name : ""));
     return TextColorManager::GetHtmlColorStringByIndex(textColor::green, needs);
   }

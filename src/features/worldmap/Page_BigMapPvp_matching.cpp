@@ -63,12 +63,14 @@ void Page_BigMapPvp::loadMatching() {
   for (const auto* event : {UI_G2C_Strategy_MatchingCancel, Match_Found, Net_CameBack})
     listen(event, [this] { MatchingIsEnd(); });
 
-  // The player was ready to defend a camp, but no attacker came. The server has repaired part of the camp's wall.
+  // The player was ready to defend a camp, but no attacker came, so the server has repaired part of the camp's wall. Or the wall
+  // has fallen while the player was waiting there.
   listen([this](const G2C_Strategy_NotifyMatchingEndDefense& end) {
     MatchingIsEnd();
     wallChanged(end.CityUid, end.CampUid, [end](CLS_CountInfo& wall) {
       wall.Value = end.WallHp;
-      prompt(Util::StringFormat("Pvp_tips_1", end.WallHpAdded));
+      prompt(end.WallHp > 0 ? Util::StringFormat("Pvp_tips_1", end.WallHpAdded)
+                            : LanguageManager::GetResultTextByKey(EProtocolResult::城墙已经被攻破));
     });
   });
   onMatch<G2C_Strategy_NotifyMatchingAttackNpc>([](const auto& match) {

@@ -95,7 +95,8 @@ void Page_Collection::showAttempts(std::int32_t bought, std::int32_t left) {
 }
 
 void Page_Collection::ClickBuy() {
-  const auto price = nextPrice(ChangeBuy, &ConfigVipPrivilege::MapResourceBuyNum, &ConfigBuyCost::MapResourceCost);
+  if (!ChangeBuy) return GameMsgHandler::GetCollectList();
+  const auto price = nextPrice(*ChangeBuy, &ConfigVipPrivilege::MapResourceBuyNum, &ConfigBuyCost::MapResourceCost);
   if (!price) return prompt("Ins_20190829_045");
   const auto inGold = std::int64_t(*price) * UIDataManager::constant(EGlobalId::元宝转换金币比例);
   if (UserDataManagerClient::GetUserGem() < paymentOf(inGold).ingots) return prompt("LangIns_0225_133!");

@@ -2,6 +2,7 @@
 // Screen that shows the places in one region of the world map that yield a certain resource, such as iron. Each page shows up to
 // five places of the same level.
 #include <array>
+#include <optional>
 
 #include "features/worldmap/Com_Collect.h"
 #include "layouts/Page_Collection.h"
@@ -22,7 +23,7 @@ private:
 
   std::vector<TrivaldCollectPro::Page> mList{1};
   int ChoosePage = 0;
-  std::int32_t ChangeBuy = 0;  // number of attacks that the player has bought today
+  std::optional<std::int32_t> ChangeBuy;  // number of attacks that the player has bought today; empty until the server sends it
 
   void chooseKind(std::int32_t type);
   void turnPage(int by);

@@ -59,8 +59,8 @@ void RoyalCityContest::LoadLastInfo() {
   const auto* city = ConfigUtil::mConfigCityData.find(held.CityUid);
   const auto undecided = GetTextByKey("WangCheng38");
   Txt_LastCity.say("WangchengZhengduo_16", city ? GetTextByKey(city->Name) : "--");
-  Txt_LastClan.say("WangchengZhengduo_17", wasRunning_ ? undecided : ui::plain(held.GuildName));
-  Txt_LastWinner.say("WangchengZhengduo_18", wasRunning_ ? undecided : ui::plain(held.LeaderName));
+  Txt_LastClan.say("WangchengZhengduo_17", *wasRunning_ ? undecided : ui::plain(held.GuildName));
+  Txt_LastWinner.say("WangchengZhengduo_18", *wasRunning_ ? undecided : ui::plain(held.LeaderName));
 }
 
 void RoyalCityContest::ClickBtnGotoBattle() {
@@ -69,6 +69,7 @@ void RoyalCityContest::ClickBtnGotoBattle() {
       MainManager::WMap().GotoTheCity(country->Capital);
     return;
   }
-  if (!wasRunning_) prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
+  if (wasRunning_ == false)
+    prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
   GameMsgHandler::RequestKingdomBattleInfo();
 }
