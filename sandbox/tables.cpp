@@ -1,5 +1,7 @@
 #include "tables.h"
 
+#include <lualib.h>
+
 #include <cstdlib>
 
 #include "data/tables/warrior_combat.h"

@@ -37,7 +37,7 @@ bool fights(std::string_view model) { return isGeneral(model) || model.ends_with
 // Returns true for a figure from a file in which z points up: its feet are at the origin, and its head is in front of it.
 bool lies(glm::vec3 low, glm::vec3 high) {
   const glm::vec3 size = high - low;
-  return size.z > size.y && low.y < low.z - 0.05f * size.z;
+  return size.z > size.y && low.y < std::min(low.z, 0.0f) - 0.05f * size.z;
 }
 
 class Check {

@@ -103,13 +103,13 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   fs::remove_all(package);
   const auto files = readTextFiles(content);
   for (const auto& [name, text] : files.scripts) write(package / "LuaCode" / name, digest::sign(text, key) + text);
+  for (const auto& [name, text] : files.others) write(package / name, text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
   for (const auto& entry : fs::directory_iterator(content))
     if (const auto name = entry.path().filename(); name == "config")  // copied and not linked, because packAtlases() adds a file
-      fs::copy(entry.path(), package / name);
+      fs::copy(entry.path(), package / name, fs::copy_options::recursive | fs::copy_options::skip_existing);
     else if (name != "scripts" && name != "tables" && name != "texts" && name != "fonts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);
-  for (const auto& [name, text] : files.others) write(package / name, text);
   files::useContent(package);
   packFonts(content / "fonts", files.scripts, package);
   checkModels(content / "models");

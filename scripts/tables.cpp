@@ -1,6 +1,7 @@
 #include "tables.h"
 
 #include <fmt/format.h>
+#include <lualib.h>
 
 #include <algorithm>
 #include <cctype>
@@ -63,13 +64,12 @@ std::vector<Token> tokensOf(std::string_view code) {
 constexpr char repeatedId[] = "the id {} exists already, so its earlier row is lost. Correct the id, or delete one of the rows";
 constexpr char unknownName[] = "{} is neither a number nor in quotation marks, so the cell stays empty";
 
-void warn(const fs::path& file, int line, const char* problem, std::string_view word) {
+void warn(const fs::path& file, int line, std::string_view problem, std::string_view word) {
   logs::warning("{}:{}: {}", file.string(), line, fmt::format(fmt::runtime(problem), word));
 }
 
 // Finds rows with the same id in one literal, such as {["5"] = {...}, ["5"] = {...}}.
-void checkLiterals(const fs::path& file, const std::string& code) {
-  const auto tokens = tokensOf(code);
+void checkLiterals(const fs::path& file, const std::vector<Token>& tokens) {
   std::vector<std::set<std::string_view>> open;  // the ids of each literal that hasn't ended
   for (std::size_t i = 0; i < tokens.size(); ++i) {
     if (tokens[i].text == "}" && !open.empty()) open.pop_back();
@@ -132,28 +132,34 @@ setmetatable(_G, {
 
 struct Watched {
   const fs::path& file;
-  int line = 0;  // of the last warning
+  std::set<std::string_view> cells;  // single words that are cells or arguments; excludes others, as in `if DEBUG then`
+  int line = 0;                      // of the last warning
 };
 
-// Called by `watch`. Logs the line of the file's main part, and not of a function that adds rows. Logs each line only once,
-// because it can be in a loop.
+// Called by `watch`. Logs the line of the file's main part, and not of a function that adds rows. Logs each line and each unknown
+// name only once, because they can be in a loop or in many rows.
 int warnFromLua(lua_State* lua) {
   auto& watched = *static_cast<Watched*>(lua_touserdata(lua, lua_upvalueindex(1)));
+  const std::string_view problem = lua_tostring(lua, 1);
+  const auto word = script::read<std::string>(lua, 2);
+  if (problem == unknownName && watched.cells.erase(word) == 0) return 0;
   lua_Debug place{};
   for (int level = 0; lua_getstack(lua, level, &place);) ++level;
   lua_getinfo(lua, "l", &place);
-  if (std::exchange(watched.line, place.currentline) != place.currentline)
-    warn(watched.file, place.currentline, lua_tostring(lua, 1), script::read<std::string>(lua, 2));
+  if (std::exchange(watched.line, place.currentline) != place.currentline) warn(watched.file, place.currentline, problem, word);
   return 0;
 }
 
 void checkRows(const fs::path& file, const std::string& code) {
-  checkLiterals(file, code);
+  const auto tokens = tokensOf(code);
+  checkLiterals(file, tokens);
   const auto owner = interpreter();
   lua_State* const lua = owner.get();
   luaL_loadstring(lua, watch);
   script::push(lua, file.stem().string());
-  Watched watched{file};
+  Watched watched{file, {}};
+  for (std::size_t i = 1; i < tokens.size(); ++i)
+    if (std::string_view(",;})").contains(tokens[i].text)) watched.cells.insert(tokens[i - 1].text);
   lua_pushlightuserdata(lua, &watched);
   lua_pushcclosure(lua, warnFromLua, 1);
   script::push(lua, repeatedId);
@@ -173,6 +179,9 @@ bool run(lua_State* lua, const fs::path& file, const std::string& code) {
 }  // namespace
 
 void checkSyntax(const fs::path& file, const std::string& code) {
+  if (!utf8::valid(code))
+    for (const auto& token : tokensOf(code))  // leaves out comments, which can have any encoding
+      if (!utf8::valid(token.text)) throw std::runtime_error(fmt::format("{}:{}: {}", file.string(), token.line, wrongEncoding));
   const auto lua = interpreter();
   if (load(lua.get(), code)) return;
   for (const auto& token : tokensOf(code)) {

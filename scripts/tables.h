@@ -4,6 +4,8 @@
 #include <map>
 #include <string>
 
+constexpr char wrongEncoding[] = "this isn't UTF-8. Save the file with the encoding UTF-8";
+
 // Throws an error if the game can't read the script. The message names the line and what is wrong.
 void checkSyntax(const std::filesystem::path& file, const std::string& code);
 

@@ -22,11 +22,12 @@ namespace {
 
 namespace fs = std::filesystem;
 
-// Returns the files with this ending. Leaves out hidden files, which macOS and some editors create.
+// Returns the files with this ending. Leaves out hidden files and folders, which macOS and some editors create.
 std::set<fs::path> filesIn(const fs::path& folder, std::string_view ending) {
   std::set<fs::path> files;
   for (const auto& entry : fs::recursive_directory_iterator(folder))
-    if (entry.is_regular_file() && entry.path().extension() == ending && !entry.path().filename().string().starts_with('.'))
+    if (entry.is_regular_file() && entry.path().extension() == ending &&
+        !("/" + entry.path().lexically_relative(folder).string()).contains("/."))
       files.insert(entry);
   return files;
 }
@@ -34,8 +35,6 @@ std::set<fs::path> filesIn(const fs::path& folder, std::string_view ending) {
 [[noreturn]] void complain(const fs::path& file, int line, std::string_view problem) {
   throw std::runtime_error(fmt::format("{}:{}: {}", file.string(), line, problem));
 }
-
-constexpr char wrongEncoding[] = "this isn't UTF-8. Save the file with the encoding UTF-8";
 
 // Reads a text file. Removes byte order marks and the line endings of Windows.
 std::string readText(const fs::path& file) {
@@ -47,7 +46,7 @@ std::string readText(const fs::path& file) {
     auto line = takeLine(rest);
     ++number;
     if (line.starts_with(mark)) line.remove_prefix(mark.size());
-    if (!utf8::valid(line) || line.contains('\0')) complain(file, number, wrongEncoding);  // UTF-16 contains null characters
+    if (line.contains('\0')) complain(file, number, wrongEncoding);  // UTF-16
     text += line;
   }
   return text;
@@ -65,6 +64,7 @@ void addTexts(const fs::path& file, Texts& texts) {
   std::string line;
   for (int number = 1; std::getline(lines, line); ++number) {
     if (utf8::isBlank(line) || line[0] == '#') continue;
+    if (!utf8::valid(line)) complain(file, number, wrongEncoding);
     if (line[0] == '"') complain(file, number, "remove the quotation marks around the line. Spreadsheets add them to CSV files");
     const auto equals = line.find('=');
     if (equals == line.npos) complain(file, number, "no \"=\"");
@@ -124,7 +124,10 @@ void checkXml(const fs::path& file) {
   if (utf8::valid(bytes)) return;
   std::ostringstream text;  // in UTF-8. The game can read UTF-16, too, but no other encoding
   document.save(text);
-  if (!utf8::valid(text.str())) readText(file);  // throws an error with the line
+  if (utf8::valid(text.str())) return;
+  int line = 1;
+  for (std::string_view rest = bytes; utf8::valid(takeLine(rest));) ++line;
+  complain(file, line, wrongEncoding);
 }
 
 void checkSvg(const fs::path& file) {  // the game can't draw UTF-16, but other encodings
@@ -168,7 +171,9 @@ TextFiles readTextFiles(const fs::path& content) {
   each("config", ".txt",
        [&](const fs::path& file, const std::string& name) { files.others["config/" + name + ".txt"] = readText(file); });
   for (const auto* folder : {"layouts", "scenes", "models"}) each(folder, ".xml", checkXml);
-  each("", ".json", checkJson);
+  each("", ".json", [](const fs::path& file, const std::string& name) {
+    if (!name.contains('/') || name.starts_with("Version/")) checkJson(file);  // the game doesn't read others
+  });
   each("sprites", ".svg", checkSvg);
   if (!mistakes.empty())
     throw std::runtime_error(fmt::format("the game couldn't read these files:\n  {}", fmt::join(mistakes, "\n  ")));

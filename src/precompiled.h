@@ -4,6 +4,7 @@
 // includes.
 // A change to one of these headers recompiles the whole game, so add only headers that seldom change.
 #include <fmt/format.h>
+#include <lauxlib.h>
 
 #include <algorithm>
 #include <array>
@@ -14,7 +15,6 @@
 #include <glm/ext/matrix_float4x4.hpp>
 #include <glm/ext/quaternion_float.hpp>
 #include <glm/vec3.hpp>
-#include <lua.hpp>
 #include <map>
 #include <memory>
 #include <optional>

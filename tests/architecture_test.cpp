@@ -1,5 +1,5 @@
 // Checks rules for the whole source code, for example which folders may include headers of which other folders.
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 #include <gtest/gtest.h>
 
 #include <algorithm>

@@ -1,8 +1,9 @@
--- Each row is an event.
+-- Each row is an event. If you add one, players only see its picture and texts.
 -- Enter: screen that lists the event. 1 = events, 2 = special events.
 -- Display: 1 = the event is listed.
 -- Desc2: rules. For event 1001, the three steps of a siege, joined by "|".
 -- Tips: 1 = the event is always open.
+-- Award: only shown for event 1015.
 -- TimeOpenEnd: hours during which the event is open. "00:10|24:00" = from 00:10 to 24:00.
 -- TimeOpenWeekay: weekdays on which the event is open, joined by "|". 1 = Monday, 7 = Sunday; empty = every day.
 ConfigActivity = {}

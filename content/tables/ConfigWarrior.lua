@@ -14,7 +14,7 @@
 -- IntensifyMax: highest enhancement (ConfigWarriorIntensify).
 -- PutInDes, KillDes: what the general says when he enters a battle, and when he defeats an army.
 -- ShowVoice, PutInVoice, SkillVoice, KillVoice, DeadVoice: sounds when he is shown, enters a battle, uses a skill, defeats an
---   army, dies.
+--   army, dies. Except for DeadVoice, only the player's own generals of quality 5 or 6 speak in battles.
 -- TrainOrder, WarriorPosition1, WarriorPosition2, WarriorProperty, WarriorSpecialProperty, CollocationTips: advice for players.
 -- RecommendCollocation: generals who fit well with him, joined by "|".
 -- GoodsType, GoodsType2: category and subcategory in the trading house (ConfigAuction).

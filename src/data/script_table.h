@@ -1,7 +1,8 @@
 #pragma once
 // Opens a global Lua table for reading. The table stays on the Lua stack as long as this object exists. If necessary, the
 // constructor runs the script module Data/<name>, which defines the table.
-#include <lua.hpp>
+#include <lua.h>
+
 #include <string>
 
 class ScriptTable {

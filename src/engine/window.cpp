@@ -20,6 +20,7 @@
 #include "engine/painter.h"
 #include "engine/real_time.h"
 #include "engine/ui/stage.h"
+#include "engine/world/gpu_data.h"
 #include "engine/world/gpu_renderer.h"
 
 namespace {
@@ -177,6 +178,8 @@ bool Window::State::drawOnGpu() {
     SDL_RendererInfo info{.name = ""};
     SDL_GetRendererInfo(gpuRenderer.get(), &info);
     if (!std::string_view(info.name).starts_with("opengl")) throw std::runtime_error("SDL can't use OpenGL ES");
+    // SDL 2.32 forgets RGBA in this list, and then keeps such textures as BGRA.
+    world::isBgra = std::ranges::find(info.texture_formats, SDL_PIXELFORMAT_RGBA32) == std::end(info.texture_formats);
   } catch (const std::runtime_error& problem) {
     logs::info("the processor draws the world, because the GPU can't: {}", problem.what());
     return false;

@@ -8,6 +8,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/font.h"
+#include "engine/frame_budget.h"
 #include "engine/markup.h"
 #include "engine/ui/layouts.h"
 #include "engine/world/figure.h"
@@ -124,12 +125,11 @@ void AssetBundleManager::queueRequests() {
 
 // Handles queued requests until 10 new bundles are loaded or 20 ms have passed, so that frames stay short.
 void AssetBundleManager::onUpdate() {
-  using Clock = std::chrono::steady_clock;
   constexpr std::size_t readInAFrame = 10;
   const auto before = loadedAssetBundle_.size();
-  const auto end = Clock::now() + std::chrono::milliseconds(20);
+  const auto end = endOfWork(std::chrono::milliseconds(20));
   queueRequests();
-  while (!requestQueue_.empty() && loadedAssetBundle_.size() < before + readInAFrame && Clock::now() < end) {
+  while (!requestQueue_.empty() && loadedAssetBundle_.size() < before + readInAFrame && std::chrono::steady_clock::now() < end) {
     const auto request = std::move(requestQueue_.front());
     requestQueue_.erase(requestQueue_.begin());
     guarded(request.path, [&] { request.handler(LoadNow(request.path)); });

@@ -131,6 +131,7 @@ protected:
     EXPECT_GT(tasks.size(), 0u);
     for (const auto& task : tasks) {
       expectText(task.Name);
+      if constexpr (requires { task.Icon; }) expectText(task.Desc), expectSprite(task.Icon);
       expectAwards(task.Award);
       expectLink(task.Jump);
       if constexpr (requires { task.Skip; }) {
@@ -360,6 +361,7 @@ TEST_F(Content, LinksAndAwardsExist) {
   for (const auto& chapter : mConfigBuiltData) expectAwards(chapter.Award), expectAwards(chapter.ExpectAward);
   for (const auto& feature : mConfigSyOpenData) expectLink(feature.InterfaceJump);
   for (const auto& event : mConfigTodayActivityData) expectLink(event.ActivityGoTo);
+  for (const auto& event : mConfigActivityData) expectText(event.Name), expectText(event.Desc), expectSprite(event.Resource);
   for (const auto& step : mConfigGuideData) expectLink(step.Skip);
   for (const auto& step : mSyTeacherData) expectLink(step.Skip);
 }

@@ -248,7 +248,10 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
   files::write("models/lady.GLB", "");
   files::write("models/badge.xml", "<model/>");
   files::write("models/actor/hero_child.xml", "<model> <model of='actor/giant_Low'/> </model>");
-  files::write("models/actor/hero_fallen.xml", "<model> <model of='actor/giant_Low' turn='90 0 0' scale='5'/> </model>");
+  files::write("models/actor/hero_fallen.xml",
+               "<model> <model of='actor/giant_Low' at='0 -1 0' turn='90 0 0' scale='5'/> </model>");
+  files::write("models/actor/hero_ram.xml",
+               "<model> <model of='actor/giant_Low' at='0 0 9'/> <box at='0 0 9' size='4 8 12'/> </model>");
   for (const char* backup : {"general_Low.xml~", "general_Low.blend", "hero_child.blend1", "._giant_Low.glb"})
     files::write(fmt::format("models/actor/{}", backup), "a backup");
   std::string warnings;
@@ -275,7 +278,7 @@ TEST_F(FigureTest, TheBuildNamesAllProblemsOfAllFigures) {
   EXPECT_THAT(warnings, testing::ContainsRegex("the texture of coat has 4096 x 1 pixels"));
   EXPECT_THAT(warnings, testing::ContainsRegex("as actor/hero_child it is 2 metres tall"));
   EXPECT_THAT(warnings, testing::ContainsRegex("as actor/hero_fallen it lies"));
-  EXPECT_THAT(warnings, testing::Not(testing::HasSubstr("cfg_general")));
+  for (const char* sound : {"cfg_general", "hero_ram"}) EXPECT_THAT(warnings, testing::Not(testing::HasSubstr(sound)));
 }
 
 }  // namespace

@@ -18,6 +18,14 @@ protected:
   }
   ~LayoutFiles() override { logs::listen({}); }
 
+  void build(const std::string& xml) {
+    files::createFolder("layouts");
+    std::ofstream(folder / "layouts/Page.xml") << xml;
+    files::useUpdates([this](const std::string& name) { return folder / name; });
+    ui::layouts().build("Page", scene);
+    files::useUpdates({});
+  }
+
   std::string errors;
 };
 
@@ -32,21 +40,22 @@ TEST_F(LayoutFiles, HaveNoMistakes) {
 }
 
 TEST_F(LayoutFiles, MistakesAreReportedWithTheirLine) {
-  files::createFolder("layouts");
-  std::ofstream(folder / "layouts/Wrong.xml") << R"(<panel>
+  build(R"(<panel>
   <buton name="Btn_ok"/>
   <text txt="OK"/>
   <text class="titel"/>
-  <use layout="Wrong"/>
-  <use layout="Wrong"/>
-</panel>)";
-  files::useUpdates([this](const std::string& name) { return folder / name; });
-  ui::layouts().build("Wrong", scene);
-  files::useUpdates({});
+  <use layout="Page"/>
+  <use layout="Page"/>
+</panel>)");
   for (const char* mistake :
-       {"Wrong.xml:2: <buton>: there is no such kind of control", "Wrong.xml:3: <text>: there is no attribute txt",
-        "Wrong.xml:4: <text>: there is no class titel", "Wrong.xml:6: <use>: the layout contains itself"})
+       {"Page.xml:2: <buton>: there is no such kind of control", "Page.xml:3: <text>: there is no attribute txt",
+        "Page.xml:4: <text>: there is no class titel", "Page.xml:6: <use>: the layout contains itself"})
     EXPECT_TRUE(errors.find(mistake) != errors.npos) << mistake << " isn't among\n" << errors;
+}
+
+TEST_F(LayoutFiles, AttributesCanHaveAnyOrder) {
+  build(R"(<image fade="1 0" motion="0.4" repeat="yes" sprite="ui/ring" zoom="0.3 1.2"/>)");  // sorted, as some editors save it
+  EXPECT_EQ(errors, "");
 }
 
 }  // namespace

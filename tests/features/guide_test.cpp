@@ -1,4 +1,4 @@
-#include <lua.hpp>
+#include <lua.h>
 
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"

@@ -1,5 +1,7 @@
 // Tests how the game's files are loaded, cached and unloaded.
+#include <chrono>
 #include <fstream>
+#include <thread>
 
 #include "app_fixture.h"
 #include "engine/digest.h"
@@ -72,6 +74,18 @@ TEST_F(Resources, BundlesStayLoadedWhileTheyAreUsed) {
   EXPECT_FALSE(bundles.GetBundleInfo(path));
 }
 
+// Otherwise, a battle with the same random seed would depend on the speed of the computer.
+TEST_F(Resources, SlowLoadingNeedsNoMoreFrames) {
+  int loaded = 0;
+  const auto readSlowly = [&](const BundleRef&) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(25));
+    ++loaded;
+  };
+  for (const auto* name : {"Page_popUp", "Page_bag"}) bundles.Load(layout(name), readSlowly);
+  frames(2);
+  EXPECT_EQ(loaded, 2);
+}
+
 TEST_F(Resources, SpritesFromAtlasesMatchTheirFiles) {
   const auto drawn = sprites().find("ui/button");
   bool ready = false;
@@ -97,7 +111,7 @@ TEST_F(Resources, SpritesFromAtlasesMatchTheirFiles) {
 }
 
 TEST_F(Resources, AfterDamageSpritesAreNotCutOutOfAnotherVersionOfTheirAtlas) {
-  const auto drawn = sprites().find("ui/button");
+  const auto drawn = sprites().find("ui/button"), lock = sprites().find("lock");
   const std::string atlas = "atlases/ui@atlas.png", sheet = "config/atlas_sheet_config.txt";
   for (const auto& damaged : {atlas, sheet}) {
     install({update(atlas, *files::readContent(atlas) + damaged, {}, BundleType::MAT),
@@ -106,6 +120,7 @@ TEST_F(Resources, AfterDamageSpritesAreNotCutOutOfAnotherVersionOfTheirAtlas) {
     MainManager::LoadSprite().LoadConfig({});
     frames(2);
     EXPECT_EQ(sprites().find("button")->texture->size(), drawn->texture->size()) << damaged;
+    EXPECT_EQ(sprites().find("ui_common_icon_suo")->texture->size(), lock->texture->size()) << "another name of the lock";
   }
   bundles.setLocationMode(BunldeLocation::Streaming);
 }

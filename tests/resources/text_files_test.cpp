@@ -42,6 +42,9 @@ TEST_F(TextFilesTest, FilesFromWindowsAreRead) {
         "ConfigItem = {\r\n}\r\n");
   write("config/cfg_lvbu.txt", "mScale\r\n1\r\nend\r\n");
   write("scripts/._main.lua", std::string("\0\x05\x16\x07", 4));  // macOS adds such files
+  write("tables/.history/ConfigItem_1.lua", "ConfigItem = {");
+  write("models/hero.export.json", "{ // a comment\n}");
+  write("config/notes.txt", "\xB0\xFC");
   const auto files = readTextFiles(files::folder());
   EXPECT_EQ(files.scripts.at("Data/ConfigItem"), "ConfigItem = {\n}\n");
   EXPECT_EQ(files.others.at("config/cfg_lvbu.txt"), "mScale\n1\nend\n");
@@ -70,7 +73,8 @@ TEST_F(TextFilesTest, ExportedTextsReplaceOthers) {
 }
 
 TEST_F(TextFilesTest, AllFilesThatCantBeReadAreNamed) {
-  write("texts/gbk.txt", "# bag\nBag=\xB0\xFC\n");
+  write("texts/gbk.txt", "# \xB0\xFC\nBag=\xB0\xFC\n");
+  write("tables/ConfigGbk.lua", "ConfigGbk = {\n  {Name = '\xB0\xFC'}}");
   write("texts/csv.txt", "\"Bag=a, b\"\n");
   write("tables/ConfigUtf16.lua", std::string("C\0o\0", 4));
   write("tables/ConfigComma.lua", "ConfigComma = {\n  {Name = \"a，b\"，Id = 1}, -- ，\n}");
@@ -83,9 +87,9 @@ TEST_F(TextFilesTest, AllFilesThatCantBeReadAreNamed) {
   const auto text = mistakes();
   for (const auto* mistake :
        {"gbk.txt:2: this isn't UTF-8", "csv.txt:1: remove the quotation marks", "ConfigUtf16.lua:1: this isn't UTF-8",
-        "ConfigComma.lua:2: \"，\" (U+FF0C) is only valid in quotation marks", "ConfigBrace.lua:3: '}' expected",
-        "prices.lua:1: \"“\" (U+201C)", "Page_Gbk.xml:2: this isn't UTF-8", "torn.xml:1: ", "icon.svg:1: this isn't UTF-8",
-        "build.json:2: "})
+        "ConfigGbk.lua:2: this isn't UTF-8", "ConfigComma.lua:2: \"，\" (U+FF0C) is only valid in quotation marks",
+        "ConfigBrace.lua:3: '}' expected", "prices.lua:1: \"“\" (U+201C)", "Page_Gbk.xml:2: this isn't UTF-8",
+        "torn.xml:1: ", "icon.svg:1: this isn't UTF-8", "build.json:2: "})
     EXPECT_THAT(text, HasSubstr(mistake));
 }
 
@@ -99,6 +103,8 @@ TEST_F(TextFilesTest, OtherMistakesInTablesAreWarnings) {
       {"T = {\n['1'] = {Icon = icon_ore}}", "T.lua:2: icon_ore is neither a number"},
       {"T = {['1'] = {}, ['2'] = {}} for id in pairs(T) do T[id] = {} end", "T.lua:1: the id"},
       // no mistakes
+      {"T = {} Other = Other or {} if DEBUG then T['1'] = {} end", ""},
+      {"--[[\n\xB0\xFC\n]]\nT = {['1'] = {}}  -- \xB0\xFC", ""},
       {"T = {['1'] = {A = {}, B = {}}, ['2'] = {A = {}}} T['1'] = nil T['1'] = {} T['2'].A = {}", ""},
       {"T = {} for id = 1, 3 do T[id .. ''] = {} end for _, row in pairs(T) do row.A = {} end assert(next(T))", ""}};
   for (const auto& [table, warning] : tables) {

@@ -1,5 +1,7 @@
 #include "engine/script/environment.h"
 
+#include <lualib.h>
+
 #include <algorithm>
 #include <chrono>
 #include <map>

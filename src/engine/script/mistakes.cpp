@@ -1,8 +1,8 @@
 #include "engine/script/mistakes.h"
 
 #include <fmt/format.h>
+#include <lua.h>
 
-#include <lua.hpp>
 #include <utility>
 
 #include "engine/log.h"

@@ -1,9 +1,10 @@
 #pragma once
 // Passes values between C++ and Lua scripts. Plain structs are copied to tables. Objects whose class is derived from Object
 // become weak references (Ref).
+#include <lauxlib.h>
+
 #include <array>
 #include <functional>
-#include <lua.hpp>
 #include <memory>
 #include <optional>
 #include <string>

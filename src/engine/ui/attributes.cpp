@@ -136,10 +136,10 @@ const std::map<std::string_view, Writer> writers{
      [](Node& node, auto value, auto&) { node.setRotation(glm::angleAxis(glm::radians(number(value)), glm::vec3(0, 0, 1))); }},
     {"opacity", [](Node& node, auto value, auto&) { node.getOrAdd<AlphaGroup>().setAlpha(number(value)); }},
     {"motion", [](Node& node, auto value, auto&) { node.getOrAdd<Motion>().seconds = number(value); }},
-    {"zoom", [](Node& node, auto value, auto&) { control<Motion>(node).zoom = pair(value); }},
-    {"fade", [](Node& node, auto value, auto&) { control<Motion>(node).fade = pair(value); }},
-    {"spin", [](Node& node, auto value, auto&) { control<Motion>(node).spin = pair(value); }},
-    {"repeat", [](Node& node, auto value, auto&) { control<Motion>(node).repeat = yes(value); }},
+    {"zoom", [](Node& node, auto value, auto&) { node.getOrAdd<Motion>().zoom = pair(value); }},
+    {"fade", [](Node& node, auto value, auto&) { node.getOrAdd<Motion>().fade = pair(value); }},
+    {"spin", [](Node& node, auto value, auto&) { node.getOrAdd<Motion>().spin = pair(value); }},
+    {"repeat", [](Node& node, auto value, auto&) { node.getOrAdd<Motion>().repeat = yes(value); }},
     {"order",
      [](Node& node, auto value, auto&) {
        node.getOrAdd<Canvas>().setOverrideSorting(true);

@@ -34,7 +34,7 @@ void GpuMeshes::add(const Mesh& mesh, std::size_t shape) {
   for (const auto& [at, normal, texture, color, bones, weights] : mesh.corners) {
     const auto share = [](float length) { return std::int8_t(length * 127); };
     corners_.push_back(
-        {at, {share(normal.x), share(normal.y), share(normal.z)}, texture, color, bones, weights, std::uint32_t(shape)});
+        {at, {share(normal.x), share(normal.y), share(normal.z)}, texture, ordered(color), bones, weights, std::uint32_t(shape)});
   }
   for (const auto& triangle : mesh.triangles)
     for (const int corner : triangle) indices_.push_back(first + std::uint32_t(corner));

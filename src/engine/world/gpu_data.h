@@ -74,6 +74,13 @@ private:
   std::vector<glm::vec4> values_, uploaded_;
 };
 
-inline glm::vec4 shares(Color color) { return glm::vec4(color.r, color.g, color.b, color.a) / 255.0f; }
+// True if SDL keeps its textures as BGRA instead of RGBA. Then the world is drawn as BGRA, too, because both share textures: all
+// its colours must pass through ordered(). Set it before the first image is drawn.
+inline bool isBgra = false;
+inline Color ordered(Color color) { return isBgra ? Color{color.b, color.g, color.r, color.a} : color; }
+inline glm::vec4 shares(Color color) {
+  const auto [r, g, b, a] = ordered(color);
+  return glm::vec4(r, g, b, a) / 255.0f;
+}
 
 }  // namespace world

@@ -5,6 +5,7 @@
 
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/frame_budget.h"
 #include "engine/heap.h"
 #include "engine/log.h"
 #include "engine/world/scene_builder.h"
@@ -26,12 +27,12 @@ std::vector<Shape*> shapesBelow(Node& made) {
 
 // Creates the meshes of all shapes before the scene opens, so that its first frame isn't slow.
 Task<> prepare(Scope&, std::vector<Shape*> shapes) {
-  using Clock = std::chrono::steady_clock;
-  auto end = Clock::now() + std::chrono::milliseconds(8);
+  constexpr std::chrono::milliseconds longest(8);
+  auto end = endOfWork(longest);
   for (auto* shape : shapes) {
-    if (Clock::now() > end) {
+    if (std::chrono::steady_clock::now() > end) {
       co_await nextFrame();
-      end = Clock::now() + std::chrono::milliseconds(8);
+      end = endOfWork(longest);
     }
     shape->refresh({});
   }

@@ -1,7 +1,7 @@
 // Shows developers the record of the current battle. After the battle, a button saves the record to a file.
 #include "layouts/Page_BattleRelease.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include "app/prompt.h"
 #include "battle/control/BattleManager.h"

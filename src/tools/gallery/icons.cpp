@@ -1,5 +1,6 @@
 // Widget gallery (./run --gallery): samples of icons, with data from the design tables.
 #include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include "data/WarriorHelper.h"
 #include "data/tables/items.h"
