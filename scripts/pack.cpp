@@ -76,7 +76,7 @@ std::vector<std::string> layoutsUsedBy(const fs::path& layout) {
 }
 
 // Lists the files that updates may replace. Leaves out the settings of the build, the public key and the version. Also leaves out
-// sprites, because the atlases contain them.
+// sprites, because the atlases contain them, and notes beside sounds.
 std::string bundleList(const fs::path& package) {
   std::set<fs::path> files;
   for (const auto& entry : fs::recursive_directory_iterator(package, fs::directory_options::follow_directory_symlink))
@@ -86,6 +86,7 @@ std::string bundleList(const fs::path& package) {
   for (const auto& file : files) {
     const auto folder = *file.begin();
     if (file == "Encode.json" || file == "build.json" || folder == "Version" || folder == "sprites") continue;
+    if (folder == "sounds" && file.extension() == ".txt") continue;
     const auto name = file.string();
     bundles.push_back(
         {.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(readFile(package / file)), .debugName = name});

@@ -12,8 +12,8 @@
 inline std::chrono::duration<double> frameBudgetLeft = std::chrono::hours(1);
 inline bool isFrameIncomplete = false;  // true if a result wasn't ready; Window resets it before it draws a frame
 
-// Returns when work that can continue in the next frame must pause. Tests and headless clients don't pause, because the number of
-// frames would then depend on the speed of the computer, and so would the course of a battle.
+// Returns the time at which long work must pause until the next frame. Tests and headless clients don't pause, because the number
+// of frames would then depend on the speed of the computer, and so would the course of a battle.
 inline auto endOfWork(std::chrono::duration<double> longest) {
   return std::chrono::steady_clock::now() + std::max(longest, frameBudgetLeft);
 }

@@ -4,6 +4,7 @@
 #include <fstream>
 
 #include "engine/log.h"
+#include "engine/ui/text.h"
 #include "engine_fixture.h"
 #include "source_dir.h"
 
@@ -53,9 +54,16 @@ TEST_F(LayoutFiles, MistakesAreReportedWithTheirLine) {
     EXPECT_TRUE(errors.find(mistake) != errors.npos) << mistake << " isn't among\n" << errors;
 }
 
+// Some editors sort attributes.
 TEST_F(LayoutFiles, AttributesCanHaveAnyOrder) {
-  build(R"(<image fade="1 0" motion="0.4" repeat="yes" sprite="ui/ring" zoom="0.3 1.2"/>)");  // sorted, as some editors save it
+  files::createFolder("layouts");
+  std::ofstream(folder / "layouts/styles.xml") << R"(<styles>
+  <style name="left" align="left"/>
+  <style align="right" class="left" name="right"/>
+</styles>)";
+  build(R"(<image fade="1 0" motion="0.4" repeat="yes" sprite="ui/ring" zoom="0.3 1.2"><text class="right"/></image>)");
   EXPECT_EQ(errors, "");
+  EXPECT_EQ(scene.getBelow<ui::Text>()->alignment(), ui::Align::Right);
 }
 
 }  // namespace

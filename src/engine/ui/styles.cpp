@@ -22,7 +22,9 @@ void Styles::read(const std::filesystem::path& file) {
     for (const auto& attribute : entry.attributes())
       if (!isAttribute(attribute.name()))
         markup::complain(file, entry, fmt::format("there is no attribute {}", attribute.name()));
-      else if (attribute.name() != std::string_view("name")) style.emplace_back(attribute.name(), attribute.value());
+      else if (attribute.name() != std::string_view("name"))  // `class` comes first, so that the others replace its attributes
+        style.emplace(attribute.name() == std::string_view("class") ? style.begin() : style.end(), attribute.name(),
+                      attribute.value());
   }
   for (const auto& entry : document->document_element())
     if (const std::string base = entry.attribute("class").value(); !base.empty() && !has(base))
