@@ -97,14 +97,9 @@ void draw(const std::string& name, const Files& files, const fs::path& folder) {
 }  // namespace
 
 void addOtherNames(const fs::path& list, AtlasSheet& sheet) {
-  std::ifstream file(list);
-  for (std::string line; std::getline(file, line);) {
-    if (line.ends_with('\r')) line.pop_back();
-    if (line.empty() || line[0] == '#') continue;
-    const auto equals = std::min(line.find('='), line.size() - 1);
-    const auto name = line.substr(0, equals), other = line.substr(equals + 1);
-    const auto* const place = sheet.sprites.find(other);
-    if (!place) throw std::runtime_error(fmt::format("{}: the line {} names no sprite", list.string(), line));
+  for (const auto& [name, sprite] : readOtherNames(list)) {
+    const auto* const place = sheet.sprites.find(sprite);
+    if (!place) throw std::runtime_error(fmt::format("{}: the line {}={} names no sprite", list.string(), name, sprite));
     sheet.sprites.insert(name, SpriteInfo(*place));
   }
 }

@@ -30,7 +30,7 @@ constexpr int rate = 44'100, channels = 2;
 constexpr std::size_t pieceLength = 256;
 using Piece = std::array<float, pieceLength * channels>;
 
-std::mutex decoding;  // clips are decoded one after the other, so that the frames meanwhile stay short
+std::mutex decoding;  // clips are decoded one after the other, so that the other threads have enough time
 
 }  // namespace
 

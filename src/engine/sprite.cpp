@@ -24,7 +24,10 @@ SpriteRef shipped(std::string_view name) {
   for (const auto& file : std::filesystem::recursive_directory_iterator(files::content("sprites"), missing))
     if (!sprite && file.is_regular_file() && spriteNameOf(file) == wanted)
       guarded("a sprite", [&] { sprite = readSprite(file, name); });
-  return sprite;
+  if (sprite) return sprite;
+  const auto others = readOtherNames(files::content("sprites/other_names.txt"));
+  const auto other = others.find(wanted);
+  return other == others.end() ? nullptr : shipped(other->second);
 }
 
 // Computes a colour from a name. The same name gives the same colour in every run.

@@ -54,26 +54,17 @@ float densityOf(std::string_view text) {
 // True if a PNG's colour profile (ICC) or gamma says that its colours aren't sRGB.
 bool hasOtherColors(const std::filesystem::path& png) {
   std::ifstream file(png, std::ios::binary);
-  const std::string bytes(std::istreambuf_iterator(file), {});
-  const auto number = [&](std::size_t at) {
-    std::uint32_t value = 0;
-    for (const char byte : bytes.substr(at, 4)) value = value << 8 | std::uint8_t(byte);
-    return value;
-  };
-  bool isOther = false;
-  for (std::size_t at = 8; at + 12 < bytes.size(); at += 12 + number(at)) {  // each part has its length, type, data and checksum
-    const auto type = bytes.substr(at + 4, 4), data = bytes.substr(at + 8, number(at));
-    if (type == "IDAT") break;
-    if (type == "gAMA") isOther = std::abs(int(number(at + 8)) - 45455) > 1000;
-    if (type != "iCCP") continue;
-    const auto packed = data.substr(std::min(data.find('\0') + 2, data.size()));  // without the profile's name
-    std::string profile(1 << 20, 0);
-    uLongf size = profile.size();
-    uncompress(reinterpret_cast<Bytef*>(profile.data()), &size, reinterpret_cast<const Bytef*>(packed.data()), packed.size());
-    std::erase(profile, '\0');  // its texts can be UTF-16
-    return !profile.contains("sRGB") || profile.contains("Linear");
-  }
-  return isOther;
+  std::string header(std::istreambuf_iterator(file), {});
+  header.resize(std::min(header.find("IDAT"), header.size()));
+  const auto gamma = header.find("gAMA"), icc = header.find("iCCP");
+  if (icc == header.npos)
+    return gamma != header.npos && header.substr(gamma + 4, 3) != std::string_view("\0\0\xb1", 3);  // 1 / 2.2
+  const auto packed = header.substr(std::min(header.find('\0', icc) + 2, header.size()));           // without the profile's name
+  std::string profile(1 << 20, 0);
+  uLongf size = profile.size();
+  uncompress(reinterpret_cast<Bytef*>(profile.data()), &size, reinterpret_cast<const Bytef*>(packed.data()), packed.size());
+  std::erase(profile, '\0');  // its texts can be UTF-16
+  return !profile.contains("sRGB") || profile.contains("Linear");
 }
 
 // Gives transparent pixels the colour of their visible neighbours. Image editors save them as black, and a scaled image mixes the
@@ -140,6 +131,18 @@ std::shared_ptr<Texture> cutOut(const std::filesystem::path& file, const Texture
 std::string spriteNameOf(const std::filesystem::path& file) {
   const auto name = file.filename().string();
   return name.substr(0, name.find_first_of("@."));
+}
+
+std::map<std::string, std::string> readOtherNames(const std::filesystem::path& list) {
+  std::map<std::string, std::string> names;
+  std::ifstream file(list);
+  for (std::string line; std::getline(file, line);) {
+    if (line.ends_with('\r')) line.pop_back();
+    if (line.empty() || line.contains('#')) continue;
+    const auto equals = std::min(line.find('='), line.size() - 1);
+    names.emplace(line.substr(0, equals), line.substr(equals + 1));
+  }
+  return names;
 }
 
 SpriteRef readSprite(const std::filesystem::path& file, std::string_view name) {

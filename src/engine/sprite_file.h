@@ -8,12 +8,16 @@
 //   panel.9.png     a nine-patch: black pixels in its first row and column mark the part that is stretched
 //   panel@2x.9.png  both
 #include <filesystem>
+#include <map>
 #include <string>
 #include <string_view>
 
 #include "engine/sprite.h"
 
 std::string spriteNameOf(const std::filesystem::path& file);  // "panel" for ui/panel@2x.9.png; "" for hidden files
+
+// Reads other_names.txt. The keys are the other names, the values are the sprites that they show.
+std::map<std::string, std::string> readOtherNames(const std::filesystem::path& list);
 
 // Throws an error that names the file and tells the artist what is wrong.
 SpriteRef readSprite(const std::filesystem::path& file, std::string_view name);

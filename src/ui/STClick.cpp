@@ -1,21 +1,15 @@
 #include "ui/STClick.h"
 
-#include <glm/common.hpp>
-
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "engine/display.h"
 #include "engine/input.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/toggle.h"
 #include "features/guide/GuideManager.h"
 
 void STClick::OnPointerClick(const ui::PointerEvent& event) {
-  auto tap = event;
-  if (const auto frame = ui::stage().visibleArea(node())) {  // a tap beside the control counts as a tap near its edge
-    const float beside = (margin + 1) * display().scale();
-    tap.position = glm::clamp(tap.position, frame->min + beside, frame->max - beside);
-  }
+  auto tap = event;  // hits the middle of the control, wherever the player taps in the frame around it
+  if (const auto frame = ui::stage().visibleArea(node())) tap.position = (frame->min + frame->max) / 2.f;
   tapped();
   PassEvent(tap, ui::PointerEvent::Kind::Click);
   passed();

@@ -5,8 +5,6 @@
 
 class STClick : public Component, public ui::PointerHandler {
 public:
-  static constexpr float margin = 14;  // points by which the frame is larger on each side, because some buttons have labels below
-
   bool handles(ui::PointerEvent::Kind kind) const override { return kind == ui::PointerEvent::Kind::Click; }
   void handle(ui::PointerEvent::Kind, const ui::PointerEvent& event) override { OnPointerClick(event); }
 

@@ -14,7 +14,7 @@ using Sound = WithEngine;
 
 // Returns a mono WAV file with a low tone.
 std::string wave(double seconds) {
-  constexpr std::uint32_t rate = 22'050;
+  constexpr std::uint32_t rate = 32'000;
   const auto count = std::uint32_t(seconds * rate);
   std::string bytes;
   const auto number = [&](std::uint32_t value, int size) {
@@ -88,6 +88,12 @@ TEST_F(Sound, MpegSoundsPlayAtAnyRateAndWithDamagedTitles) {
   }
 }
 
+TEST_F(Sound, AnMp3WhoseBitRateFallsIsntCutOff) {
+  std::string silence = std::string("\xff\xfb\xe0\0", 4) + std::string(1040, '\0');  // 320 kbit/s
+  for (int i = 0; i < 50; ++i) silence += std::string("\xff\xfb\x90\0", 4) + std::string(413, '\0');
+  EXPECT_NEAR(SoundClip(silence, "silence").length(), 51 * 1152 / 44'100.0, 0.05);
+}
+
 // Writes everything that the game plays into a file.
 class RecordedSound : public Sound {
 protected:
@@ -142,6 +148,15 @@ TEST_F(RecordedSound, DoesntClickWhenItStopsOrChangesItsVolume) {
     EXPECT_LT(sharpestBend(samples), 0.02);
     if (then) EXPECT_LT(std::ranges::max(std::span(samples).last(2000)), 1300);
   }
+}
+
+TEST_F(RecordedSound, DoesntClickWhenItsRateIsConverted) {
+  const SoundClip clip(wave(1), "tone");
+  const auto& samples = clip.samples().get();
+  std::vector<int> left;
+  for (std::size_t i = 0; i < samples.size(); i += 2) left.push_back(samples[i]);
+  ASSERT_EQ(left.size(), 44'100u);
+  EXPECT_LT(sharpestBend(left), 0.01);
 }
 
 TEST_F(RecordedSound, ManyLoudSoundsArentCutOff) {

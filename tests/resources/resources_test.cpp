@@ -111,7 +111,7 @@ TEST_F(Resources, SpritesFromAtlasesMatchTheirFiles) {
 }
 
 TEST_F(Resources, AfterDamageSpritesAreNotCutOutOfAnotherVersionOfTheirAtlas) {
-  const auto drawn = sprites().find("ui/button");
+  const auto drawn = sprites().find("ui/button"), lock = sprites().find("lock");
   const std::string atlas = "atlases/ui@atlas.png", sheet = "config/atlas_sheet_config.txt";
   for (const auto& damaged : {atlas, sheet}) {
     install({update(atlas, *files::readContent(atlas) + damaged, {}, BundleType::MAT),
@@ -120,6 +120,7 @@ TEST_F(Resources, AfterDamageSpritesAreNotCutOutOfAnotherVersionOfTheirAtlas) {
     MainManager::LoadSprite().LoadConfig({});
     frames(2);
     EXPECT_EQ(sprites().find("button")->texture->size(), drawn->texture->size()) << damaged;
+    EXPECT_EQ(sprites().find("ui_common_icon_suo")->texture->size(), lock->texture->size()) << "another name of the lock";
   }
   bundles.setLocationMode(BunldeLocation::Streaming);
 }

@@ -9,7 +9,6 @@
 #include "engine/ui/second_tap.h"
 #include "features/buildings/CityManager.h"
 #include "resources/MusicManager.h"
-#include "ui/STClick.h"
 #include "ui/world_anchor.h"
 
 void GuidePage::hideAll() {
@@ -31,7 +30,7 @@ bool GuidePage::isSeen() const { return ui::secondTap().pressedAt() > saidAt_; }
 
 void GuidePage::frame(const Node& control, glm::vec2 size) {
   const glm::vec2 middle = control.size() * (glm::vec2(0.5f) - control.rect().value_or(Rect{}).pivot);
-  target().changeRect([size](Rect& rect) { rect.sizeDelta = size + 2 * STClick::margin; });
+  target().changeRect([size](Rect& rect) { rect.sizeDelta = size + 28.f; });  // larger, because some buttons have labels below
   moveTo(target(), control.toWorld() * glm::vec4(middle, 0, 1));
 }
 

@@ -22,7 +22,9 @@ tap("Btn_CreateTheRole", 30) tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Conf
 
 step("takes the gift")
 listens("一路辛苦") listens("农田产粮")
-obeys("百姓为主公备下薄礼，点击收下") waitFor("Page_General_Award") wait(1) tap("Page_General_Award/Img_Mask_bg")
+waitFor("百姓为主公备下薄礼，点击收下") picture()
+wait(2.2) startTouch(0.911, 0.813, 0.911, 0.813)  -- taps the frame's corner while the gift in the frame shakes
+waitFor("Page_General_Award") wait(1) tap("Page_General_Award/Img_Mask_bg")
 
 step("raises the warehouse")
 listens("扩建仓库") obeys("点击仓库") obeys("点击升级")
