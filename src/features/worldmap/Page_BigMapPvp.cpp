@@ -9,6 +9,8 @@
 #include "features/city/Page_CityUI.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
+#include "net/ScreenRequests.h"
+#include "net/current_request.h"
 #include "net/other_choice.h"
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
@@ -69,6 +71,10 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   listen([this](const G2C_Strategy_NotifyRefreshWallHp& push) {
     wallChanged(push.CityUid, push.CampUid, [&push](CLS_CountInfo& wall) { wall = push.WallHp; });
   });
+  listen([this](const G2C_Info_PushGameNotify& push) {  // a battle has ended, so there may be fewer guards
+    const auto& args = push.GameNotify.Args;
+    if (!args.empty() && args[0] == std::to_string(map().CurClickid)) ScreenRequests::Instance().refreshSoon(*this);
+  });
   listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this] {
     // The siege is over if the city has a new owner. Despite its name, CityallianceIdIsChange() then returns false.
     if (!map().CityallianceIdIsChange()) OnClose();
@@ -91,7 +97,7 @@ void Page_BigMapPvp::onRefresh(const Payload&) {
 
 void Page_BigMapPvp::SetBigMapPvpData() {
   auto& state = siege();
-  state.chooseCamp();
+  if (!isBackgroundRefresh() || !Tran_BigMapPvp->activeSelf()) state.chooseCamp();
   Img_AtkOrDef.show(state.IsAttack ? "ui_pvp_button_01zi" : "ui_pvp_button_02zi");
   Txt_AtkOrDef.say(state.IsAttack ? "进攻" : "防守");
   map().HideMapOpenUI();
