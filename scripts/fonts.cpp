@@ -51,6 +51,8 @@ std::u32string lettersIn(const std::map<std::string, std::string>& scripts) {
 void packFonts(const fs::path& folder, const std::map<std::string, std::string>& scripts, const fs::path& package) {
   if (!fs::exists(folder) || fs::is_empty(folder)) return;
   const auto fonts = fontsIn(folder);
+  if (fonts.empty())
+    return logs::warning("{}: the game uses its default font, because there is no .ttf, .otf or .ttc file", folder.string());
   if (!fonts.contains("regular"))
     throw std::runtime_error(folder.string() + " needs a regular font: a .ttf, .otf or .ttc file without \"Bold\" in its name");
   const auto letters = lettersIn(scripts);
