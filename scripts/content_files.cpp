@@ -3,25 +3,26 @@
 #include <algorithm>
 #include <cctype>
 #include <map>
+#include <set>
 #include <string>
-#include <string_view>
+
+#include "engine/sprite_file.h"
 
 namespace {
 
-// Types of the files in each folder. Also contains some types that the game can't read, so that it can say so.
-const std::map<std::string, std::string_view> types{
-    {"config", ".txt .json .xml .csv "},
-    {"fonts", ".ttf .otf .ttc .otc "},
-    {"layouts", ".xml "},
-    {"models", ".xml .glb .gltf "},
-    {"scenes", ".xml "},
-    {"scripts", ".lua "},
-    {"sounds", ".ogg .oga .opus .mp3 .mp2 .mpga .flac .wav .wave .aif .aiff .aifc .au .snd .caf .w64 .rf64 .voc .m4a .aac .wma "},
-    {"sprites",
-     ".svg .png .jpg .jpeg .jpe .jfif .jif .gif .tif .tiff .webp .bmp .dib .tga .ico .cur .pcx .lbm .pnm .pbm .pgm .ppm "
-     ".xpm .xv .qoi .avif .jxl .heic "},
-    {"tables", ".lua "},
-    {"texts", ".txt "}};
+// Types of the files in each folder. Also contains some types that the game can't read, so that it can say so. Other folders may
+// contain any file.
+const std::map<std::string, std::set<std::string>> types{
+    {"config", {".txt", ".json", ".xml", ".csv"}},
+    {"fonts", {".ttf", ".otf", ".ttc", ".otc"}},
+    {"layouts", {".xml"}},
+    {"models", {".xml", ".glb", ".gltf"}},
+    {"scenes", {".xml"}},
+    {"scripts", {".lua"}},
+    {"sounds", {".ogg",  ".oga", ".opus", ".mp3", ".mp2", ".mpga", ".flac", ".wav", ".wave", ".aif", ".aiff",
+                ".aifc", ".au",  ".snd",  ".caf", ".w64", ".rf64", ".voc",  ".m4a", ".aac",  ".wma"}},
+    {"tables", {".lua"}},
+    {"texts", {".txt"}}};
 
 bool isLeftByEditor(const std::string& name) {
   return name.starts_with('.') || name.starts_with('#') || name.starts_with('~') || name.ends_with('~') || name == "Thumbs.db" ||
@@ -31,11 +32,11 @@ bool isLeftByEditor(const std::string& name) {
 }  // namespace
 
 bool isContent(const std::filesystem::path& file) {
-  if (file == "sprites/other_names.txt") return true;
   if (std::ranges::any_of(file, [](const auto& part) { return isLeftByEditor(part.string()); })) return false;
-  const auto known = types.find(file.begin()->string());
-  if (known == types.end() || !file.has_parent_path()) return true;
+  const auto folder = file.begin()->string();
+  if (folder == "sprites") return isSpriteFile(file) || file.filename() == "other_names.txt";
+  const auto known = types.find(folder);
   auto type = file.extension().string();
   std::ranges::transform(type, type.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
-  return !type.empty() && known->second.contains(type + " ");
+  return known == types.end() || known->second.contains(type);
 }

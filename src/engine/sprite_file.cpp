@@ -4,10 +4,12 @@
 #include <zlib.h>
 
 #include <algorithm>
+#include <cctype>
 #include <cstdlib>
 #include <fstream>
 #include <iterator>
 #include <pugixml.hpp>
+#include <set>
 #include <stdexcept>
 
 #include "engine/format.h"
@@ -127,6 +129,16 @@ std::shared_ptr<Texture> cutOut(const std::filesystem::path& file, const Texture
 }
 
 }  // namespace
+
+bool isSpriteFile(const std::filesystem::path& file) {
+  // Also contains types that the game can't read, so that it can say so.
+  static const std::set<std::string> types{".svg",  ".png", ".jpg", ".jpeg", ".jpe", ".jfif", ".jif", ".gif", ".tif", ".tiff",
+                                           ".webp", ".bmp", ".dib", ".tga",  ".ico", ".cur",  ".pcx", ".lbm", ".pnm", ".pbm",
+                                           ".pgm",  ".ppm", ".xpm", ".xv",   ".qoi", ".avif", ".jxl", ".heic"};
+  auto type = file.extension().string();
+  std::ranges::transform(type, type.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
+  return types.contains(type) && !spriteNameOf(file).empty();
+}
 
 std::string spriteNameOf(const std::filesystem::path& file) {
   const auto name = file.filename().string();

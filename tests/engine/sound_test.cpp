@@ -6,7 +6,7 @@
 #include <span>
 
 #include "engine_fixture.h"
-#include "source_dir.h"
+#include "project_files.h"
 
 namespace {
 
@@ -177,8 +177,7 @@ TEST_F(RecordedSound, CopiesThatStopAtOnceArentHeard) {
 
 TEST_F(Sound, ManySoundsAreDecodedAtOnce) {
   std::vector<SoundClipRef> clips;
-  for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/sounds"))
-    clips.push_back(SoundClip::read(entry));
+  for (const auto& file : projectFiles("content/sounds", {".ogg"})) clips.push_back(SoundClip::read(file));
   for (const auto& clip : clips) EXPECT_GT(clip->length(), 0) << clip->name();
 }
 
