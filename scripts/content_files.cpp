@@ -5,6 +5,7 @@
 #include <map>
 #include <set>
 #include <string>
+#include <string_view>
 
 #include "engine/sprite_file.h"
 
@@ -24,15 +25,16 @@ const std::map<std::string, std::set<std::string>> types{
     {"tables", {".lua"}},
     {"texts", {".txt"}}};
 
-bool isLeftByEditor(const std::string& name) {
-  return name.starts_with('.') || name.starts_with('#') || name.starts_with('~') || name.ends_with('~') || name == "Thumbs.db" ||
-         name == "desktop.ini";
+// True for hidden files, backups, and files that Windows, macOS and network drives create.
+bool isLeftover(const std::string& name) {
+  return std::string_view(".#~@").contains(name[0]) || name.ends_with('~') || name == "Thumbs.db" || name == "desktop.ini" ||
+         name == "Icon\r";
 }
 
 }  // namespace
 
 bool isContent(const std::filesystem::path& file) {
-  if (std::ranges::any_of(file, [](const auto& part) { return isLeftByEditor(part.string()); })) return false;
+  if (std::ranges::any_of(file, [](const auto& part) { return isLeftover(part.string()); })) return false;
   const auto folder = file.begin()->string();
   if (folder == "sprites") return isSpriteFile(file) || file.filename() == "other_names.txt";
   const auto known = types.find(folder);
