@@ -48,8 +48,8 @@ SoundFile::SoundFile(std::string_view bytes) : bytes_(withoutTitle(bytes)) {
 sf_count_t SoundFile::size(void* self) { return sf_count_t(static_cast<SoundFile*>(self)->bytes_.size()); }
 
 // The library would guess the length of an MP3 from its size and its first frames, and cut off the rest. So this function hides
-// where the file ends. mpg123 1.32 then refuses MP3s without a table of contents. For them, the end seems to be 40 times as far
-// away, because the highest bit rate is 40 times the lowest.
+// where the file ends. But mpg123 1.32 refuses MP3s without a table of contents if their end is unknown. For them, this function
+// returns 40 times the real position, because the highest bit rate is 40 times the lowest.
 sf_count_t SoundFile::seek(sf_count_t offset, int from, void* self) {
   auto& file = *static_cast<SoundFile*>(self);
   if (from == SEEK_END && file.hidesEnd_) return -1;
