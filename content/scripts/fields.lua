@@ -49,7 +49,7 @@ computed(ConfigUtil, function(name)
   require("Data/" .. config)
   local rows = _G[config]
   if getmetatable(rows) then return rows end
-  script_table.convertForScripts(config)
+  ConfigUtil.ConvertRows(rows, config)
   local empty = emptyRow(config)
   if empty then
     local columns = {__index = empty, __newindex = getmetatable(empty).__newindex}  -- __newindex reports misspelt columns

@@ -1,7 +1,7 @@
 #include "data/script_table.h"
 
 #include "engine/log.h"
-#include "engine/script/rows.h"
+#include "engine/script/stack.h"
 #include "resources/LuaScriptManager.h"
 
 ScriptTable::ScriptTable(const std::string& name) {
@@ -23,8 +23,4 @@ ScriptTable::ScriptTable(const std::string& name) {
   } catch (const script::ScriptError& error) {
     logs::once(logs::Kind::Error, "the table " + name + " can't be read: " + error.what());
   }
-}
-
-void convertForScripts(const std::string& name) {
-  if (const ScriptTable table{name}) script::convertRows(table.state, table.index, name);
 }

@@ -19,6 +19,3 @@ public:
   lua_State* state = nullptr;  // null if the table can't be read; the reason is logged
   int index = 0;               // position of the table on the Lua stack
 };
-
-// Lets scripts find the same rows and values in a table as C++ code (script::convertRows). scripts/fields.lua calls this function.
-void convertForScripts(const std::string& table);

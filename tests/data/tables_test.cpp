@@ -3,8 +3,8 @@
 
 #include <regex>
 
-#include "data/tables/items.h"
 #include "data/tables/globals.h"
+#include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/tables/tasks.h"
@@ -101,12 +101,13 @@ TEST_F(Tables, EmptyRowsAreLeftOut) {
   const std::vector<std::int32_t> filled{0, 7, 9};
   std::string logged;
   logs::listen([&](const logs::Entry& entry) { logged += entry.text + "\n"; });
-  for (const auto* empty : {"{Id = '', Name = ''}", "{}", "{Id = 0, Name = 0, Level = 0}", "{Id = 0, Name = '', Level = false}", "nil",
-                            "[''] = {Id = ''}", "[0] = {Id = 0, Name = '0', Level = 'FALSE'}"}) {
+  for (const auto* empty : {"{Id = '', Name = ''}", "{}", "{Id = 0, Name = 0, Level = 0}", "{Id = 0, Name = '', Level = false}",
+                            "nil", "[''] = {Id = ''}", "[0] = {Id = 0, Name = '0', Level = 'FALSE'}"}) {
     SCOPED_TRACE(empty);
     rows("ConfigItem", fmt::format("{{Id = 7, Name = 'a'}}, {0}, {{Id = 9}}, {{Id = 0, Name = 'b'}}, {0}, {0}", empty));
     EXPECT_EQ(ids(mConfigItemData), filled);
-    MainManager::Lua().mLuaEnv->run("local count = 0 for _ in pairs(ConfigUtil.mConfigItemData) do count = count + 1 end assert(count == 3)");
+    MainManager::Lua().mLuaEnv->run(
+        "local count = 0 for _ in pairs(ConfigUtil.mConfigItemData) do count = count + 1 end assert(count == 3)");
   }
   EXPECT_EQ(logged, "");
   rows("ConfigVipPrivilege", "{Id = 0, ArmyAtkNum = 0}, {Id = 1, ArmyAtkNum = 2}, {Id = 0, ArmyAtkNum = 0}, {}");
