@@ -94,6 +94,7 @@ void State::prepare() {
   set(CURLOPT_MAXREDIRS, 10L);
 
   set(CURLOPT_CONNECTTIMEOUT, 20L);
+  set(CURLOPT_QUICK_EXIT, 1L);  // otherwise, the end of a request blocks this thread until the system has resolved the server's name
   set(CURLOPT_TIMEOUT_MS, long(request.timeout * 1000));
   // The transfer fails after 60 seconds with hardly any data, for example if a phone has lost its network.
   set(CURLOPT_LOW_SPEED_LIMIT, 100L);

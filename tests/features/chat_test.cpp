@@ -2,6 +2,7 @@
 #include <httplib.h>
 
 #include <algorithm>
+#include <atomic>
 #include <chrono>
 #include <map>
 #include <mutex>
@@ -176,7 +177,8 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
 
 TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   std::mutex mutex;
-  std::set<std::string> lost{"one", "two"};  // for each of these texts, the first answer to a request about it is lost
+  // For each of these texts, a Wi-Fi's login page replaces the first answer to a request about it.
+  std::set<std::string> lost{"one", "two", R"("unread")"};
   bool hasNews = true;                       // false: requests for new messages don't reach the service
   httplib::Server line;
   line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
@@ -187,8 +189,7 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
     const auto& about = request.path == "/send" ? request.body : answer->body;
     const std::lock_guard lock(mutex);
     const bool fails = std::erase_if(lost, [&](const auto& text) { return about.find(text) != about.npos; }) > 0;
-    if (fails) response.status = 503;
-    else response.set_content(answer->body, "application/json");
+    response.set_content(fails ? "<html>Welcome</html>" : answer->body, fails ? "text/html" : "application/json");
     if (about.find("two") != about.npos) hasNews = false;
   });
   const int port = line.bind_to_any_port("127.0.0.1");
@@ -222,6 +223,49 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   EXPECT_TRUE(arrives("four"));
   EXPECT_EQ(received.size(), 4);
   chat.Logout();
+  line.stop();
+}
+
+TEST_F(Chat, RoomsAreHeardAfterABattleAndAfterARestartInABattle) {
+  std::atomic<int> isFailing = 0;
+  httplib::Server line;
+  line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
+    httplib::Client client(service.url().substr(0, service.url().size() - 1));
+    client.set_read_timeout(20);
+    if (request.path == "/receive" && isFailing-- > 0) response.status = 503;
+    else response.set_content(client.Post(request.path, request.body, "application/json")->body, "application/json");
+  });
+  const int port = line.bind_to_any_port("127.0.0.1");
+  const std::jthread serving([&] { line.listen_after_bind(); });
+  const auto url = fmt::format("http://127.0.0.1:{}/", port);
+
+  const auto enterRoom = [&](ChatService& phone, int& received) {
+    phone.received.add(scope, [&received](const ChatMessage&) { ++received; });
+    phone.loggedIn.add(scope, [&phone](int) { phone.join("12"); });
+    phone.setup(url, "phone", "phone");
+    phone.login("qvr1009", "secret");
+  };
+  const auto hears = [&](const int& received) {
+    return until([&, before = received] {
+      partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .reqID = ChatService::newId(), .text = "hello"});
+      frames(1, 0.5);
+      return received > before;
+    });
+  };
+  int received = 0, receivedLater = 0;
+  ChatService killed, restarted;
+  enterRoom(killed, received);
+  EXPECT_TRUE(hears(received));
+  killed.receiveRooms(false);
+  isFailing = 2;
+  killed.receiveRooms(true);
+  EXPECT_TRUE(hears(received));
+
+  killed.receiveRooms(false);
+  std::this_thread::sleep_for(std::chrono::milliseconds(100));
+  enterRoom(restarted, receivedLater);
+  EXPECT_TRUE(hears(receivedLater));
+  for (auto* phone : {&killed, &restarted}) phone->logout();
   line.stop();
 }
 
@@ -263,6 +307,11 @@ TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
   EXPECT_NE(chat.GetLocalVoicePath(*message), "");
   engine().quitting();
   EXPECT_EQ(chat.GetLocalVoicePath(*message), "");
+  for (const auto* file : {"VoiceCache/1.wav", "ChatDl/2.wav"}) {
+    files::write(file, "a recording of an earlier run");
+    chat.Init();
+    EXPECT_FALSE(files::exists(file));
+  }
 
   enter(1007);  // the player's own message must be loaded now
   MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
