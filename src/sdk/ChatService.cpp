@@ -66,7 +66,8 @@ bool ChatService::sendRequest(const std::string& operation, Json request, Then t
 
 Task<> ChatService::exchange(std::string url, Json request, Then then, OnLostConnection onLost) {
   auto reply = read(co_await http().post(url, write(request)));
-  for (int failed = 0; reply.code == NoConnection && onLost == OnLostConnection::Retry && request["ticket"] == ticket_; ++failed) {
+  for (int failed = 0; reply.code == NoConnection && onLost == OnLostConnection::Retry && request["ticket"] == ticket_;
+       ++failed) {
     co_await seconds(Util::retryPause(failed));
     reply = read(co_await http().post(url, write(request)));
   }

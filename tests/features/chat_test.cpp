@@ -179,7 +179,7 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   std::mutex mutex;
   // For each of these texts, a Wi-Fi's login page replaces the first answer to a request about it.
   std::set<std::string> lost{"one", "two", R"("unread")"};
-  bool hasNews = true;                       // false: requests for new messages don't reach the service
+  bool hasNews = true;  // false: requests for new messages don't reach the service
   httplib::Server line;
   line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     if (const std::lock_guard lock(mutex); !hasNews && request.path == "/events") return void(response.status = 503);
