@@ -227,13 +227,14 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
 }
 
 TEST_F(Chat, RoomsAreHeardAfterABattleAndAfterARestartInABattle) {
-  std::atomic<int> isFailing = 0;
+  std::atomic<int> switchedOff = 0, failures = 0;  // `failures`: number of requests that will fail
   httplib::Server line;
   line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     httplib::Client client(service.url().substr(0, service.url().size() - 1));
     client.set_read_timeout(20);
-    if (request.path == "/receive" && isFailing-- > 0) response.status = 503;
-    else response.set_content(client.Post(request.path, request.body, "application/json")->body, "application/json");
+    if (request.path == "/receive" && failures > 0) return --failures, void(response.status = 503);
+    response.set_content(client.Post(request.path, request.body, "application/json")->body, "application/json");
+    switchedOff += request.body.find(R"("on":false)") != std::string::npos;
   });
   const int port = line.bind_to_any_port("127.0.0.1");
   const std::jthread serving([&] { line.listen_after_bind(); });
@@ -257,12 +258,13 @@ TEST_F(Chat, RoomsAreHeardAfterABattleAndAfterARestartInABattle) {
   enterRoom(killed, received);
   EXPECT_TRUE(hears(received));
   killed.receiveRooms(false);
-  isFailing = 2;
+  EXPECT_TRUE(until([&] { return switchedOff == 1; }));
+  failures = 2;
   killed.receiveRooms(true);
   EXPECT_TRUE(hears(received));
 
   killed.receiveRooms(false);
-  std::this_thread::sleep_for(std::chrono::milliseconds(100));
+  EXPECT_TRUE(until([&] { return switchedOff == 2; }));
   enterRoom(restarted, receivedLater);
   EXPECT_TRUE(hears(receivedLater));
   for (auto* phone : {&killed, &restarted}) phone->logout();
