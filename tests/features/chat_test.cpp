@@ -240,33 +240,33 @@ TEST_F(Chat, RoomsAreHeardAfterABattleAndAfterARestartInABattle) {
   const std::jthread serving([&] { line.listen_after_bind(); });
   const auto url = fmt::format("http://127.0.0.1:{}/", port);
 
-  const auto enterRoom = [&](ChatService& phone, int& received) {
-    phone.received.add(scope, [&received](const ChatMessage&) { ++received; });
+  const auto enterRoom = [&](ChatService& phone, std::string& latest) {
+    phone.received.add(scope, [&latest](const ChatMessage& message) { latest = message.text; });
     phone.loggedIn.add(scope, [&phone](int) { phone.join("12"); });
     phone.setup(url, "phone", "phone");
     phone.login("qvr1009", "secret");
   };
-  const auto hears = [&](const int& received) {
-    return until([&, before = received] {
-      partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .reqID = ChatService::newId(), .text = "hello"});
-      frames(1, 0.5);
-      return received > before;
+  const auto hears = [&](const std::string& latest, const std::string& text) {
+    return until([&, tries = 0] mutable {
+      if (tries++ % 50 == 0) partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .text = text});
+      frames(1, 0.1);
+      return latest == text;
     });
   };
-  int received = 0, receivedLater = 0;
+  std::string latest, latestAfterRestart;
   ChatService killed, restarted;
-  enterRoom(killed, received);
-  EXPECT_TRUE(hears(received));
+  enterRoom(killed, latest);
+  EXPECT_TRUE(hears(latest, "before the battle"));
   killed.receiveRooms(false);
   EXPECT_TRUE(until([&] { return switchedOff == 1; }));
   failures = 2;
   killed.receiveRooms(true);
-  EXPECT_TRUE(hears(received));
+  EXPECT_TRUE(hears(latest, "after the battle"));
 
   killed.receiveRooms(false);
   EXPECT_TRUE(until([&] { return switchedOff == 2; }));
-  enterRoom(restarted, receivedLater);
-  EXPECT_TRUE(hears(receivedLater));
+  enterRoom(restarted, latestAfterRestart);
+  EXPECT_TRUE(hears(latestAfterRestart, "after the restart"));
   for (auto* phone : {&killed, &restarted}) phone->logout();
   line.stop();
 }
