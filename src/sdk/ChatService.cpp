@@ -234,7 +234,7 @@ std::string ChatService::voiceFile(std::uint64_t message) const {
   return files::exists(recorded) ? recorded : fileOf(downloadFolder_, message);
 }
 
-void ChatService::clearVoiceFiles() const {
+void ChatService::clearAudioCache() const {
   for (const auto& folder : {cacheFolder_, downloadFolder_})
     if (!folder.empty()) guarded("deleting voice messages", [&] { files::remove(folder); });
 }

@@ -52,7 +52,7 @@ public:
   std::optional<int> stopRecording(std::uint64_t message);  // saves the recording; returns its length in seconds
   void cancelRecording() { microphone_.stop(); }
   std::string voiceFile(std::uint64_t message) const;  // path of a voice message's file, which may not exist yet
-  void clearVoiceFiles() const;                        // deletes recorded and downloaded messages from this device
+  void clearAudioCache() const;                        // deletes recorded and downloaded messages from this device
 
   // --- answers from the service
   Signal<int> loggedIn;

@@ -64,7 +64,7 @@ IMManager::IMManager() {
 
 void IMManager::Init() {
   service_.setup(device().call("ChatServer"), "VoiceCache", "ChatDl");
-  service_.clearVoiceFiles();  // phones can end the game without a call of OnApplicationQuit()
+  service_.clearAudioCache();  // phones can end the game without a call of OnApplicationQuit()
 }
 
 bool IMManager::Login() {
@@ -84,7 +84,7 @@ void IMManager::Logout() {
 void IMManager::OnApplicationQuit() {
   service_.cancelRecording();
   service_.logoutAndWait();
-  service_.clearVoiceFiles();
+  service_.clearAudioCache();
 }
 
 void IMManager::loggedIn(int code) {

@@ -482,6 +482,24 @@ TEST_F(Chat, AMessageThatFailsReturnsToTheInputField) {
   EXPECT_TRUE(until([&] { return std::exchange(said, 0) != 0; }));
   field.leave();
   EXPECT_EQ(field.text(), "你");
+  field.setText("");
+  EXPECT_TRUE(until([&] { return field.text() == "在吗？"; }));
+
+  // He has closed the screen before the message fails. It returns when he opens this chat again, and only there.
+  field.setText("明天见");
+  input().tap(*screen.findDeep("Btn_Send"));
+  EXPECT_TRUE(until([&] { return field.text().empty(); }));
+  MainManager::UI().CloseUI("Page_Chat");
+  EXPECT_TRUE(until([&] { return std::exchange(said, 0) != 0; }));
+  MainManager::OpenUI().OpenChat({});
+  frames(3);
+  const auto text = [] {
+    return MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj->findDeep("Ipt_Input")->get<ui::Input>()->text();
+  };
+  EXPECT_EQ(text(), "");
+  MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
+  frames(3);
+  EXPECT_EQ(text(), "明天见");
 }
 
 TEST_F(Chat, APlayerWhoIsExpelledDoesntTellEverybodyWhatHeWroteToHisClan) {
