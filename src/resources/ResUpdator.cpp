@@ -116,7 +116,7 @@ Task<> ResUpdator::askServer(std::function<void()> callBack) {
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {
-    const auto answer = co_await http().send({.url = url, .timeout = minute, .limit = smallAnswer});
+    const auto answer = co_await http().send({.url = url, .timeout = minute / 2, .limit = smallAnswer});
     guarded(url, [&] {
       if (!answer.ok()) throw std::runtime_error(answer.error());
       result = readServerConfig(answer.body) ? done : stopped;
