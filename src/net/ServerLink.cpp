@@ -1,14 +1,19 @@
 #include "net/ServerLink.h"
 
+#include <netinet/tcp.h>
+
 #include <array>
 #include <asio.hpp>
 #include <chrono>
 #include <cstring>
+#include <list>
 #include <mutex>
 #include <thread>
 #include <utility>
 
 namespace {
+
+using asio::ip::tcp;
 
 // Returns the asio context of the background thread, which serves all connections. The context is never destroyed, because a
 // ServerLink that is destroyed at program exit still uses it to close its connection.
@@ -25,14 +30,31 @@ asio::io_context& background() {
 }
 
 constexpr std::chrono::seconds longestConnect{10};  // timeout for connecting; the system's own timeout is much longer
-constexpr std::size_t mostWaiting = 4'000'000;      // if poll() has more bytes than this to fetch, receiving pauses
+constexpr std::size_t mostWaiting = 4'000'000;  // if poll() has more bytes than this to fetch, receiving pauses
+
+// Without this limit, a phone that has changed to another network would keep its dead connection for many minutes.
+void limitSilence(tcp::socket& socket, std::chrono::seconds longestSilence) {
+#ifdef TCP_USER_TIMEOUT
+  constexpr int option = TCP_USER_TIMEOUT;
+  const int longest = int(std::chrono::milliseconds(longestSilence).count());
+#else
+  constexpr int option = TCP_RXT_CONNDROPTIME;  // iPhones
+  const int longest = int(longestSilence.count());
+#endif
+  setsockopt(socket.native_handle(), IPPROTO_TCP, option, &longest, sizeof longest);
+}
 
 }  // namespace
 
 struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   // --- only used by the background thread
-  asio::ip::tcp::socket socket{background()};
+  tcp::socket socket{background()};
+  std::list<tcp::socket> attempts;  // connect to different addresses of the server; the first that succeeds becomes `socket`
+  std::size_t running = 0;          // number of attempts and name resolutions that haven't ended yet
+  asio::error_code failure;         // why the latest of them failed
+  tcp::resolver resolver{background()};
   asio::steady_timer connectTimeout{background()};
+  const std::chrono::seconds longestSilence;
   std::vector<NetBitStream> waiting, writing;
   std::array<std::byte, 65'536> chunk;
   bool closed = false;
@@ -42,25 +64,55 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   State state = State::Connecting;
   std::string reason;
   std::vector<std::byte> received;
-  bool paused = false;
+  bool paused = false, isTimedOut = false;
 
-  void connect(const asio::ip::tcp::endpoint& server) {
+  explicit Socket(std::chrono::seconds longestSilence) : longestSilence(longestSilence) {}
+
+  // Networks without IPv4 have another address for each IPv4 server, which the system's name resolution knows. So this function
+  // tries the given address and the resolved ones at the same time. A slow resolution delays nobody who doesn't need it.
+  void connect(const tcp::endpoint& server) {
     connectTimeout.expires_after(longestConnect);
     connectTimeout.async_wait([self = shared_from_this()](const asio::error_code& error) {
       if (!error && !self->closed) self->end(asio::error::timed_out);
     });
-    socket.async_connect(server, [self = shared_from_this()](const asio::error_code& error) {
-      if (self->closed) return;
-      if (error) return self->end(error);
-      self->connectTimeout.cancel();
-      asio::error_code ignored;
-      self->socket.set_option(asio::ip::tcp::no_delay(true), ignored);
-      {
-        const std::lock_guard hold(self->lock);
-        self->state = State::Connected;
-      }
-      self->receive();
+    running = 1;
+    attempt(server);
+    resolver.async_resolve(server.address().to_string(), "", [self = shared_from_this(), server](const auto& error, auto found) {
+      if (self->closed || self->socket.is_open()) return;
+      for (const tcp::endpoint each : found)
+        if (each.address() != server.address()) self->attempt({each.address(), server.port()});
+      self->failed(error);
     });
+  }
+
+  void attempt(const tcp::endpoint& server) {
+    ++running;
+    auto& candidate = attempts.emplace_back(background());
+    candidate.async_connect(server, [self = shared_from_this(), &candidate](const asio::error_code& error) {
+      if (self->closed || self->socket.is_open()) return;
+      if (error) return self->failed(error);
+      self->socket = std::move(candidate);
+      self->connected();
+    });
+  }
+
+  void failed(const asio::error_code& error) {
+    if (error) failure = error;
+    if (--running == 0) end(failure);
+  }
+
+  void connected() {
+    attempts.clear();
+    resolver.cancel();
+    connectTimeout.cancel();
+    asio::error_code ignored;
+    socket.set_option(tcp::no_delay(true), ignored);
+    limitSilence(socket, longestSilence);
+    {
+      const std::lock_guard hold(lock);
+      state = State::Connected;
+    }
+    receive();
   }
 
   void receive() {
@@ -95,11 +147,14 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     close();
     const std::lock_guard hold(lock);
     state = State::Ended;
+    isTimedOut = error == asio::error::timed_out;
     reason = error == asio::error::eof ? "the server has closed the connection" : error.message();
   }
 
   void close() {
     closed = true;
+    attempts.clear();
+    resolver.cancel();
     connectTimeout.cancel();
     asio::error_code ignored;
     socket.shutdown(socket.shutdown_both, ignored);
@@ -107,9 +162,10 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   }
 };
 
-ServerLink::ServerLink(const std::string& ip, int port) : socket_(std::make_shared<Socket>()) {
+ServerLink::ServerLink(const std::string& ip, int port, std::chrono::seconds longestSilence)
+    : socket_(std::make_shared<Socket>(longestSilence)) {
   if (port < 1 || port > 65'535) throw std::invalid_argument("there is no port " + std::to_string(port));
-  const asio::ip::tcp::endpoint server(asio::ip::make_address(ip), asio::ip::port_type(port));
+  const tcp::endpoint server(asio::ip::make_address(ip), asio::ip::port_type(port));
   asio::post(background(), [socket = socket_, server] { socket->connect(server); });
 }
 
@@ -128,11 +184,13 @@ void ServerLink::poll() {
   received_.erase(received_.begin(), received_.begin() + std::ptrdiff_t(read_));
   read_ = 0;
   const std::lock_guard hold(socket_->lock);
+  hasGrown_ = !received_.empty() && !socket_->received.empty();
   if (received_.empty()) received_.swap(socket_->received);
   else received_.insert(received_.end(), socket_->received.begin(), socket_->received.end());
   socket_->received.clear();
   state_ = socket_->state;
   reason_ = socket_->reason;
+  isTimedOut_ = socket_->isTimedOut;
   if (std::exchange(socket_->paused, false)) asio::post(background(), [socket = socket_] { socket->receive(); });
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 // A TCP connection to a server. A background thread sends and receives. Call all public functions on the main thread.
+#include <chrono>
 #include <cstddef>
 #include <cstdint>
 #include <memory>
@@ -11,10 +12,12 @@
 
 class ServerLink {
 public:
-  static constexpr std::int32_t longestBody = 409'596;
+  static constexpr std::int32_t longestBody = 2'000'000;  // the data of a player with 3500 pieces of equipment have 410,000 bytes
 
   // Starts to connect. The address must be numeric, such as 127.0.0.1. Throws if the address or the port is invalid.
-  ServerLink(const std::string& ip, int port);
+  // `longestSilence`: if the server's system doesn't confirm sent data for this time, the connection ends. A connection that sends
+  // nothing stays open.
+  ServerLink(const std::string& ip, int port, std::chrono::seconds longestSilence = std::chrono::seconds(30));
   ~ServerLink();  // drops messages that aren't sent yet
 
   void send(NetBitStream frame);  // queues the message; it is sent as soon as the connection is open
@@ -22,8 +25,10 @@ public:
   // Fetches received data and the connection's state from the background thread. Call it once per frame.
   void poll();
   bool connected() const { return state_ == State::Connected; }
+  bool hasGrown() const { return hasGrown_; }  // true if the last poll() has fetched a further part of a long message
   std::optional<std::vector<std::byte>> next();  // returns the body of the next complete message
   bool ended() const { return state_ == State::Ended; }
+  bool isTimedOut() const { return isTimedOut_; }        // true if it ended because the server was silent
   const std::string& reason() const { return reason_; }  // why the connection ended
 
 private:
@@ -35,6 +40,7 @@ private:
   std::string reason_;
   std::vector<std::byte> received_;
   std::size_t read_ = 0;
+  bool hasGrown_ = false, isTimedOut_ = false;
 
   void end(std::string reason);
 };

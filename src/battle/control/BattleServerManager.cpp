@@ -28,6 +28,8 @@ void deliver(NetWrapper::Body body) {
   else logs::warning("ignored message {}, because the fight server may not send it", int(id));
 }
 
+constexpr std::chrono::seconds longestSilence{10};  // shorter than in the city, because a battle doesn't wait for the player
+
 bool isFighting() { return BattleManager::Instance && !BattleManager::Instance->mBattleEnd; }
 
 }  // namespace
@@ -73,7 +75,7 @@ void BattleServerManager::Connect(const std::string& ip, int port) {
   if (stage_ == Stage::None || link_) return;
   isIdentified_ = IsSelfReady = false;
   try {
-    link_ = std::make_unique<ServerLink>(ip, port);
+    link_ = std::make_unique<ServerLink>(ip, port, longestSilence);
   } catch (const std::exception& error) {
     UTLog::Log("链接失败 {}", error.what());
     giveUp("Match_LinkGone", false);
@@ -170,9 +172,13 @@ void BattleServerManager::keepLink() {
   }
   if (link_ && link_->ended()) {
     UTLog::Log("接收消息超时....ex = {}", link_->reason());
+    // If a server suddenly stays silent, the phone has probably changed to another network. Then the connection to the game server
+    // is dead, too. So the client also replaces that one, because it must ask the game server for the fight server's address.
+    const bool isNetworkGone = isIdentified_ && link_->isTimedOut();
     if (isIdentified_) loseLink();
     else reportAgain();
     link_.reset();
+    if (isNetworkGone) NetWrapper::Disconnect();
   }
   if (fieldLoaded_ && Clock::now() > reconnectDeadline_) giveUp("Match_LinkGone", false);
 }
