@@ -32,14 +32,13 @@ asio::io_context& background() {
 constexpr std::chrono::seconds longestConnect{10};  // timeout for connecting; the system's own timeout is much longer
 constexpr std::size_t mostWaiting = 4'000'000;  // if poll() has more bytes than this to fetch, receiving pauses
 
-// Without this limit, a phone that has changed to another network would keep its dead connection for many minutes.
-void limitSilence(tcp::socket& socket, std::chrono::seconds longestSilence) {
+// Ends the connection if the server's system doesn't confirm sent data for half a minute. Otherwise, a phone that has changed to
+// another network would keep its dead connection for many minutes. A connection that sends nothing stays open.
+void limitSilence(tcp::socket& socket) {
 #ifdef TCP_USER_TIMEOUT
-  constexpr int option = TCP_USER_TIMEOUT;
-  const int longest = int(std::chrono::milliseconds(longestSilence).count());
+  constexpr int option = TCP_USER_TIMEOUT, longest = 30'000;  // milliseconds
 #else
-  constexpr int option = TCP_RXT_CONNDROPTIME;  // iPhones
-  const int longest = int(longestSilence.count());
+  constexpr int option = TCP_RXT_CONNDROPTIME, longest = 30;  // on iPhones, seconds
 #endif
   setsockopt(socket.native_handle(), IPPROTO_TCP, option, &longest, sizeof longest);
 }
@@ -54,7 +53,6 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   asio::error_code failure;         // why the latest of them failed
   tcp::resolver resolver{background()};
   asio::steady_timer connectTimeout{background()};
-  const std::chrono::seconds longestSilence;
   std::vector<NetBitStream> waiting, writing;
   std::array<std::byte, 65'536> chunk;
   bool closed = false;
@@ -64,9 +62,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   State state = State::Connecting;
   std::string reason;
   std::vector<std::byte> received;
-  bool paused = false, isTimedOut = false;
-
-  explicit Socket(std::chrono::seconds longestSilence) : longestSilence(longestSilence) {}
+  bool paused = false;
 
   // Networks without IPv4 have another address for each IPv4 server, which the system's name resolution knows. So this function
   // tries the given address and the resolved ones at the same time. A slow resolution delays nobody who doesn't need it.
@@ -107,7 +103,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     connectTimeout.cancel();
     asio::error_code ignored;
     socket.set_option(tcp::no_delay(true), ignored);
-    limitSilence(socket, longestSilence);
+    limitSilence(socket);
     {
       const std::lock_guard hold(lock);
       state = State::Connected;
@@ -147,7 +143,6 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     close();
     const std::lock_guard hold(lock);
     state = State::Ended;
-    isTimedOut = error == asio::error::timed_out;
     reason = error == asio::error::eof ? "the server has closed the connection" : error.message();
   }
 
@@ -162,8 +157,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   }
 };
 
-ServerLink::ServerLink(const std::string& ip, int port, std::chrono::seconds longestSilence)
-    : socket_(std::make_shared<Socket>(longestSilence)) {
+ServerLink::ServerLink(const std::string& ip, int port) : socket_(std::make_shared<Socket>()) {
   if (port < 1 || port > 65'535) throw std::invalid_argument("there is no port " + std::to_string(port));
   const tcp::endpoint server(asio::ip::make_address(ip), asio::ip::port_type(port));
   asio::post(background(), [socket = socket_, server] { socket->connect(server); });
@@ -190,7 +184,6 @@ void ServerLink::poll() {
   socket_->received.clear();
   state_ = socket_->state;
   reason_ = socket_->reason;
-  isTimedOut_ = socket_->isTimedOut;
   if (std::exchange(socket_->paused, false)) asio::post(background(), [socket = socket_] { socket->receive(); });
 }
 

@@ -1,6 +1,5 @@
 #pragma once
 // A TCP connection to a server. A background thread sends and receives. Call all public functions on the main thread.
-#include <chrono>
 #include <cstddef>
 #include <cstdint>
 #include <memory>
@@ -15,9 +14,7 @@ public:
   static constexpr std::int32_t longestBody = 2'000'000;  // the data of a player with 3500 pieces of equipment have 410,000 bytes
 
   // Starts to connect. The address must be numeric, such as 127.0.0.1. Throws if the address or the port is invalid.
-  // `longestSilence`: if the server's system doesn't confirm sent data for this time, the connection ends. A connection that sends
-  // nothing stays open.
-  ServerLink(const std::string& ip, int port, std::chrono::seconds longestSilence = std::chrono::seconds(30));
+  ServerLink(const std::string& ip, int port);
   ~ServerLink();  // drops messages that aren't sent yet
 
   void send(NetBitStream frame);  // queues the message; it is sent as soon as the connection is open
@@ -28,7 +25,6 @@ public:
   bool hasGrown() const { return hasGrown_; }  // true if the last poll() has fetched a further part of a long message
   std::optional<std::vector<std::byte>> next();  // returns the body of the next complete message
   bool ended() const { return state_ == State::Ended; }
-  bool isTimedOut() const { return isTimedOut_; }        // true if it ended because the server was silent
   const std::string& reason() const { return reason_; }  // why the connection ended
 
 private:
@@ -40,7 +36,7 @@ private:
   std::string reason_;
   std::vector<std::byte> received_;
   std::size_t read_ = 0;
-  bool hasGrown_ = false, isTimedOut_ = false;
+  bool hasGrown_ = false;
 
   void end(std::string reason);
 };

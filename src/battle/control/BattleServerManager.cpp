@@ -28,8 +28,6 @@ void deliver(NetWrapper::Body body) {
   else logs::warning("ignored message {}, because the fight server may not send it", int(id));
 }
 
-constexpr std::chrono::seconds longestSilence{10};  // shorter than in the city, because a battle doesn't wait for the player
-
 bool isFighting() { return BattleManager::Instance && !BattleManager::Instance->mBattleEnd; }
 
 }  // namespace
@@ -75,7 +73,7 @@ void BattleServerManager::Connect(const std::string& ip, int port) {
   if (stage_ == Stage::None || link_) return;
   isIdentified_ = IsSelfReady = false;
   try {
-    link_ = std::make_unique<ServerLink>(ip, port, longestSilence);
+    link_ = std::make_unique<ServerLink>(ip, port);
   } catch (const std::exception& error) {
     UTLog::Log("链接失败 {}", error.what());
     giveUp("Match_LinkGone", false);
@@ -159,8 +157,12 @@ void BattleServerManager::receive() {
   const auto* const current = link_.get();
   link_->poll();
   while (link_.get() == current)  // stops if a message has ended the connection
-    if (const auto body = link_->next()) guarded("handling a message of the fight server", [&] { deliver(*body); });
-    else break;
+    if (const auto body = link_->next()) {
+      echoDeadline_ = never;
+      guarded("handling a message of the fight server", [&] { deliver(*body); });
+    } else {
+      break;
+    }
 }
 
 void BattleServerManager::keepLink() {
@@ -172,19 +174,22 @@ void BattleServerManager::keepLink() {
   }
   if (link_ && link_->ended()) {
     UTLog::Log("接收消息超时....ex = {}", link_->reason());
-    // If a server suddenly stays silent, the phone has probably changed to another network. Then the connection to the game server
-    // is dead, too. So the client also replaces that one, because it must ask the game server for the fight server's address.
-    const bool isNetworkGone = isIdentified_ && link_->isTimedOut();
     if (isIdentified_) loseLink();
     else reportAgain();
     link_.reset();
-    if (isNetworkGone) NetWrapper::Disconnect();
+  }
+  // The phone has probably changed to another network, so the connection to the game server is dead, too. The client replaces both.
+  if (link_ && Clock::now() > echoDeadline_) {
+    loseLink();
+    link_.reset();
+    NetWrapper::Disconnect();
   }
   if (fieldLoaded_ && Clock::now() > reconnectDeadline_) giveUp("Match_LinkGone", false);
 }
 
 void BattleServerManager::loseLink() {
   isIdentified_ = IsSelfReady = false;
+  echoDeadline_ = never;
   if (reconnectDeadline_ != never) return;
   reconnectDeadline_ = in(connectTimeout);
   if (stage_ != Stage::Meeting) prompt("Match_LinkLost");
@@ -197,8 +202,9 @@ void BattleServerManager::OnCallRefused() {
 }
 
 void BattleServerManager::send(NetBitStream frame) {
-  if (isIdentified_ && link_->connected()) link_->send(std::move(frame));
-  else waiting_.push_back(std::move(frame));
+  if (!isIdentified_ || !link_->connected()) return waiting_.push_back(std::move(frame));
+  link_->send(std::move(frame));
+  if (stage_ == Stage::Fighting && echoDeadline_ == never) echoDeadline_ = in(connectTimeout);
 }
 
 // --- end ----------------------------------------------------------------------------------------------------------------
@@ -221,7 +227,7 @@ void BattleServerManager::Dispose() {
   stage_ = Stage::None;
   IsSelfReady = IsOtherReady = fieldLoaded_ = isIdentified_ = isOver_ = hasReconnected_ = false;
   lastReport_ = Report::Nothing;
-  otherDeadline_ = reconnectDeadline_ = never;
+  otherDeadline_ = reconnectDeadline_ = echoDeadline_ = never;
   nextReport_ = {};
   waiting_.clear();
   link_.reset();
