@@ -128,6 +128,7 @@ void NetWrapper::timeOut() {
 void NetWrapper::ClearNetSocket() {
   mWaitLockProtocol.clear();
   link = nullptr;
+  grownAt = -100;
   UTLog::Log("ClearNetSocket!!!");
 }
 
@@ -187,6 +188,7 @@ void NetWrapper::OnDispatcher() {
   if (!current) return;
   current->poll();
   if (current->hasGrown()) grownAt = engine().unscaledTime();
+  current->allowSilence(isReceiving());
   if (current->connected() && _mState == EConnectState::ConnectState_StartConnect)
     return SetNetState(EConnectState::ConnectState_GameStart);  // received messages are handled in the next frame
 

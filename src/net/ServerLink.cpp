@@ -29,19 +29,21 @@ asio::io_context& background() {
   return context;
 }
 
-constexpr std::chrono::seconds longestConnect{10};  // timeout for connecting; the system's own timeout is much longer
+constexpr std::chrono::seconds longestResolution{30}, longestConnect{10};  // the system's own timeouts can be much longer
 constexpr std::size_t mostWaiting = 4'000'000;  // if poll() has more bytes than this to fetch, receiving pauses
 
-// Ends the connection if the server's system doesn't confirm sent data for half a minute. Otherwise, a phone that has changed to
-// another network would keep its dead connection for many minutes. A connection that sends nothing stays open.
-void limitSilence(tcp::socket& socket) {
+// Ends the connection if the server's system doesn't confirm sent data for `seconds`. 0: after the system's default time, which is
+// many minutes. A connection that sends nothing stays open.
+void limitSilence(tcp::socket& socket, int seconds) {
 #ifdef TCP_USER_TIMEOUT
-  constexpr int option = TCP_USER_TIMEOUT, longest = 30'000;  // milliseconds
+  constexpr int option = TCP_USER_TIMEOUT, unit = 1000;
 #else
-  constexpr int option = TCP_RXT_CONNDROPTIME, longest = 30;  // on iPhones, seconds
+  constexpr int option = TCP_RXT_CONNDROPTIME, unit = 1;  // iPhones
 #endif
+  const int longest = seconds * unit;
   setsockopt(socket.native_handle(), IPPROTO_TCP, option, &longest, sizeof longest);
 }
+constexpr int longestSilence = 30;
 
 }  // namespace
 
@@ -67,17 +69,22 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   // Networks without IPv4 have another address for each IPv4 server, which the system's name resolution knows. So this function
   // tries the given address and the resolved ones at the same time. A slow resolution delays nobody who doesn't need it.
   void connect(const tcp::endpoint& server) {
-    connectTimeout.expires_after(longestConnect);
-    connectTimeout.async_wait([self = shared_from_this()](const asio::error_code& error) {
-      if (!error && !self->closed) self->end(asio::error::timed_out);
-    });
+    limitTime(longestResolution);
     running = 1;
     attempt(server);
     resolver.async_resolve(server.address().to_string(), "", [self = shared_from_this(), server](const auto& error, auto found) {
       if (self->closed || self->socket.is_open()) return;
+      self->limitTime(longestConnect);
       for (const tcp::endpoint each : found)
         if (each.address() != server.address()) self->attempt({each.address(), server.port()});
       self->failed(error);
+    });
+  }
+
+  void limitTime(std::chrono::seconds longest) {
+    connectTimeout.expires_after(longest);
+    connectTimeout.async_wait([self = shared_from_this()](const asio::error_code& error) {
+      if (!error && !self->closed && !self->socket.is_open()) self->end(asio::error::timed_out);
     });
   }
 
@@ -103,7 +110,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     connectTimeout.cancel();
     asio::error_code ignored;
     socket.set_option(tcp::no_delay(true), ignored);
-    limitSilence(socket);
+    limitSilence(socket, longestSilence);
     {
       const std::lock_guard hold(lock);
       state = State::Connected;
@@ -170,6 +177,13 @@ void ServerLink::send(NetBitStream frame) {
     if (socket->closed) return;
     socket->waiting.push_back(std::move(frame));
     socket->write();
+  });
+}
+
+void ServerLink::allowSilence(bool isAllowed) {
+  if (std::exchange(isSilenceAllowed_, isAllowed) == isAllowed) return;
+  asio::post(background(), [socket = socket_, isAllowed] {
+    if (!socket->closed) limitSilence(socket->socket, isAllowed ? 0 : longestSilence);
   });
 }
 
