@@ -1,6 +1,7 @@
 // Tests the connection to a server. The class Peer simulates a server that sends exactly the bytes that a test chooses.
 #include <dlfcn.h>
 #include <netdb.h>
+#include <netinet/tcp.h>
 
 #include <asio.hpp>
 #include <chrono>
@@ -68,6 +69,21 @@ private:
   std::vector<tcp::socket> accepted_;
   std::size_t closedCount_ = 0;
 };
+
+// Returns the number of milliseconds after which the system ends the client's connection to this port if the server's system doesn't
+// confirm sent data. 0: the system's default.
+int silenceLimit(int port) {
+  for (int file = 3; file < 1024; ++file) {
+    sockaddr_in server{};
+    socklen_t size = sizeof server;
+    if (getpeername(file, reinterpret_cast<sockaddr*>(&server), &size) || ntohs(server.sin_port) != port) continue;
+    int limit = -1;
+    size = sizeof limit;
+    getsockopt(file, IPPROTO_TCP, TCP_USER_TIMEOUT, &limit, &size);
+    return limit;
+  }
+  return -1;
+}
 
 std::string frame(std::string_view body, std::int32_t length) {
   std::string bytes(sizeof length, '\0');
@@ -283,8 +299,10 @@ TEST_F(DispatchTest, ALongAnswerMayTakeMinutesWhileItGrows) {
       frames(80, 0.1);
     }
   };
+  EXPECT_EQ(silenceLimit(peer.port()), 30'000);
   send(C2G_Friend_List{});
   sendParts(20);
+  EXPECT_TRUE(until([&] { return silenceLimit(peer.port()) == 0; }));  // the server's confirmations may arrive late, too
   peer.write(bytes.substr(20 * part));
   EXPECT_TRUE(until([&] { return lists == 1; }));
   EXPECT_TRUE(isConnected());
