@@ -44,6 +44,7 @@ public:
   }
   void drop() const { shutdown(client_, SHUT_RDWR); }
   int port() const { return acceptor_.local_endpoint().port(); }
+  std::atomic<bool> isSilent = false;  // true: no longer sends anything
   std::optional<CLS_ForwardData> first(InputType input) const {
     const std::scoped_lock lock(mutex_);
     const auto found = std::ranges::find(actions_, std::int16_t(input), &CLS_ForwardData::Action);
@@ -78,6 +79,7 @@ private:
         const std::scoped_lock lock(mutex_);
         actions_.push_back(record.ForwardData);
       }
+      if (isSilent) continue;
       const auto echo = Codec<G2C_Battle_ForwardData>::encode({me, record.WarriorUid, record.ForwardData});
       asio::write(client, asio::buffer(echo.frame().data(), echo.frame().size()), ended);
     }
@@ -257,6 +259,24 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   EXPECT_FALSE(within(5, [&] { return bool(battle); }));
   receive(G2C_Battle_NotifyFightReady{other});
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
+}
+
+// If a phone changes to another network, its connections stay open, but nothing arrives any more.
+TEST_F(Relay, SilenceInABattleEndsBothConnections) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  auto& link = BattleServerManager::Instance();
+  link.SendReady();
+  ASSERT_TRUE(link.begin());
+  link.connectTimeout = 0.2;
+  const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
+  battle->gPvxCtr->UseInspireBuff(9999);
+  EXPECT_TRUE(within(60, [&] { return server.first(InputType::InspireBuff).has_value(); }));
+  std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  EXPECT_FALSE(within(1, isLost));
+  server.isSilent = true;
+  battle->gPvxCtr->UseInspireBuff(9999);
+  std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  EXPECT_TRUE(within(1, isLost));
 }
 
 TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {
