@@ -7,6 +7,7 @@
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
 #include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
 #include "data/UserDataManagerClient.h"
 
 using namespace Battle;
@@ -84,6 +85,10 @@ void PvPMode::TryFocusTarget(std::int64_t formationId) {
 }
 
 void PvPMode::UseSkill(Formation& src, int id) {
+  if (auto* skill = src.mSolFormatInfo->skillCtr->GetSkillInfoById(id); skill && skill->IsAnger()) {
+    if (!skill->IsIdle()) return;
+    skill->order();
+  }
   send(src, PlayerInput{InputType::UseSkill}.AddKey("src", src.ID).AddKey("skill", id));
 }
 void PvPMode::UseSkillCompel(Formation& src, SkillInfo& skill) {

@@ -95,15 +95,21 @@ void ExcuteInspireBuff(const Values& values, bool own) {
 void ExcuteComHP(const Values& values, bool) {
   auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
   auto* source = strikerOf(ADCampType(values.number("srcADCamp")), values.number("srcft"));
-  if (!target) return;
-  // The target may have become invincible after the hit was sent.
-  const int hurt = battle().BuffCtr.IsHaveInvincible(*target) ? 0 : int(values.number("hp"));
-  BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), hurt);
+  // The sender has already considered the target's buffs. They end at slightly different times on the two clients, so checking
+  // them again could give different results.
+  if (target)
+    BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), int(values.number("hp")));
+}
+
+// Returns false if the army has no soldiers left, and no skill or buff can revive it. Then healing has arrived too late.
+bool canRise(const Formation& army) {
+  const auto* failing = dynamic_cast<const FormationFailing*>(army.CurrentState());
+  return failing && failing->canRise();
 }
 
 void ExcuteComTreatment(const Values& values, bool) {
   auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
-  if (!target) return;
+  if (!target || (!target->alive() && !canRise(*target))) return;
   const int healed = target->attribute().AddHp(std::max(int(values.number("hp")), 0));
   battle().mEvents.OnChange_FormationHP(*target, AttackResultType::Treatment, healed, nullptr);
 }
@@ -136,11 +142,11 @@ void ExcuteLockWall(Formation& army, const Values& values) {
   army.go<FormationMove>();
 }
 
-void ExcuteTriggerBuff(Formation&, const Values& values) {
+void ExcuteTriggerBuff(Formation& source, const Values& values) {
   const auto camp = BattleCamp(values.number("camp"));
   for (const auto id : split(values.text("subject"), '_'))
     if (auto* army = battle().GetFormationById(parseLong(id).value_or(0), camp))
-      army->ThisGotAddBuff(int(values.number("buffId")));
+      army->ThisGotAddBuff(int(values.number("buffId")), &source);
 }
 
 Soldier* soldierOf(const Formation& army, const Values& values) {
