@@ -215,7 +215,7 @@ TEST_F(Relay, TheDefenderWinsIfTheAttackerLoses) {
   EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Act, 11).hurtOut, 30);  // the defeated general's last hit is reported late
 
   battle->GoBattleEnd();
-  ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
+  ASSERT_TRUE(within(5, [&] { return battle->mBattleEnd; }));
   EXPECT_TRUE(battle->mVictory);
 }
 
@@ -231,15 +231,17 @@ TEST_F(Relay, TheDefenderSeesHisDefeatedGenerals) {
   EXPECT_EQ(marked, std::vector<std::int64_t>{21});
 }
 
-// Both clients must show the same damage after the battle, so hits must count even if they are reported late.
-TEST_F(Relay, LateBlowsCountAfterTheBattleHasEnded) {
+// Both clients must end the fight after the same action, so that their armies are the same.
+TEST_F(Relay, TheFightEndsWhenTheFightServerForwardsItsEnd) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
+  server.isSlow = true;
   battle->GoBattleEnd();
   receiveHit(other, 11, 30);
+  server.isSlow = false;
+  ASSERT_TRUE(within(2, [&] { return battle->gBattleSceneState == BattleSceneState::End; }));
+  receiveHit(other, 11, 40);
   EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Def, 21).hurtOut, 30);
-  receiveAction(other, 21, PlayerInput{InputType::LockTarget}.AddKey("target", 11));
-  EXPECT_EQ(battle->GetFormationById(21, BattleCamp::CampYellow)->CurrentState()->State(), FState::Idle);
   ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
 }
 
@@ -247,7 +249,9 @@ TEST_F(Relay, TheOpponentsReportEndsTheBattle) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
   receive(G2C_Theater_AttackPlayerBalance{.DictBattleResult = {{me, true}, {other, false}}});
-  EXPECT_TRUE(battle->mBattleEnd);
+  receiveHit(other, 11, 30);  // this hit was sent before the result, but arrives after it
+  EXPECT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
+  EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Def, 21).hurtOut, 30);
   EXPECT_TRUE(battle->mVictory);
 }
 
@@ -329,6 +333,21 @@ TEST_F(Relay, AGeneralWithoutARevivalFallsAtOnceAndHealingComesTooLate) {
   receiveHealing(other, 11, 30);
   EXPECT_TRUE(within(0.7, [&] { return army.CurrentState()->State() == FState::Fail; }));
   EXPECT_EQ(army.SoldiersNum(), 0);
+}
+
+TEST_F(Relay, AnArmyDoesntRepeatItsOrdersOnASlowLine) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  auto& army = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  army.setTargetPos(battle->GetFormationById(21, BattleCamp::CampYellow));
+  server.isSlow = true;
+  for (int second = 0; second < 3; ++second) {
+    army.decide(FState::Move);
+    frames(30);
+  }
+  server.isSlow = false;
+  EXPECT_TRUE(within(20, [&] { return army.CurrentState()->State() == FState::Move; }));
+  EXPECT_TRUE(within(20, [&] { return server.first(InputType::MovePos).has_value(); }));
+  EXPECT_EQ(server.count(InputType::LockTarget), 1);
 }
 
 TEST_F(Relay, OneFullAngerGivesOneSkillOnASlowLine) {

@@ -9,6 +9,7 @@
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
 #include "data/UserDataManagerClient.h"
+#include "engine/engine.h"
 
 using namespace Battle;
 
@@ -70,6 +71,15 @@ void PvPMode::OnReadyFinished_AllCamp() { BattleManager::Instance->SyncCtr.SendR
 void PvPMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {
   BattleManager::Instance->HideFormationBirthRange();
   send(PlayerInput{InputType::ViceUp}.AddKey("pos", pos).AddKey("warrioUid", id));
+}
+
+// Sends the end of the fight to the fight server, like an action. Both clients end the fight when the server forwards it, so both
+// have applied the same hits before. If the connection is lost, this client ends the fight alone.
+void PvPMode::endFight() {
+  constexpr double timeout = 3;
+  if (std::exchange(isEndSent_, true)) return;
+  send({InputType::None});
+  engine().scheduler.after(BattleManager::Instance->scope(), timeout, [] { BattleManager::Instance->endFight(0.5); });
 }
 
 void PvPMode::OnEnded() { BattleServerManager::Instance().Dispose(); }

@@ -119,11 +119,12 @@ void ExcuteUpvice(const Values& values, bool own) {
   else battle().CreateEnemyGeneral(values.number("warrioUid"), values.point("pos"));
 }
 
-const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{{InputType::FocusAttack, ExcuteFocusAttack},
-                                                                          {InputType::InspireBuff, ExcuteInspireBuff},
-                                                                          {InputType::ComHP, ExcuteComHP},
-                                                                          {InputType::Treatment, ExcuteComTreatment},
-                                                                          {InputType::ViceUp, ExcuteUpvice}};
+// Ends the fight. The client that has sent this reports the result; the other client only reports it if no result arrives.
+void endFight(const Values&, bool own) { battle().endFight(own ? 0.5 : 5); }
+
+const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
+    {InputType::None, endFight},     {InputType::FocusAttack, ExcuteFocusAttack}, {InputType::InspireBuff, ExcuteInspireBuff},
+    {InputType::ComHP, ExcuteComHP}, {InputType::Treatment, ExcuteComTreatment},  {InputType::ViceUp, ExcuteUpvice}};
 
 // --- for one army
 
@@ -211,13 +212,6 @@ void OnStateChange(Formation& army, PlayerState state) {
   }
 }
 
-// Returns true if the message is about losses or healing. After the end of the battle, only these messages are applied: the other
-// client may have sent them before its battle ended.
-bool isAboutLosses(const CLS_ForwardData& data) {
-  const auto input = InputType(data.Action);
-  return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
-}
-
 // Returns true if the army must ignore the message because it has no soldiers left. Messages about skills, buffs and the army's
 // defeat still take effect.
 bool isTooLate(const Formation& army, const CLS_ForwardData& data) {
@@ -234,7 +228,7 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
   const bool own = playerId == UserDataManagerClient::GetPuid();
   const auto input = InputType(data.Action);
   const Values values(data.DictActionData);
-  if (battle().gBattleSceneState == BattleSceneState::End && !isAboutLosses(data)) return;
+  if (battle().gBattleSceneState == BattleSceneState::End) return;
   try {
     if (warriorUid < 1) {
       if (const auto apply = battleInputs.find(input); apply != battleInputs.end()) apply->second(values, own);
