@@ -1,5 +1,7 @@
 #include "battle/control/BattleServerManager.h"
 
+#include <algorithm>
+
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
@@ -22,9 +24,9 @@ namespace {
 // Handles a message of the fight server. Ignores it if it isn't about the battle: other data must come from the game server.
 void deliver(NetWrapper::Body body) {
   const auto id = decodeHeader(body).ProtocolId;
-  if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId ||
-      id == G2F_Battle_Calling::ProtocolId)
-    NetWrapper::ExcuteMessage(body);
+  const auto known = {G2C_Battle_ForwardData::ProtocolId, G2C_Battle_NotifyReady::ProtocolId, G2F_Battle_Calling::ProtocolId,
+                      G2C_Battle_FightReady::ProtocolId, G2C_Battle_NotifyFightReady::ProtocolId};
+  if (std::ranges::find(known, id) != known.end()) NetWrapper::ExcuteMessage(body);
   else logs::warning("ignored message {}, because the fight server may not send it", int(id));
 }
 
