@@ -117,8 +117,9 @@ Node* PveMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetR
 // --- actions of armies
 
 void PveMode::LockTarget(Formation& ft, Formation& target) {
+  const bool obeys = ft.attacks(target);
   ft.setTargetPos(&target);
-  ft.go<FormationMove>();
+  if (!obeys) ft.go<FormationMove>();
 }
 
 void PveMode::TryFocusTarget(std::int64_t formationId) {
@@ -151,6 +152,7 @@ void PveMode::DoAttckHP(Formation& src, Formation& target, AttackResultType type
 }
 
 void PveMode::DoAddHP(Formation& target, AttackResultType type, int hp) {
-  if (!target.mSolFormatInfo->IsCanRecovery) return;
+  // An army that has fallen stays without soldiers, even if its last hits heal it.
+  if (!target.mSolFormatInfo->IsCanRecovery || target.CurrentState()->State() == FState::Fail) return;
   BattleManager::Instance->mEvents.OnChange_FormationHP(target, type, target.attribute().AddHp(hp), nullptr);
 }
