@@ -165,7 +165,8 @@ TEST_F(Fight, RepeatedOrdersDontChangeTheAttackInterval) {
     for (int i = 0; i < 30; ++i) order(), frames(10);
     return army.Data.Attack - before;
   };
-  EXPECT_EQ(attacks([&] { battle.gPvxCtr->LockTarget(army, enemy); }), 10);
+  battle.gPvxCtr->LockTarget(army, enemy);
+  EXPECT_EQ(attacks([&] { BattleAuxiliary::OnTargetRaycast({.node = enemy.mLeader->node()}); }), 10);
 
   enemy.clear();
   battle.GetCitadelDataByCamp(Yellow)->mCurrentHP = 1000;

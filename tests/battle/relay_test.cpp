@@ -10,6 +10,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/random.h"
+#include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
 #include "battle/units/Formation.h"
@@ -299,8 +300,9 @@ TEST_F(Relay, TappingTheSameEnemyAgainDoesntInterruptTheFight) {
   auto &own = *battle->GetFormationById(11, BattleCamp::CampBlue), &enemy = *battle->GetFormationById(21, BattleCamp::CampYellow);
   enemy.attribute().AddAttribute(BattleAttributeType::HP, BattleAttribute::Change::Flat, 1e6f);
   ASSERT_TRUE(within(30, [&] { return own.CurrentState()->State() == FState::Figthing; }));
+  battle->mSefFormation = own;
   for (int i = 0; i < 4; ++i) {
-    battle->gPvxCtr->LockTarget(own, enemy);
+    BattleAuxiliary::OnTargetRaycast({.node = enemy.mLeader->node()});
     EXPECT_FALSE(within(0.5, [&] { return own.CurrentState()->State() != FState::Figthing; }));
   }
 }

@@ -173,7 +173,8 @@ void choose(Formation& army) {
     playSelected(army);
   } else if (selected && selected->alive() && army.alive()) {
     showOrder(*selected, army.mFlockCenter(), true);
-    BattleManager::Instance->gPvxCtr->LockTarget(*selected, army);
+    if (selected->attacks(army)) selected->setTargetPos(&army);  // only plays the sound of an order
+    else BattleManager::Instance->gPvxCtr->LockTarget(*selected, army);
   }
 }
 

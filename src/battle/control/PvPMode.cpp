@@ -76,7 +76,6 @@ void PvPMode::OnEnded() { BattleServerManager::Instance().Dispose(); }
 Node* PvPMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetBirthRangePVP(); }
 
 void PvPMode::LockTarget(Formation& ft, Formation& target) {
-  if (!ft.mOrdered && ft.attacks(target)) return;  // the army already obeys
   ft.mOrdered = target;
   send(ft, PlayerInput{InputType::LockTarget}.AddKey("target", target.ID));
 }

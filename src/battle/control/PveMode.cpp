@@ -117,9 +117,8 @@ Node* PveMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetR
 // --- actions of armies
 
 void PveMode::LockTarget(Formation& ft, Formation& target) {
-  const bool obeys = ft.attacks(target);
   ft.setTargetPos(&target);
-  if (!obeys) ft.go<FormationMove>();
+  ft.go<FormationMove>();
 }
 
 void PveMode::TryFocusTarget(std::int64_t formationId) {

@@ -81,7 +81,7 @@ void ExcuteFocusAttack(const Values& values, bool own) {
   if (!target) return;
   battle().EffectCtr.ShowFocusEffect(*target);
   for (const auto* group : battle().GetOwnFightingList())
-    if (group->formation) battle().gPvxCtr->LockTarget(*group->formation, *target);
+    if (group->formation && !group->formation->attacks(*target)) battle().gPvxCtr->LockTarget(*group->formation, *target);
 }
 
 void ExcuteInspireBuff(const Values& values, bool own) {

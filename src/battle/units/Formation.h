@@ -79,7 +79,9 @@ public:
   Ref<Node> mTargetCitadel;
   Node* building() const;  // the target if it is a tower or a position at a wall, otherwise null
   void setTargetPos(Formation* targetObject, Bartizan* targetBart = nullptr);
-  bool attacks(const Formation& enemy) const;  // true if the army marches to this enemy or fights him
+  // Returns true if the army marches to this enemy or fights him, and has no other order. Then the same order would only
+  // interrupt its attacks.
+  bool attacks(const Formation& enemy) const;
   void SetCitadel(Node* targetObject);
   void MandatoryPos(glm::vec3 point);           // orders the army to go to this point and to ignore enemies on the way
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
