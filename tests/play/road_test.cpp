@@ -37,6 +37,26 @@ TEST(Play, TheStoreEditionLogsInThroughTheAccountPlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
 }
 
+// Designers have removed things that the player owns, and the attachments of his first mail.
+TEST(Play, RemovedRowsDontLockAPlayerOut) {
+  PlayedClient client("removed");
+  ASSERT_TRUE(client.createLord());
+  const auto tables = client.data / "tables";
+  std::filesystem::copy(std::filesystem::path(SOURCE_DIR) / "content/tables", tables);
+  const auto append = [&](const std::string& table, const std::string& code) {
+    std::ofstream(tables / (table + ".lua"), std::ios::app) << "\n" << code;
+  };
+  append("ConfigWarrior", "ConfigWarrior['3009'] = nil  ConfigWarrior['3104'] = nil");
+  append("ConfigEquip", "ConfigEquip['21101'] = nil");
+  append("ConfigItem", "ConfigItem['65000001'] = nil  ConfigItem['64000001'] = nil");
+  append("ConfigCity", "ConfigCity['604'] = nil");
+  append("ConfigScience", "for id, row in pairs(ConfigScience) do if row.ScienceType == 21 then ConfigScience[id] = nil end end");
+  append("ConfigBuilding",
+         "for id, row in pairs(ConfigBuilding) do if row.BuildingType == 1202 then ConfigBuilding[id] = nil end end");
+  client.environment = "TABLES='" + tables.string() + "'";
+  EXPECT_TRUE(client.play("removed.lua"));
+}
+
 // Plays three scripts with simulated faults. The program scripts/sweep does this with many more scripts.
 class PlayedWithFaults : public testing::TestWithParam<std::pair<std::string, std::string>> {};
 
