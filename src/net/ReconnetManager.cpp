@@ -76,7 +76,7 @@ void ReconnetManager::OnLoginServerConnected() { due_ = engine().unscaledTime() 
 
 void ReconnetManager::OnConnected() {
   session_ = Connected;
-  due_ = engine().unscaledTime() + longestLogin;
+  due_ = engine().unscaledTime() + maxWaitNetTime;
 }
 
 void ReconnetManager::OnLoginAnswered() { due_ = never; }
