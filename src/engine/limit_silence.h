@@ -3,11 +3,10 @@
 #include <netinet/tcp.h>
 #include <sys/socket.h>
 
-constexpr int longestSilence = 30;  // seconds
-
-// Ends the connection if the server's system doesn't confirm sent data for `seconds`, for example because the phone has changed to
-// another network. 0: after the system's default time, which is many minutes. A connection that sends nothing stays open.
-inline void limitSilence(int socket, int seconds = longestSilence) {
+// Ends a connection if the server's system doesn't confirm sent data for `seconds`. Without this, a phone that has changed to
+// another network would keep its dead connections for many minutes. A connection that sends nothing stays open. 0: the system's
+// own limit.
+inline void limitSilence(int socket, int seconds = 30) {
 #ifdef TCP_USER_TIMEOUT
   constexpr int option = TCP_USER_TIMEOUT, unit = 1000;
 #else

@@ -170,7 +170,9 @@ void ServerLink::send(NetBitStream frame) {
 void ServerLink::allowSilence(bool isAllowed) {
   if (std::exchange(isSilenceAllowed_, isAllowed) == isAllowed) return;
   asio::post(background(), [socket = socket_, isAllowed] {
-    if (!socket->closed) limitSilence(socket->socket.native_handle(), isAllowed ? 0 : longestSilence);
+    if (socket->closed) return;
+    const int connection = socket->socket.native_handle();
+    isAllowed ? limitSilence(connection, 0) : limitSilence(connection);
   });
 }
 
