@@ -116,7 +116,7 @@ public:
   // --- buffs
   std::array<std::shared_ptr<BattleBuffInfo>, 10> mBuffDataList;  // unused entries are null
   void BuffJudgment(Formation* src, const ConfigBuff& row);       // applies the buff if the army can receive it
-  void ThisGotAddBuff(int buffId);
+  void ThisGotAddBuff(int buffId, Formation* src = nullptr);      // `src`: the army that caused the buff; null: this army
   int count(BuffType type) const;
   // Applies the buff's attribute changes `number` times. A negative number undoes them.
   void buffEffect(const ConfigBuff& row, int number) const;

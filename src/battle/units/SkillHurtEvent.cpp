@@ -23,7 +23,10 @@
 
 using namespace Battle;
 
-SkillHurtEvent::SkillHurtEvent(SkillInfo& skill, Formation& src) : skill(skill), src(src) { skill.inUse = true; }
+SkillHurtEvent::SkillHurtEvent(SkillInfo& skill, Formation& src) : skill(skill), src(src) {
+  skill.inUse = true;
+  skill.endOrder();
+}
 SkillHurtEvent::~SkillHurtEvent() { skill.inUse = false; }
 
 // --- targets
