@@ -31,8 +31,10 @@ const std::map<ProfessionSubTitle, const char*> tabs{{ProfessionSubTitle::Weapon
                                                      {ProfessionSubTitle::All, "mall_wushuang_010"}};
 
 std::vector<const ConfigShopUnmatched*> goodsOn(ProfessionFlag page, ProfessionSubTitle tab) {
-  auto goods = ConfigUtil::mConfigShopUnmatchedData.rows(
-      [=](const auto& row) { return row.ShopTitle == int(page) && row.SubTitle == int(tab); });
+  auto goods = ConfigUtil::mConfigShopUnmatchedData.rows([=](const auto& row) {
+    return row.ShopTitle == int(page) && row.SubTitle == int(tab) &&
+           !ItemConfigHelper::GetName(row.Goods).empty();  // leaves out removed items
+  });
   std::ranges::stable_sort(goods, {}, &ConfigShopUnmatched::Location);
   return goods;
 }

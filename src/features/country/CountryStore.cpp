@@ -77,7 +77,8 @@ void CountryStore::RefreshCountryStore() {
   Txt_StoreResetTime.countTo(UIDataManager::ServerDateTime().Date().AddDays(1),
                              {.prefix = "LangIns20190521_74", .type = TimeState::HH_MM_SS, .words = false});
 
-  auto goods = ConfigUtil::mConfigCountryShopData.rows();
+  auto goods = ConfigUtil::mConfigCountryShopData.rows(
+      [](const auto& row) { return !ItemConfigHelper::GetName(row.ListListGoods).empty(); });  // leaves out removed items
   std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
   list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); });
 }

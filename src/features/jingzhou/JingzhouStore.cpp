@@ -36,7 +36,8 @@ void JingzhouStore::OnLoadedUIObj() {
 
 void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
   Txt_StoreDes1.say(tab.Desc1);
-  auto goods = ConfigUtil::mConfigActivityShopData.rows();
+  auto goods = ConfigUtil::mConfigActivityShopData.rows(
+      [](const auto& row) { return !ItemConfigHelper::GetName(awardOf(row)).empty(); });  // leaves out removed items
   std::ranges::stable_sort(goods, {}, &ConfigActivityShop::Location);
   storeScroll.show(int(goods.size()), [goods](auto& row, int index) { row.LoadInfo(*goods[std::size_t(index)]); });
   LoadCurrencyInfo();
