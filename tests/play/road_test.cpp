@@ -1,18 +1,16 @@
 // Runs the play scripts. Scripts in road/ begin with a new installation and new servers. Scripts in veteran/ begin with a player
 // of level 40.
-#include <algorithm>
 #include <numeric>
 #include <vector>
 
 #include "client.h"
+#include "project_files.h"
 
 namespace {
 
 std::vector<std::string> scriptsOf(const std::string& folder) {
   std::vector<std::string> names;
-  for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "tests/play" / folder))
-    names.push_back(entry.path().stem());
-  std::ranges::sort(names);
+  for (const auto& file : projectFiles("tests/play/" + folder, {".lua"})) names.push_back(file.stem());
   return names;
 }
 
