@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
@@ -31,10 +32,8 @@ const std::map<ProfessionSubTitle, const char*> tabs{{ProfessionSubTitle::Weapon
                                                      {ProfessionSubTitle::All, "mall_wushuang_010"}};
 
 std::vector<const ConfigShopUnmatched*> goodsOn(ProfessionFlag page, ProfessionSubTitle tab) {
-  auto goods = ConfigUtil::mConfigShopUnmatchedData.rows([=](const auto& row) {
-    return row.ShopTitle == int(page) && row.SubTitle == int(tab) &&
-           !ItemConfigHelper::GetName(row.Goods).empty();  // leaves out removed items
-  });
+  auto goods = ConfigUtil::mConfigShopUnmatchedData.rows(
+      [=](const auto& row) { return row.ShopTitle == int(page) && row.SubTitle == int(tab) && !isRemoved(row.Goods); });
   std::ranges::stable_sort(goods, {}, &ConfigShopUnmatched::Location);
   return goods;
 }
