@@ -217,8 +217,10 @@ void seasons::keepUp(Player& player) {
             {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
              clan ? pointsOf(player.world, *clan, now) : 0}};
   // Each winter point is also an item in the player's bag, because the client's winter screen shows the number of these items.
-  const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = known<ResourceItemConfig>(int(EAwardType::积分冬季)).ItemId};
-  if (const auto more = stored.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
+  if (const auto* item = row<ResourceItemConfig>(int(EAwardType::积分冬季))) {
+    const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = item->ItemId};
+    if (const auto more = stored.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
+  }
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;
   if (turned) player.tell(G2C_Season_InfoNotify{now});
 }

@@ -12,7 +12,8 @@
 static const bool exposed = (script::expose("ConfigUtil", typeid(void), nullptr,
                                             {"ConvertRows",
                                              [](lua_State* state) {
-                                               script::convertRows(state, 1, script::read<std::string>(state, 2));
+                                               if (lua_istable(state, 1))
+                                                 script::convertRows(state, 1, script::read<std::string>(state, 2));
                                                return 0;
                                              },
                                              true}),

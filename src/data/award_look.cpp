@@ -32,3 +32,8 @@ std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id) {
     default: return itemLook(type, id);
   }
 }
+
+bool isRemoved(std::string_view award) {
+  const auto awards = parseAwards(award);
+  return !awards.empty() && !awardLook(awards.front().Type, awards.front().ConfigId);
+}

@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <optional>
 #include <string>
+#include <string_view>
 
 #include "protocol/core/ItemRecords.h"
 
@@ -16,3 +17,4 @@ struct AwardLook {
 };
 
 std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // logs an error and returns nothing if the id is unknown
+bool isRemoved(std::string_view award);  // true if the tables have no row for the award, such as "21_1001_5"

@@ -202,8 +202,7 @@ void convertRows(lua_State* state, int table, std::string_view name) {
       else if (field.name == "columnWithZeros") columnWithZeros = *static_cast<const std::string_view*>(field.at(nullptr));
     }
   }
-  const auto idColumn = columns.empty() ? "Id" : columns[0].name;
-  auto keys = keysOf(state, table, name, idColumn, idColumn != columnWithZeros);
+  auto keys = keysOf(state, table, name, columns.at(0).name, columns[0].name != columnWithZeros);
   std::ranges::sort(keys, std::greater(), &RowKey::key);  // if several rows have the same id, C++ code uses the first key
 
   WrongCells wrong(name);

@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
@@ -32,7 +33,7 @@ const std::map<ProfessionSubTitle, const char*> tabs{{ProfessionSubTitle::Weapon
 
 std::vector<const ConfigShopUnmatched*> goodsOn(ProfessionFlag page, ProfessionSubTitle tab) {
   auto goods = ConfigUtil::mConfigShopUnmatchedData.rows(
-      [=](const auto& row) { return row.ShopTitle == int(page) && row.SubTitle == int(tab); });
+      [=](const auto& row) { return row.ShopTitle == int(page) && row.SubTitle == int(tab) && !isRemoved(row.Goods); });
   std::ranges::stable_sort(goods, {}, &ConfigShopUnmatched::Location);
   return goods;
 }

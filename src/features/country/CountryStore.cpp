@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/level_row.h"
 #include "data/player_news.h"
@@ -77,7 +78,7 @@ void CountryStore::RefreshCountryStore() {
   Txt_StoreResetTime.countTo(UIDataManager::ServerDateTime().Date().AddDays(1),
                              {.prefix = "LangIns20190521_74", .type = TimeState::HH_MM_SS, .words = false});
 
-  auto goods = ConfigUtil::mConfigCountryShopData.rows();
+  auto goods = ConfigUtil::mConfigCountryShopData.rows([](const auto& row) { return !isRemoved(row.ListListGoods); });
   std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
   list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); });
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/lord.h"
 #include "data/player_news.h"
@@ -36,7 +37,7 @@ void JingzhouStore::OnLoadedUIObj() {
 
 void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
   Txt_StoreDes1.say(tab.Desc1);
-  auto goods = ConfigUtil::mConfigActivityShopData.rows();
+  auto goods = ConfigUtil::mConfigActivityShopData.rows([](const auto& row) { return !isRemoved(awardOf(row)); });
   std::ranges::stable_sort(goods, {}, &ConfigActivityShop::Location);
   storeScroll.show(int(goods.size()), [goods](auto& row, int index) { row.LoadInfo(*goods[std::size_t(index)]); });
   LoadCurrencyInfo();

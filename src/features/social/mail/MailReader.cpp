@@ -1,6 +1,7 @@
 #include "features/social/mail/MailReader.h"
 
 #include "data/LanguageManager.h"
+#include "data/award_look.h"
 #include "features/social/mail/mail_kinds.h"
 #include "ui/item_looks.h"
 
@@ -54,7 +55,9 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
 }
 
 void MailReader::showAwards(std::vector<CLS_AwardItem> awards, bool lost, bool got) {
-  std::erase_if(awards, [](const CLS_AwardItem& award) { return award.Count == 0; });
+  std::erase_if(awards, [](const CLS_AwardItem& award) {
+    return award.Count == 0 || !awardLook(award.Type, award.ConfigId);  // designers can have removed an award
+  });
   Tran_Awards.setActive(!awards.empty());
   Icon_Item.show(awards, [&](SolAwordItem& row, const auto& entry) {
     row.setItem(entry);
