@@ -55,7 +55,7 @@ std::string LanguageManager::FromtString(std::string_view str, bool left) {
 
 std::string LanguageManager::GetResultTextByKey(EProtocolResult result) {
   const auto* row = ConfigUtil::mConfigProtocolResultData.find(result);
-  return row ? row->Lang : std::to_string(std::int32_t(result));
+  return row ? GetTextByKey(row->Lang) : std::to_string(std::int32_t(result));
 }
 
 bool LanguageManager::HaveBadwords(std::string_view str) {

@@ -57,10 +57,16 @@ const auto settledBetweenPlayers = [](const auto& answer) {
   // Ignores the opponent's report if the player has already left the match.
   if (battle ? !battle->gPvxCtr->rules.betweenPlayers : !currentRequest<Report>()) return;
   if (auto& match = BattleServerManager::Instance(); match.awaitsField()) return match.OnMatchOver();
-  const auto own = UserDataManagerClient::GetPuid();
-  if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
-  if constexpr (requires { answer.body.ListAward; }) showWar(answer.body.DictBattleResult.get(own), answer.body.ListAward);
-  else showWar(answer.body.DictBattleResult.get(own));
+  const auto settle = [answer] {
+    const auto own = UserDataManagerClient::GetPuid();
+    if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
+    if constexpr (requires { answer.body.ListAward; }) showWar(answer.body.DictBattleResult.get(own), answer.body.ListAward);
+    else showWar(answer.body.DictBattleResult.get(own));
+  };
+  // If this client was interrupted, it still has to receive the last actions of the fight from the fight server.
+  constexpr double secondsToCatchUp = 0.5;
+  if (battle && battle->IsBattleIng()) engine().scheduler.after(battle->scope(), secondsToCatchUp, settle);
+  else settle();
 };
 
 const auto settledByKeeper = [](const auto& answer) {

@@ -10,12 +10,16 @@
 
 #include "app/DispatcherName.h"
 #include "app/random.h"
+#include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
+#include "battle/units/SkillInfo.h"
+#include "battle/units/Soldier.h"
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
+#include "data/tables/skills.h"
 #include "handlers/Theater.h"
 #include "handlers_fixture.h"
 #include "protocol/EProtocolResult.h"
@@ -23,6 +27,7 @@
 #include "protocol/world/Theater.h"
 #include "resources/LuaScriptManager.h"
 #include "stores/BattleSettlementData.h"
+#include "tables_fixture.h"
 
 namespace {
 
@@ -34,7 +39,11 @@ constexpr std::int64_t me = 1, other = 2;
 // Fight server that sends each action back to the client. After each new connection, it first sends an unrelated message.
 class FightServer {
 public:
+  std::atomic<bool> announcesPlayers = false;  // true: after each new connection, announces both players
+  std::atomic<bool> isSlow = false;            // true: actions that arrive now are sent back when this is false again
+
   ~FightServer() {
+    isSlow = false;
     thread_.request_stop();
     drop();
     asio::io_context io;
@@ -44,10 +53,15 @@ public:
   }
   void drop() const { shutdown(client_, SHUT_RDWR); }
   int port() const { return acceptor_.local_endpoint().port(); }
+  std::atomic<bool> isSilent = false;  // true: no longer sends anything
   std::optional<CLS_ForwardData> first(InputType input) const {
     const std::scoped_lock lock(mutex_);
     const auto found = std::ranges::find(actions_, std::int16_t(input), &CLS_ForwardData::Action);
     return found == actions_.end() ? std::nullopt : std::optional(*found);
+  }
+  int count(InputType input) const {
+    const std::scoped_lock lock(mutex_);
+    return int(std::ranges::count(actions_, std::int16_t(input), &CLS_ForwardData::Action));
   }
 
 private:
@@ -63,9 +77,13 @@ private:
   void serve(tcp::socket client) {
     client_ = client.native_handle();
     client.set_option(tcp::no_delay(true));
-    const auto foreign = Codec<G2C_Theater_NotifyMatchingEnd>::encode({});
     asio::error_code ended;
-    asio::write(client, asio::buffer(foreign.frame().data(), foreign.frame().size()), ended);
+    const auto tell = [&]<class Message>(const Message& message) {
+      const auto encoded = Codec<Message>::encode(message);
+      asio::write(client, asio::buffer(encoded.frame().data(), encoded.frame().size()), ended);
+    };
+    tell(G2C_Theater_NotifyMatchingEnd{});
+    if (announcesPlayers) tell(G2C_Battle_NotifyFightReady{other}), tell(G2C_Battle_NotifyFightReady{me});
     while (!ended) {
       std::int32_t length = 0;
       asio::read(client, asio::buffer(&length, sizeof length), ended);
@@ -78,8 +96,9 @@ private:
         const std::scoped_lock lock(mutex_);
         actions_.push_back(record.ForwardData);
       }
-      const auto echo = Codec<G2C_Battle_ForwardData>::encode({me, record.WarriorUid, record.ForwardData});
-      asio::write(client, asio::buffer(echo.frame().data(), echo.frame().size()), ended);
+      if (isSilent) continue;
+      while (isSlow) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+      tell(G2C_Battle_ForwardData{me, record.WarriorUid, record.ForwardData});
     }
   }
 };
@@ -117,11 +136,11 @@ protected:
 
   // Connects to the fight server, and waits until both armies are on the field. The attacker's general has the id 11, the
   // defender's general has the id 21.
-  void meet(std::int64_t attacker, std::int64_t defender) {
+  void meet(std::int64_t attacker, std::int64_t defender, float troopsOfDefender = 500) {
     auto& link = BattleServerManager::Instance();
     link.EnterBattlePVP(BattleType::LadderPractice,
                         {.ListWarrior = {{0, general(11, 3000)}},
-                         .ListWarriorEnemy = {{0, general(21, 500)}},
+                         .ListWarriorEnemy = {{0, general(21, troopsOfDefender)}},
                          .pvpData = {.BattlePlayerAtt = {.Puid = attacker}, .BattlePlayerDef = {.Puid = defender}}});
     receive(G2C_Battle_NotifyFightReady{other});
     link.Connect("127.0.0.1", server.port());
@@ -133,6 +152,32 @@ protected:
 
   static void receiveAction(std::int64_t player, std::int64_t army, const PlayerInput& input) {
     receive(G2C_Battle_ForwardData{player, army, {.Action = std::int16_t(input.Input), .DictActionData = input.Data}});
+  }
+
+  // Reports that the army `target` has lost `hp`. In the battle, 11 belongs to the attacker, and 21 to the defender.
+  static void receiveHit(std::int64_t player, std::int64_t target, int hp) {
+    receiveAction(player, 0,
+                  PlayerInput{InputType::ComHP}
+                      .AddKey("srcADCamp", int(target == 11))
+                      .AddKey("srcft", target == 11 ? 21 : 11)
+                      .AddKey("targetADCamp", int(target != 11))
+                      .AddKey("target", target)
+                      .AddKey("hp", hp)
+                      .AddKey("atkresult", 1));
+  }
+  static void receiveHealing(std::int64_t player, std::int64_t target, int hp) {
+    receiveAction(
+        player, 0,
+        PlayerInput{InputType::Treatment}.AddKey("targetADCamp", int(target != 11)).AddKey("target", target).AddKey("hp", hp));
+  }
+
+  // Gives the army a passive skill that revives it once it has lost all its soldiers.
+  static void canRevive(const Formation& army) {
+    giveTable("ConfigSkill", "['3'] = {Id = 3, UseType = 0, SkillType = 3}");
+    giveTable(
+        "ConfigSkillData",
+        "['3001'] = {Id = 3001, SkillID = 3, PassiveAction1 = 401, PassiveCondition1 = '0_0', PassiveEffect1 = '1504_3000'}");
+    army.mSolFormatInfo->mSkillList.push_back(SkillInfo::NewSkill(3001));
   }
 
   FightServer server;
@@ -166,21 +211,15 @@ TEST_F(Relay, TheDefenderWinsIfTheAttackerLoses) {
   battle->GoBattleIng();
   EXPECT_EQ(enemy.CurrentState()->State(), FState::Move);
 
-  receiveAction(
-      me, 0,
-      {InputType::ComHP,
-       {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
+  receiveHit(me, 11, 3000);
   receiveAction(other, 11, march);  // this order was sent before the general's defeat, but arrives after it
   ASSERT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampBlue)->wipedOut(); }));
 
-  receiveAction(
-      other, 0,
-      {InputType::ComHP,
-       {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "30"}, {"atkresult", "1"}}});
+  receiveHit(other, 21, 30);
   EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Act, 11).hurtOut, 30);  // the defeated general's last hit is reported late
 
   battle->GoBattleEnd();
-  ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
+  ASSERT_TRUE(within(5, [&] { return battle->mBattleEnd; }));
   EXPECT_TRUE(battle->mVictory);
 }
 
@@ -191,26 +230,22 @@ TEST_F(Relay, TheDefenderSeesHisDefeatedGenerals) {
   std::vector<std::int64_t> marked;
   MessageDispatcher::AddListener(listening, DispatcherName::UI_Battle_WarriorDead_front,
                                  [&](const Message& event) { marked.push_back(event.Data.get(std::int64_t(0))); });
-  receiveAction(
-      other, 0,
-      {InputType::ComHP,
-       {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "500"}, {"atkresult", "1"}}});
+  receiveHit(other, 21, 500);
   within(5, [&] { return !marked.empty(); });
   EXPECT_EQ(marked, std::vector<std::int64_t>{21});
 }
 
-// Both clients must show the same damage after the battle, so hits must count even if they are reported late.
-TEST_F(Relay, LateBlowsCountAfterTheBattleHasEnded) {
+// Both clients must end the fight after the same action, so that their armies are the same.
+TEST_F(Relay, TheFightEndsWhenTheFightServerForwardsItsEnd) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
+  server.isSlow = true;
   battle->GoBattleEnd();
-  receiveAction(
-      other, 0,
-      {InputType::ComHP,
-       {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "30"}, {"atkresult", "1"}}});
+  receiveHit(other, 11, 30);
+  server.isSlow = false;
+  ASSERT_TRUE(within(2, [&] { return battle->gBattleSceneState == BattleSceneState::End; }));
+  receiveHit(other, 11, 40);
   EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Def, 21).hurtOut, 30);
-  receiveAction(other, 21, PlayerInput{InputType::LockTarget}.AddKey("target", 11));
-  EXPECT_EQ(battle->GetFormationById(21, BattleCamp::CampYellow)->CurrentState()->State(), FState::Idle);
   ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
 }
 
@@ -218,7 +253,9 @@ TEST_F(Relay, TheOpponentsReportEndsTheBattle) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
   receive(G2C_Theater_AttackPlayerBalance{.DictBattleResult = {{me, true}, {other, false}}});
-  EXPECT_TRUE(battle->mBattleEnd);
+  receiveHit(other, 11, 30);  // this hit was sent before the result, but arrives after it
+  EXPECT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
+  EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Def, 21).hurtOut, 30);
   EXPECT_TRUE(battle->mVictory);
 }
 
@@ -236,6 +273,72 @@ TEST_F(Relay, AFinishedMatchEndsTheRunningBattle) {
   receive(G2C_Theater_AttackPlayerBalance{.DictBattleResult = {{me, true}, {other, false}}});
   EXPECT_TRUE(battle->mVictory);
   EXPECT_EQ(BattleSettlementData::Why, "Match_OtherGone");
+}
+
+// On a slow line, a client reports several times that its army has reached the enemy. Only the first report begins the fight.
+TEST_F(Relay, RepeatedReportsDontChangeTheAttackInterval) {
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  enemy.attribute().AddAttribute(BattleAttributeType::ASP, BattleAttribute::Change::Flat, 4);  // attacks every 5 seconds
+  receiveAction(other, 11, PlayerInput{InputType::LockTarget}.AddKey("target", 21));
+  for (int i = 0; i < 3; ++i) {
+    receive(G2C_Battle_ForwardData{other, 11, {.Status = std::int16_t(PlayerState::Fighting)}});
+    frames(40);
+  }
+  EXPECT_EQ(enemy.Data.Attack, 1);
+}
+
+// The damage arrives later than the hit, so an army can be hit several times before it falls.
+TEST_F(Relay, AKillCountsOnceWhenTheEnemyFalls) {
+  MainManager::Lua().mLuaEnv->run(R"(
+    require "Data/ConfigSkillData"
+    local row = ConfigSkillData["205001"]
+    row.PassiveAction1, row.PassiveCondition1, row.PassiveEffect1 = 301, "0_0", "1411_70")");
+  ConfigUtil::ReInit();
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  auto &enemy = *battle->GetFormationById(11, BattleCamp::CampBlue), &own = *battle->GetFormationById(21, BattleCamp::CampYellow);
+  enemy.mSolFormatInfo->mSkillList.push_back(SkillInfo::NewSkill(205001));
+  enemy.attribute().clearAnger();
+  own.attribute().SetCurrentHP(5);
+  receiveAction(other, 11, PlayerInput{InputType::LockTarget}.AddKey("target", 21));
+  receive(G2C_Battle_ForwardData{other, 11, {.Status = std::int16_t(PlayerState::Fighting)}});
+  frames(100);
+  EXPECT_GT(enemy.Data.Attack, 1);
+  EXPECT_EQ(enemy.attribute().gAngerCount(), 0);
+  receiveAction(
+      other, 0,
+      {InputType::ComHP,
+       {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "5"}, {"atkresult", "1"}}});
+  EXPECT_EQ(enemy.attribute().gAngerCount(), 70);
+}
+
+TEST_F(Relay, FallenSoldiersIgnoreLateOrders) {
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  const auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  ASSERT_GT(enemy.mSoldiers.size(), 5u);
+  receiveAction(
+      me, 0,
+      {InputType::ComHP,
+       {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "2000"}, {"atkresult", "1"}}});
+  ASSERT_TRUE(enemy.mSoldiers[5]->IsFrozen());
+  receiveAction(other, 11, PlayerInput{InputType::SoldierToFigthing}.AddKey("soldierIndex", 5));
+  EXPECT_TRUE(enemy.mSoldiers[5]->IsFrozen());
+}
+
+TEST_F(Relay, TappingTheSameEnemyAgainDoesntInterruptTheFight) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  auto &own = *battle->GetFormationById(11, BattleCamp::CampBlue), &enemy = *battle->GetFormationById(21, BattleCamp::CampYellow);
+  enemy.attribute().AddAttribute(BattleAttributeType::HP, BattleAttribute::Change::Flat, 1e6f);
+  ASSERT_TRUE(within(30, [&] { return own.CurrentState()->State() == FState::Figthing; }));
+  battle->mSefFormation = own;
+  for (int i = 0; i < 4; ++i) {
+    BattleAuxiliary::OnTargetRaycast({.node = enemy.mLeader->node()});
+    EXPECT_FALSE(within(0.5, [&] { return own.CurrentState()->State() != FState::Figthing; }));
+  }
 }
 
 TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
@@ -259,6 +362,24 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
 }
 
+// If a phone changes to another network, its connections stay open, but nothing arrives any more.
+TEST_F(Relay, SilenceInABattleEndsBothConnections) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  auto& link = BattleServerManager::Instance();
+  link.SendReady();
+  ASSERT_TRUE(link.begin());
+  link.connectTimeout = 0.2;
+  const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
+  battle->gPvxCtr->UseInspireBuff(9999);
+  EXPECT_TRUE(within(60, [&] { return server.first(InputType::InspireBuff).has_value(); }));
+  std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  EXPECT_FALSE(within(1, isLost));
+  server.isSilent = true;
+  battle->gPvxCtr->UseInspireBuff(9999);
+  std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  EXPECT_TRUE(within(1, isLost));
+}
+
 TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
@@ -273,6 +394,97 @@ TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {
   receive(G2C_Battle_NotifyFightReady{me});
   EXPECT_TRUE(within(60, [&] { return restarted.first(InputType::InspireBuff).has_value(); }));
   EXPECT_FALSE(battle->mBattleEnd);
+}
+
+TEST_F(Relay, ARevivedGeneralWaitsForHisSoldiersOnASlowLine) {
+  for (const bool owns : {true, false}) {
+    ASSERT_NO_FATAL_FAILURE(owns ? meet(me, other) : meet(other, me));
+    battle->GoBattleIng();
+    auto& army = *battle->GetFormationById(11, BattleCamp::CampBlue);
+    canRevive(army);
+    server.isSlow = true;
+    receiveHit(other, 11, 3000);
+    EXPECT_FALSE(within(2, [&] { return army.CurrentState()->State() != FState::Failing; })) << owns;
+    server.isSlow = false;
+    if (!owns) receiveHealing(other, 11, 899);
+    EXPECT_TRUE(within(20, [&] { return army.CurrentState()->State() == FState::Idle; })) << owns;
+    EXPECT_EQ(army.SoldiersNum(), 899) << owns;
+    BattleManager::ExitBattle();
+  }
+}
+
+TEST_F(Relay, AGeneralWithoutARevivalFallsAtOnceAndHealingComesTooLate) {
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  const auto& army = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  receiveHit(me, 11, 3000);
+  receiveHealing(other, 11, 30);
+  EXPECT_TRUE(within(0.7, [&] { return army.CurrentState()->State() == FState::Fail; }));
+  EXPECT_EQ(army.SoldiersNum(), 0);
+}
+
+TEST_F(Relay, AnArmyDoesntRepeatItsOrdersOnASlowLine) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  auto& army = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  army.setTargetPos(battle->GetFormationById(21, BattleCamp::CampYellow));
+  server.isSlow = true;
+  for (int second = 0; second < 3; ++second) {
+    army.decide(FState::Move);
+    frames(30);
+  }
+  server.isSlow = false;
+  EXPECT_TRUE(within(20, [&] { return army.CurrentState()->State() == FState::Move; }));
+  EXPECT_TRUE(within(20, [&] { return server.first(InputType::MovePos).has_value(); }));
+  EXPECT_EQ(server.count(InputType::LockTarget), 1);
+}
+
+TEST_F(Relay, OneFullAngerGivesOneSkillOnASlowLine) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other, 1e6f));
+  battle->GoBattleIng();
+  auto& army = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  ASSERT_TRUE(within(30, [&] { return army.CurrentState()->State() == FState::Figthing; }));
+  army.AddAgner(100000);
+  battle->gPvxCtr->Auto.StartAutoBattle();
+  server.isSlow = true;
+  within(2.5, [] { return false; });
+  server.isSlow = false;
+  EXPECT_TRUE(within(5, [&] { return !army.attribute().IsAngerFull(); }));
+  EXPECT_EQ(server.count(InputType::UseSkill), 1);
+  army.AddAgner(100000);  // the next skill doesn't have to wait
+  EXPECT_TRUE(within(4, [&] { return server.count(InputType::UseSkill) == 2; }));
+}
+
+// The buffs of an army end at slightly different times on the two clients.
+TEST_F(Relay, OnlyTheAttackersClientConsidersInvincibility) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  auto& enemy = *battle->GetFormationById(21, BattleCamp::CampYellow);
+  const ConfigBuff invincible{.Time = -1, .EffectType = 1103, .EffectCycle = -1};
+  enemy.BuffJudgment(&enemy, invincible);
+  receiveHit(me, 21, 100);
+  EXPECT_EQ(enemy.SoldiersNum(), 400);
+}
+
+TEST_F(Relay, ATauntedArmyAttacksTheTaunter) {
+  giveTable("ConfigBuff", "['7'] = {Id = 7, BuffType = 3, Time = 5, EffectType = 2107, EffectCycle = -1, Resource = '0'}");
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  const auto &army = *battle->GetFormationById(11, BattleCamp::CampBlue),
+             &enemy = *battle->GetFormationById(21, BattleCamp::CampYellow);
+  ASSERT_TRUE(within(30, [&] { return army.CurrentState()->State() == FState::Figthing; }));
+  const int orders = server.count(InputType::LockTarget);
+  receiveAction(
+      other, 21,
+      PlayerInput{InputType::TiggerBuff}.AddKey("camp", int(BattleCamp::CampBlue)).AddKey("subject", "11_").AddKey("buffId", 7));
+  EXPECT_TRUE(within(5, [&] { return server.count(InputType::LockTarget) > orders; }));
+  EXPECT_EQ(army.mTargetObject, &enemy);
+}
+
+TEST_F(Relay, TheFightServerMayAnnounceThePlayers) {
+  server.announcesPlayers = true;
+  auto& link = BattleServerManager::Instance();
+  link.EnterMatch(BattleType::LadderPractice, {.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}});
+  link.Connect("127.0.0.1", server.port());
+  EXPECT_TRUE(within(20, [&] { return bool(battle); }));
 }
 
 }  // namespace

@@ -116,4 +116,14 @@ TEST_F(Rules, BattlefieldsAreChosenByTheirWeights) {
   EXPECT_EQ(getSceneName("battle_field@0|battle_pass"), "battle_pass");
 }
 
+TEST_F(Rules, BothPlayersOfAMatchGetTheSameBattlefield) {
+  int passes = 0;
+  for (int match = -500; match < 500; ++match) {
+    const auto scene = getSceneName("battle_field@1|battle_pass@3", match);
+    EXPECT_EQ(getSceneName("battle_field@1|battle_pass@3", match), scene);
+    passes += scene == "battle_pass";
+  }
+  EXPECT_NEAR(passes, 750, 60);
+}
+
 }  // namespace

@@ -1,11 +1,21 @@
 #include "engine/http.h"
 
+#include <dlfcn.h>
 #include <httplib.h>
+#include <netdb.h>
 
 #include <chrono>
 #include <thread>
 
 #include "engine_fixture.h"
+
+// Replaces the system's function. Simulates a network in which the name "unknown.test" is only given up after 8 seconds.
+extern "C" int getaddrinfo(const char* host, const char* port, const addrinfo* wanted, addrinfo** found) {
+  static const auto next = reinterpret_cast<decltype(&getaddrinfo)>(dlsym(RTLD_NEXT, "getaddrinfo"));
+  if (!host || std::string_view(host) != "unknown.test") return next(host, port, wanted, found);
+  std::this_thread::sleep_for(std::chrono::seconds(8));
+  return EAI_AGAIN;
+}
 
 namespace {
 
@@ -91,6 +101,16 @@ TEST_F(HttpTest, AFailedDownloadKeepsTheOldFile) {
   }
   EXPECT_FALSE(answerTo(http().download(address + "/large", "../large")).ok());
   EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder / "a"), {}), 1);
+}
+
+TEST_F(HttpTest, AnUnresolvedNameDelaysNeitherOtherRequestsNorTheExit) {
+  const auto begin = std::chrono::steady_clock::now();
+  EXPECT_NE(answerTo(http().send({.url = "http://unknown.test/", .timeout = 0.1})).transportError, "");
+  EXPECT_TRUE(answerTo(http().get(address + "/hello")).ok());
+  const auto unanswered = http().get("http://unknown.test/");
+  EXPECT_TRUE(answerTo(http().get(address + "/hello")).ok());
+  restartEngine();
+  EXPECT_LT(std::chrono::steady_clock::now() - begin, std::chrono::seconds(4));
 }
 
 TEST_F(HttpTest, ARequestEndsWithTheTaskThatAwaitsIt) {

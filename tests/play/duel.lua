@@ -2,6 +2,18 @@
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function tell(file, word) assert(io.open(here .. "/" .. file, "w")):write(word):close() end
 
+-- Stores how many soldiers each general has left. Both clients must store the same.
+hotfix("BattleManager.EndBattle", function(self)
+  local left = {}
+  for camp = 0, 1 do
+    for _, group in ipairs(self:GetArmyData(camp).mAllSoldierMap) do
+      left[#left + 1] = group.ID .. "=" .. (group.formation and group.formation:SoldiersNum() or "waits")
+    end
+  end
+  if not self.mBattleEnd then tell("armies", table.concat(left, "\n")) end
+  return original()
+end)
+
 comeBack()
 gm(11)
 follow("FieldBuild_battle_activity") tap("Btn_PipeiLianxi") gone("Page_DrillBattle")

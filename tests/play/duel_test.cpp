@@ -2,6 +2,7 @@
 #include <csignal>
 #include <cstdio>
 #include <future>
+#include <sstream>
 #include <tuple>
 
 #include "client.h"
@@ -11,12 +12,12 @@ namespace {
 class SharedServers {
 public:
   SharedServers(const std::filesystem::path& data, const std::string& fault)
-      : output_(popen(
-            fmt::format("echo $$; exec timeout --foreground 900 '{}' --data '{}' --login 0 --game 0 --resources 0 {} 2>'{}/log'",
-                        PlayedClient::program("sandbox"), data.string(), fault.empty() ? "" : fmt::format("--fault '{}'", fault),
-                        data.string())
-                .c_str(),
-            "r")) {
+      : output_(popen(fmt::format("echo $$; exec env LATENCY=${{LATENCY:-40}} timeout --foreground 900 '{}' --data '{}' --login "
+                                  "0 --game 0 --resources 0 {} 2>'{}/log'",
+                                  PlayedClient::program("sandbox"), data.string(),
+                                  fault.empty() ? "" : fmt::format("--fault '{}'", fault), data.string())
+                          .c_str(),
+                      "r")) {
     char resources[200], chat[200];
     if (std::fscanf(output_, "%d %199s %199s", &process_, resources, chat) != 3) throw std::runtime_error("no servers");
     options = fmt::format("--set ResourceServer={} --set ChatServer={}", resources, chat);
@@ -76,6 +77,13 @@ protected:
 TEST_F(TwoLords, FightADuelAndOneWins) {
   play("duel.lua");
   expectOneBattle();
+  const auto armiesOf = [](const PlayedClient& lord) {
+    std::ostringstream armies;
+    armies << std::ifstream(lord.data / "armies").rdbuf();
+    return armies.str();
+  };
+  EXPECT_FALSE(armiesOf(first).empty());
+  EXPECT_EQ(armiesOf(first), armiesOf(second));
 }
 
 TEST_F(TwoLords, ServersRunUntilTheLastClientEnds) { playOn("--sandbox", "left_behind.lua"); }

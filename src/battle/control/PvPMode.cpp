@@ -7,7 +7,9 @@
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
 #include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
 #include "data/UserDataManagerClient.h"
+#include "engine/engine.h"
 
 using namespace Battle;
 
@@ -71,11 +73,21 @@ void PvPMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {
   send(PlayerInput{InputType::ViceUp}.AddKey("pos", pos).AddKey("warrioUid", id));
 }
 
+// Sends the end of the fight to the fight server, like an action. Both clients end the fight when the server forwards it, so both
+// have applied the same hits before. If the connection is lost, this client ends the fight alone.
+void PvPMode::endFight() {
+  constexpr double timeout = 3;
+  if (std::exchange(isEndSent_, true)) return;
+  send({InputType::None});
+  engine().scheduler.after(BattleManager::Instance->scope(), timeout, [] { BattleManager::Instance->endFight(0.5); });
+}
+
 void PvPMode::OnEnded() { BattleServerManager::Instance().Dispose(); }
 
 Node* PvPMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetBirthRangePVP(); }
 
 void PvPMode::LockTarget(Formation& ft, Formation& target) {
+  ft.mOrdered = target;
   send(ft, PlayerInput{InputType::LockTarget}.AddKey("target", target.ID));
 }
 
@@ -84,6 +96,10 @@ void PvPMode::TryFocusTarget(std::int64_t formationId) {
 }
 
 void PvPMode::UseSkill(Formation& src, int id) {
+  if (auto* skill = src.mSolFormatInfo->skillCtr->GetSkillInfoById(id); skill && skill->IsAnger()) {
+    if (!skill->IsIdle()) return;
+    skill->order();
+  }
   send(src, PlayerInput{InputType::UseSkill}.AddKey("src", src.ID).AddKey("skill", id));
 }
 void PvPMode::UseSkillCompel(Formation& src, SkillInfo& skill) {

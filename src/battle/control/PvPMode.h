@@ -9,6 +9,7 @@ public:
   void InitBattleData(const BattleInitData& rData) override;
 
   void OnReadyFinished_AllCamp() override;
+  void endFight() override;
   void OnEnded() override;
   void CreateGeneral(std::int64_t id, glm::vec3 pos) override;
   Node* ShowBirthRange() override;
@@ -22,4 +23,7 @@ public:
   void UseInspireBuff(int configId) override;
   void DoAttckHP(Formation& src, Formation& target, Battle::AttackResultType type, int hp) override;
   void DoAddHP(Formation& target, Battle::AttackResultType type, int hp) override;
+
+private:
+  bool isEndSent_ = false;
 };

@@ -45,6 +45,7 @@ public:
   void CreateCampsToFiled() { filling_ = true; }  // lets the waiting generals of both armies enter the field, a few per frame
   virtual void OnReadyFinished_AllCamp() = 0;
   virtual void OnUpdate();
+  virtual void endFight();  // called when the battle is decided
   virtual void OnEnded() {}
   virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // places a reserve general on the field at `pos`
   virtual Node* ShowBirthRange() = 0;

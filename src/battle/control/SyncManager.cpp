@@ -81,7 +81,7 @@ void ExcuteFocusAttack(const Values& values, bool own) {
   if (!target) return;
   battle().EffectCtr.ShowFocusEffect(*target);
   for (const auto* group : battle().GetOwnFightingList())
-    if (group->formation) battle().gPvxCtr->LockTarget(*group->formation, *target);
+    if (group->formation && !group->formation->attacks(*target)) battle().gPvxCtr->LockTarget(*group->formation, *target);
 }
 
 void ExcuteInspireBuff(const Values& values, bool own) {
@@ -95,15 +95,21 @@ void ExcuteInspireBuff(const Values& values, bool own) {
 void ExcuteComHP(const Values& values, bool) {
   auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
   auto* source = strikerOf(ADCampType(values.number("srcADCamp")), values.number("srcft"));
-  if (!target) return;
-  // The target may have become invincible after the hit was sent.
-  const int hurt = battle().BuffCtr.IsHaveInvincible(*target) ? 0 : int(values.number("hp"));
-  BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), hurt);
+  // The sender has already considered the target's buffs. They end at slightly different times on the two clients, so checking
+  // them again could give different results.
+  if (target)
+    BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), int(values.number("hp")));
+}
+
+// Returns false if the army has no soldiers left, and no skill or buff can revive it. Then healing has arrived too late.
+bool canRise(const Formation& army) {
+  const auto* failing = dynamic_cast<const FormationFailing*>(army.CurrentState());
+  return failing && failing->canRise();
 }
 
 void ExcuteComTreatment(const Values& values, bool) {
   auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
-  if (!target) return;
+  if (!target || (!target->alive() && !canRise(*target))) return;
   const int healed = target->attribute().AddHp(std::max(int(values.number("hp")), 0));
   battle().mEvents.OnChange_FormationHP(*target, AttackResultType::Treatment, healed, nullptr);
 }
@@ -113,16 +119,19 @@ void ExcuteUpvice(const Values& values, bool own) {
   else battle().CreateEnemyGeneral(values.number("warrioUid"), values.point("pos"));
 }
 
-const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{{InputType::FocusAttack, ExcuteFocusAttack},
-                                                                          {InputType::InspireBuff, ExcuteInspireBuff},
-                                                                          {InputType::ComHP, ExcuteComHP},
-                                                                          {InputType::Treatment, ExcuteComTreatment},
-                                                                          {InputType::ViceUp, ExcuteUpvice}};
+// Ends the fight. The client that has sent this reports the result; the other client only reports it if no result arrives.
+void endFight(const Values&, bool own) { battle().endFight(own ? 0.5 : 5); }
+
+const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
+    {InputType::None, endFight},     {InputType::FocusAttack, ExcuteFocusAttack}, {InputType::InspireBuff, ExcuteInspireBuff},
+    {InputType::ComHP, ExcuteComHP}, {InputType::Treatment, ExcuteComTreatment},  {InputType::ViceUp, ExcuteUpvice}};
 
 // --- for one army
 
 void ExcuteLockPlayer(Formation& army, const Values& values) {
-  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(values.number("target"));
+  const auto id = values.number("target");
+  if (army.mOrdered && army.mOrdered->ID == id) army.mOrdered = nullptr;
+  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(id);
   if (!target) return;
   army.setTargetPos(target);
   army.go<FormationMove>();
@@ -136,11 +145,11 @@ void ExcuteLockWall(Formation& army, const Values& values) {
   army.go<FormationMove>();
 }
 
-void ExcuteTriggerBuff(Formation&, const Values& values) {
+void ExcuteTriggerBuff(Formation& source, const Values& values) {
   const auto camp = BattleCamp(values.number("camp"));
   for (const auto id : split(values.text("subject"), '_'))
     if (auto* army = battle().GetFormationById(parseLong(id).value_or(0), camp))
-      army->ThisGotAddBuff(int(values.number("buffId")));
+      army->ThisGotAddBuff(int(values.number("buffId")), &source);
 }
 
 Soldier* soldierOf(const Formation& army, const Values& values) {
@@ -164,7 +173,14 @@ void ExcuteSoldierFindIdlePos(Formation& army, const Values& values) {
 
 void ExcuteSoldierToFighting(Formation& army, const Values& values) {
   auto* soldier = soldierOf(army, values);
-  if (soldier && soldier->State() != SState::Figthing) soldier->go<SoldierFighting>();
+  if (soldier && soldier->State() != SState::Figthing && !soldier->IsFrozen()) soldier->go<SoldierFighting>();
+}
+
+// On a slow line, the owner's client reports several times that the army has reached its target. Only the first report begins the
+// fight. Otherwise, each report would restart the time until the next attack.
+template <class State>
+void beginFight(Formation& army) {
+  if (army.CurrentState()->State() != FState::Figthing) army.go<State>();
 }
 
 void ExcuteMove(Formation& army, const Values&) {
@@ -175,7 +191,7 @@ const std::map<InputType, void (*)(Formation& army, const Values&)> armyInputs{
     {InputType::LockTarget, ExcuteLockPlayer},
     {InputType::UnLockTarget, [](Formation& army, const Values&) { army.OnLoseedTarget_Formation(); }},
     {InputType::LockCity, ExcuteLockWall},
-    {InputType::AttackWall, [](Formation& army, const Values&) { army.go<FormationAttackCity>(); }},
+    {InputType::AttackWall, [](Formation& army, const Values&) { beginFight<FormationAttackCity>(army); }},
     {InputType::MovePos, ExcuteMove},
     {InputType::ForcePos,
      [](Formation& army, const Values& values) {
@@ -198,18 +214,11 @@ void OnStateChange(Formation& army, PlayerState state) {
   switch (state) {
     case PlayerState::Idle: return battle().gPvxCtr->GoIdle(army);
     case PlayerState::Move: return army.go<FormationMove>();
-    case PlayerState::Fighting: return army.go<FormationDuel>();
-    case PlayerState::AttackCity: return army.go<FormationAttackCity>();
+    case PlayerState::Fighting: return beginFight<FormationDuel>(army);
+    case PlayerState::AttackCity: return beginFight<FormationAttackCity>(army);
     case PlayerState::Fail: return army.go<FormationFail>();
     default: return;
   }
-}
-
-// Returns true if the message is about losses or healing. After the end of the battle, only these messages are applied: the other
-// client may have sent them before its battle ended.
-bool isAboutLosses(const CLS_ForwardData& data) {
-  const auto input = InputType(data.Action);
-  return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
 }
 
 // Returns true if the army must ignore the message because it has no soldiers left. Messages about skills, buffs and the army's
@@ -228,7 +237,7 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
   const bool own = playerId == UserDataManagerClient::GetPuid();
   const auto input = InputType(data.Action);
   const Values values(data.DictActionData);
-  if (battle().gBattleSceneState == BattleSceneState::End && !isAboutLosses(data)) return;
+  if (battle().gBattleSceneState == BattleSceneState::End) return;
   try {
     if (warriorUid < 1) {
       if (const auto apply = battleInputs.find(input); apply != battleInputs.end()) apply->second(values, own);

@@ -1,5 +1,7 @@
 #include "battle/control/battle_scene.h"
 
+#include <random>
+
 #include "app/random.h"
 #include "battle/control/battle_kinds.h"
 #include "data/global_constants.h"
@@ -9,7 +11,7 @@
 
 using Battle::BattleType;
 
-std::string getSceneName(const std::string& sences) {
+std::string getSceneName(const std::string& sences, std::optional<std::int32_t> seed) {
   struct Choice {
     std::string_view name;
     int weight;
@@ -22,7 +24,7 @@ std::string getSceneName(const std::string& sences) {
     choices.push_back({part.substr(0, at), parseInt(part.substr(std::min(at + 1, part.size()))).value_or(0)});
     all += choices.back().weight;
   }
-  int drawn = Util::Random(0, all);
+  int drawn = seed && all > 0 ? int(std::mt19937(std::uint32_t(*seed))() % unsigned(all)) : Util::Random(0, all);
   for (const auto& [name, weight] : choices) {
     if (drawn < weight) return std::string(name);
     drawn -= weight;
@@ -37,9 +39,11 @@ const ConfigStage* GetConfigStage(BattleType type, const BattleInitData& rData) 
 
 std::string GetSceneNameByBattoleType(BattleType type, const BattleInitData& rData) {
   using enum BattleType;
+  const auto& match = rData.pvpData;
+  const auto seed = match.BattlePlayerAtt.Puid ? std::optional(match.BattleUid) : std::nullopt;
   if (type == GeneralsWar || type == Arena) return getSceneName(UIDataManager::GetEGlobalData(EGlobalId::Arena_Sence));
   if (type == Teaching) return "city_zhandou_guid";
   const auto ground = kindOf(type).ground;
   const auto* stage = ground ? ground(rData) : GetConfigStage(type, rData);
-  return stage ? getSceneName(stage->Sence) : "";
+  return stage ? getSceneName(stage->Sence, seed) : "";
 }

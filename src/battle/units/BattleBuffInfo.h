@@ -14,12 +14,10 @@ public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
   const ConfigBuff* mBuffData;  // never null
-  // Army that caused the buff. It is always gFormation in battles between players, and for buffs that an army gives to all armies
-  // of its side.
-  Ref<Formation> src;
-  Formation& gFormation;  // the army that has the buff
-  int mNumber = 1;        // number of stacked buffs
-  Ref<Node> mBuffObj;     // visual effect
+  Ref<Formation> src;           // the army that caused the buff
+  Formation& gFormation;        // the army that has the buff
+  int mNumber = 1;              // number of stacked buffs
+  Ref<Node> mBuffObj;           // visual effect
 
   void Trigger();
   void Update();

@@ -39,11 +39,10 @@ void poison(const BattleBuffInfo& buff) {
   mode().DoAttckHP(army, army, AttackResultType::ResultCommon, hurt);
 }
 
-// Makes the army attack the enemy who caused the buff. In battles between players, that enemy is unknown, and the army keeps its
-// target.
+// Makes the army attack the enemy who caused the buff.
 void taunt(const BattleBuffInfo& buff) {
   auto& army = buff.gFormation;
-  if (!buff.src || buff.src == &army || !buff.src->alive() || !army.alive()) return;
+  if (!buff.src || buff.src->camp() == army.camp() || !buff.src->alive() || !army.alive()) return;
   if (army.mLeader) Util::LookTarget(army.mLeader->node(), buff.src->mFlockCenter());
   mode().LockTarget(army, *buff.src);
 }

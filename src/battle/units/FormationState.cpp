@@ -4,6 +4,7 @@
 
 #include "app/ground_plane.h"
 #include "battle/control/BattleManager.h"
+#include "battle/units/PassiveEvents.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
 #include "battle/units/SoldierState.h"
@@ -152,7 +153,9 @@ void FormationAttackCity::Enter() {
 
 void FormationAttackCity::Update() {
   auto& army = formationInstance;
-  if (!army.building()) return army.decide(FState::Move);  // the player has chosen another target
+  const auto* building = army.building();
+  if (!building || (army.canDecide() && !army.reaches(building->worldPosition(), 1.5f)))
+    return army.decide(FState::Move);  // the player has chosen another target
   if ((confused(army) && army.canDecide()) || !army.mTargetPos()) return army.decide(FState::Idle);
   mNowAttackCD += frameTime();
   if (mNowAttackCD < army.attribute().Asp() || !army.alive()) return;
@@ -178,22 +181,35 @@ void FormationFailing::Enter() {
   auto& army = formationInstance;
   auto& battle = *BattleManager::Instance;
   army.PlayAim("idle");
+  const bool ambush = battle.BuffCtr.IsHaveAmbush(army);
+  // The owner's client decides if the army falls. The other client waits longer, because the owner's may be interrupted.
+  if (army.rules().betweenPlayers && (ambush || PassiveEvents::canRevive(army)))
+    patience_ = !army.canDecide() ? 15 : army.mSolFormatInfo->IsCanRecovery ? 3 : 0;
   if (!army.canDecide()) return;
   const bool falls = battle.mEvents.OnWarriorDeading(army);
-  if (battle.BuffCtr.IsHaveAmbush(army)) battle.BuffCtr.ExecuteAmbush(army);
-  else if (falls) army.decide(FState::Fail);
+  if (ambush) return battle.BuffCtr.ExecuteAmbush(army);
+  if (!falls) return;
+  patience_ = 0;
+  army.decide(FState::Fail);
 }
 
 void FormationFailing::Update() {
+  waited_ += frameTime();
   if (!checkIsDue(checkTime)) return;
   auto& army = formationInstance;
-  if (army.alive()) return army.go<FormationIdle>();  // a skill or a buff has revived the army
-  if (skills(army).IsSkilling() || skills(army).waiting()) return;
+  if (army.alive()) {  // a skill or a buff has revived the army
+    army.go<FormationIdle>();
+    if (isReborn) BattleManager::Instance->mEvents.OnFormation_Reborn(army);
+    return;
+  }
+  if (skills(army).IsSkilling() || skills(army).waiting()) return void(waited_ = 0);
+  if (waited_ < patience_) return;
   if (army.canDecide()) army.decide(FState::Fail);
   else army.go<FormationFail>();
 }
 
 void FormationFail::Enter() {
+  formationInstance.attribute().SetCurrentHP(0);  // in battles between players, healing may have arrived too late
   formationInstance.Die();
   engine().scheduler.after(formationInstance.scope(), 1, [army = &formationInstance] {
     if (!BattleManager::Instance) return;  // the player has left the battle

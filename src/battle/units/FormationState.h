@@ -107,16 +107,20 @@ private:
   float checkTime = 0;
 };
 
-// The army has no soldiers left, but a skill or a buff may still revive it.
+// The army has no soldiers left, but a skill or a buff may still revive it. In battles between players, the new soldiers arrive
+// through the fight server, so an army that can be revived waits for them.
 class FormationFailing : public FormationState {
 public:
   using FormationState::FormationState;
   FState State() const override { return FState::Failing; }
   void Enter() override;
   void Update() override;
+  bool canRise() const { return patience_ > 0; }
+  bool isReborn = false;  // true if passive skills react when the new soldiers arrive
 
 private:
   float checkTime = 0;
+  float patience_ = 0, waited_ = 0;  // seconds that the army waits for a revival, and has waited since its last skill
 };
 
 class FormationFail : public FormationState {

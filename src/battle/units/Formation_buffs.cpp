@@ -40,8 +40,8 @@ void Formation::BuffJudgment(Formation* src, const ConfigBuff& row) {
   if (AppMain::mode != AppMode::Release) MessageDispatcher::SendMessage("战斗调试", Ref(*this));
 }
 
-void Formation::ThisGotAddBuff(int buffId) {
-  if (const auto* row = ConfigUtil::mConfigBuffData.find(buffId)) BuffJudgment(this, *row);
+void Formation::ThisGotAddBuff(int buffId, Formation* src) {
+  if (const auto* row = ConfigUtil::mConfigBuffData.find(buffId)) BuffJudgment(src ? src : this, *row);
   else logs::once(logs::Kind::Error, fmt::format("缺少buff配置 ID:{}", buffId));
 }
 
@@ -126,5 +126,5 @@ Formation::Formations Formation::receivers(const Formations& needHurt, BuffMount
 
 void Formation::SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type) {
   if (const auto* row = ConfigUtil::mConfigBuffData[buffId])
-    for (auto* army : receivers(needHurt, type)) army->BuffJudgment(type == BuffMountType::Friend ? army : this, *row);
+    for (auto* army : receivers(needHurt, type)) army->BuffJudgment(this, *row);
 }

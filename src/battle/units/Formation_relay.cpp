@@ -30,7 +30,7 @@ void Formation::decide(FState next) {
     }
   }
   if (!IsSelf()) return;
-  constexpr double resendAfter = 0.5;  // seconds before the same decision can be sent again
+  constexpr double resendAfter = 3;  // seconds; on a slow line, a repeated order would interrupt the army
   const Decision decision{next, mTargetObject.get(), mTargetCitadel.get()};
   if (decision == sent_ && engine().time() < sentAt_ + resendAfter) return;
   sent_ = decision;

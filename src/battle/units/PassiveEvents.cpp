@@ -1,6 +1,7 @@
 #include "battle/units/PassiveEvents.h"
 
 #include <algorithm>
+#include <array>
 
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
@@ -129,12 +130,13 @@ void reflect(const Moment& m) {
 }
 
 // Gives new soldiers to an army that has none left. In battles between players, the soldiers arrive only when the fight server
-// has forwarded this change. Until then, the army can't change its state, so go() has no effect here. FormationFailing calls go()
-// again when the soldiers have arrived.
+// has forwarded this change. FormationFailing waits for them.
 void revive(const Moment& m) {
   const int soldiers = share(m.value, m.owner.attribute().MaxHp());
   if (soldiers <= 0 || !m.owner.mSolFormatInfo->IsCanRecovery) return;
   changeHp(m.owner, soldiers);
+  if (auto* failing = dynamic_cast<FormationFailing*>(m.owner.CurrentState()); failing && !m.owner.alive())
+    return void(failing->isReborn = true);
   m.owner.go<FormationIdle>();
   BattleManager::Instance->mEvents.OnFormation_Reborn(m.owner);
 }
@@ -209,6 +211,15 @@ PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* 
   }
   if (last && last->useNum > 0 && --last->useNum == 0) last->reactsToEvents = false;
   return {hurt, last != nullptr};
+}
+
+bool PassiveEvents::canRevive(const Formation& army) {
+  constexpr std::array reviving{1504, 3001, 3011};  // effects that add soldiers, or use a skill that may do so
+  return std::ranges::any_of(army.mSolFormatInfo->mSkillList, [&](const auto& skill) {
+    return skill->mSillConfig->UseType == 0 && std::ranges::any_of(skill->slots, [&](const SkillInfo::Slot& slot) {
+             return slot.action == Failing && std::ranges::find(reviving, slot.effect.code) != reviving.end();
+           });
+  });
 }
 
 void PassiveEvents::RunLoops(Formation& owner) {

@@ -38,6 +38,8 @@ struct Result {
 };
 Result CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt = {});
 
+bool canRevive(const Formation& army);  // true if a passive skill may revive the army after its defeat
+
 void RunLoops(Formation& owner);  // runs the army's passive skills that repeat at intervals; call once per physics step
 
 }  // namespace PassiveEvents

@@ -3,6 +3,7 @@
 #include "data/ConfigUtil.h"
 #include "data/level_row.h"
 #include "data/tables/skills.h"
+#include "engine/engine.h"
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/split.h"
@@ -41,6 +42,12 @@ SkillInfo::SkillInfo(int id, const ConfigSkill& skill, const ConfigSkillData& le
   slots = {{{level.PassiveAction1, pair(level.PassiveCondition1), pair(level.PassiveEffect1)},
             {level.PassiveAction2, pair(level.PassiveCondition2), pair(level.PassiveEffect2)},
             {level.PassiveAction3, pair(level.PassiveCondition3), pair(level.PassiveEffect3)}}};
+}
+
+bool SkillInfo::IsIdle() const { return !inUse && engine().time() >= orderEnd_; }
+void SkillInfo::order() {
+  constexpr double longestOrder = 3;  // seconds; the order may be lost
+  orderEnd_ = engine().time() + longestOrder;
 }
 
 bool SkillInfo::IsAnger() const { return mSillConfig->SkillType == 2; }

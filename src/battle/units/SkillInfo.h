@@ -28,8 +28,12 @@ public:
   std::vector<SkillPer> buffs;                        // buffs that the skill's hits may cause
   std::vector<SkillEffectInfo> skillEffectLogicList;  // additional effects of each hit
 
-  bool IsIdle() const { return !inUse; }
+  bool IsIdle() const;  // true if the skill is neither in use nor ordered
   bool inUse = false;
+  // In battles between players, an order to use an anger skill first travels through the fight server. Until then, the anger
+  // stays full, so a second order would give a second use.
+  void order();
+  void endOrder() { orderEnd_ = 0; }
 
   // --- passive skills, which react to events (PassiveEvents.h)
   bool reactsToEvents = false;
@@ -45,5 +49,7 @@ public:
   std::array<Slot, 3> slots;
 
 private:
+  double orderEnd_ = 0;  // game time until which the skill counts as ordered
+
   SkillInfo(int id, const ConfigSkill& skill, const ConfigSkillData& level);
 };

@@ -34,8 +34,10 @@ bool SkillManager::UseSkill(int id) {
   auto* skill = GetSkillInfoById(id);
   if (!skill || std::ranges::find(mSkillCastQueue, skill) != mSkillCastQueue.end()) return true;
   if (!skill->IsAnger()) return mSkillCastQueue.push_back(skill), true;
-  if (ownFormation.canDecide() && !SkillHurtEvent::hasTarget(ownFormation, *skill))
+  if (ownFormation.canDecide() && !SkillHurtEvent::hasTarget(ownFormation, *skill)) {
+    skill->endOrder();
     return false;  // without a target the anger would be wasted
+  }
   StopSkill();
   queueFirst(*skill);
   return true;
