@@ -32,8 +32,8 @@ asio::io_context& background() {
 constexpr std::chrono::seconds longestResolution{30}, longestConnect{10};  // the system's own timeouts can be much longer
 constexpr std::size_t mostWaiting = 4'000'000;  // if poll() has more bytes than this to fetch, receiving pauses
 
-// Ends the connection if the server's system doesn't confirm sent data for `seconds`. 0: after the system's default time, which is
-// many minutes. A connection that sends nothing stays open.
+// Ends the connection if the server's system doesn't confirm sent data for `seconds`, for example because the phone has changed
+// to another network. 0: after the system's default time, which is many minutes. A connection that sends nothing stays open.
 void limitSilence(tcp::socket& socket, int seconds) {
 #ifdef TCP_USER_TIMEOUT
   constexpr int option = TCP_USER_TIMEOUT, unit = 1000;
@@ -44,6 +44,7 @@ void limitSilence(tcp::socket& socket, int seconds) {
   setsockopt(socket.native_handle(), IPPROTO_TCP, option, &longest, sizeof longest);
 }
 constexpr int longestSilence = 30;
+constexpr std::chrono::seconds longestPause{10};
 
 }  // namespace
 
@@ -54,7 +55,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   std::size_t running = 0;          // number of attempts and name resolutions that haven't ended yet
   asio::error_code failure;         // why the latest of them failed
   tcp::resolver resolver{background()};
-  asio::steady_timer connectTimeout{background()};
+  asio::steady_timer connectTimeout{background()}, dataPause{background()};
   std::vector<NetBitStream> waiting, writing;
   std::array<std::byte, 65'536> chunk;
   bool closed = false;
@@ -122,6 +123,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     socket.async_read_some(asio::buffer(chunk), [self = shared_from_this()](const asio::error_code& error, std::size_t size) {
       if (self->closed) return;
       if (error) return self->end(error);
+      self->allowSilence();
       {
         const std::lock_guard hold(self->lock);
         self->received.insert(self->received.end(), self->chunk.begin(), self->chunk.begin() + std::ptrdiff_t(size));
@@ -129,6 +131,16 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
         if (self->paused) return;
       }
       self->receive();
+    });
+  }
+
+  // Lifts the limit for silence while data arrive. On a slow line, the server's confirmations wait behind these data, so they can
+  // take minutes.
+  void allowSilence() {
+    limitSilence(socket, 0);
+    dataPause.expires_after(longestPause);
+    dataPause.async_wait([self = shared_from_this()](const asio::error_code& error) {
+      if (!error && !self->closed) limitSilence(self->socket, longestSilence);
     });
   }
 
@@ -158,6 +170,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     attempts.clear();
     resolver.cancel();
     connectTimeout.cancel();
+    dataPause.cancel();
     asio::error_code ignored;
     socket.shutdown(socket.shutdown_both, ignored);
     socket.close(ignored);
@@ -180,19 +193,11 @@ void ServerLink::send(NetBitStream frame) {
   });
 }
 
-void ServerLink::allowSilence(bool isAllowed) {
-  if (std::exchange(isSilenceAllowed_, isAllowed) == isAllowed) return;
-  asio::post(background(), [socket = socket_, isAllowed] {
-    if (!socket->closed) limitSilence(socket->socket, isAllowed ? 0 : longestSilence);
-  });
-}
-
 void ServerLink::poll() {
   if (ended()) return;
   received_.erase(received_.begin(), received_.begin() + std::ptrdiff_t(read_));
   read_ = 0;
   const std::lock_guard hold(socket_->lock);
-  hasGrown_ = !received_.empty() && !socket_->received.empty();
   if (received_.empty()) received_.swap(socket_->received);
   else received_.insert(received_.end(), socket_->received.begin(), socket_->received.end());
   socket_->received.clear();
