@@ -1,7 +1,5 @@
 #include "net/ServerLink.h"
 
-#include <netinet/tcp.h>
-
 #include <array>
 #include <asio.hpp>
 #include <chrono>
@@ -10,6 +8,8 @@
 #include <mutex>
 #include <thread>
 #include <utility>
+
+#include "engine/limit_silence.h"
 
 namespace {
 
@@ -31,20 +31,6 @@ asio::io_context& background() {
 
 constexpr std::chrono::seconds longestResolution{30}, longestConnect{10};  // the system's own timeouts can be much longer
 constexpr std::size_t mostWaiting = 4'000'000;  // if poll() has more bytes than this to fetch, receiving pauses
-
-// Ends the connection if the server's system doesn't confirm sent data for `seconds`, for example because the phone has changed
-// to another network. 0: after the system's default time, which is many minutes. A connection that sends nothing stays open.
-void limitSilence(tcp::socket& socket, int seconds) {
-#ifdef TCP_USER_TIMEOUT
-  constexpr int option = TCP_USER_TIMEOUT, unit = 1000;
-#else
-  constexpr int option = TCP_RXT_CONNDROPTIME, unit = 1;  // iPhones
-#endif
-  const int longest = seconds * unit;
-  setsockopt(socket.native_handle(), IPPROTO_TCP, option, &longest, sizeof longest);
-}
-constexpr int longestSilence = 30;
-constexpr std::chrono::seconds longestPause{10};
 
 }  // namespace
 
@@ -111,7 +97,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     connectTimeout.cancel();
     asio::error_code ignored;
     socket.set_option(tcp::no_delay(true), ignored);
-    limitSilence(socket, longestSilence);
+    limitSilence(socket.native_handle());
     {
       const std::lock_guard hold(lock);
       state = State::Connected;
@@ -137,10 +123,10 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   // Lifts the limit for silence while data arrive. On a slow line, the server's confirmations wait behind these data, so they can
   // take minutes.
   void allowSilence() {
-    limitSilence(socket, 0);
-    dataPause.expires_after(longestPause);
+    limitSilence(socket.native_handle(), 0);
+    dataPause.expires_after(std::chrono::seconds(10));
     dataPause.async_wait([self = shared_from_this()](const asio::error_code& error) {
-      if (!error && !self->closed) limitSilence(self->socket, longestSilence);
+      if (!error && !self->closed) limitSilence(self->socket.native_handle());
     });
   }
 

@@ -1,21 +1,11 @@
 #include "engine/http.h"
 
-#include <dlfcn.h>
 #include <httplib.h>
-#include <netdb.h>
 
 #include <chrono>
 #include <thread>
 
 #include "engine_fixture.h"
-
-// Replaces the system's function. Simulates a network in which the name "unknown.test" is only given up after 8 seconds.
-extern "C" int getaddrinfo(const char* host, const char* port, const addrinfo* wanted, addrinfo** found) {
-  static const auto next = reinterpret_cast<decltype(&getaddrinfo)>(dlsym(RTLD_NEXT, "getaddrinfo"));
-  if (!host || std::string_view(host) != "unknown.test") return next(host, port, wanted, found);
-  std::this_thread::sleep_for(std::chrono::seconds(8));
-  return EAI_AGAIN;
-}
 
 namespace {
 

@@ -1,6 +1,4 @@
 // Tests the connection to a server. The class Peer simulates a server that sends exactly the bytes that a test chooses.
-#include <dlfcn.h>
-#include <netdb.h>
 #include <netinet/tcp.h>
 
 #include <asio.hpp>
@@ -22,15 +20,6 @@
 #include "protocol/social/Friend.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
-
-// Replaces the system's function in this program. For the address 127.0.0.9, it acts like a network that has another address for
-// each IPv4 server: returns an address where no server listens, and then that of the local host.
-extern "C" int getaddrinfo(const char* host, const char* port, const addrinfo* wanted, addrinfo** found) {
-  const auto next = reinterpret_cast<decltype(&getaddrinfo)>(dlsym(RTLD_NEXT, "getaddrinfo"));
-  if (!host || std::string_view(host) != "127.0.0.9") return next(host, port, wanted, found);
-  if (const int error = next("127.0.0.8", port, wanted, found)) return error;
-  return next("127.0.0.1", port, wanted, &(*found)->ai_next);
-}
 
 namespace {
 
