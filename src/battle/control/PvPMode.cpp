@@ -79,7 +79,8 @@ void PvPMode::endFight() {
   constexpr double timeout = 3;
   if (std::exchange(isEndSent_, true)) return;
   send({InputType::None});
-  engine().scheduler.after(BattleManager::Instance->scope(), timeout, [] { BattleManager::Instance->endFight(0.5); });
+  const auto& battle = BattleManager::Instance;
+  engine().scheduler.after(battle->scope(), timeout, [battle] { battle->endFight(0.5); });
 }
 
 void PvPMode::OnEnded() { BattleServerManager::Instance().Dispose(); }
