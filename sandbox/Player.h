@@ -15,6 +15,8 @@
 struct ConfigVipPrivilege;
 
 std::vector<CLS_AwardItem> goods(std::string_view text);  // parses awards or prices, written as "type_id_count|..."
+// Leaves out items, generals and equipment that designers have removed from the tables.
+std::vector<CLS_AwardItem> existing(std::vector<CLS_AwardItem> awards);
 
 class Player : public Records {
 public:
@@ -52,7 +54,8 @@ public:
 
   // gain() and give() accept all kinds of awards: money, resources, soldiers, items, generals, equipment...
   void gain(const CLS_AwardItem& what);
-  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // gives the player these awards, and returns the same list
+  // Gives the player those awards that still exist, and returns them. If none exists any more, refuses the request.
+  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
   void pay(const std::vector<CLS_AwardItem>& price);  // refuses the request if the player can't pay the whole price
   void payGold(std::int64_t price);                   // pays the rest in ingots if there isn't enough gold

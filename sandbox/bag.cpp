@@ -30,7 +30,7 @@ std::optional<EAwardType> resourceGivenBy(std::int32_t effect) {
 
 CLS_AwardItem prizeOf(const ConfigItem& chest) {
   static const auto common = goods("1_0_5000|15_0_5000|11_0_5000|13_0_2000|21_64000101_2|21_65000001_5|21_66000001_1");
-  return oneOf(chest.IsBoxRoulette ? goods(chest.BoxRoulette) : common);
+  return oneOf(chest.IsBoxRoulette ? existing(goods(chest.BoxRoulette)) : common);
 }
 
 G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {

@@ -176,8 +176,10 @@ std::int32_t fief::levelOf(Player& player, EBuildingType type) {
 }
 
 const ConfigBuilding& fief::configOf(const Building& building, int levelsAbove) {
-  const auto& config = known<ConfigBuilding>(idOf(building));
-  return levelsAbove && canRise(config) ? *(&config + levelsAbove) : config;
+  static const ConfigBuilding removed;  // if designers have removed the building, it does nothing
+  const auto* config = row<ConfigBuilding>(idOf(building));
+  if (!config) return removed;
+  return levelsAbove && canRise(*config) ? *(config + levelsAbove) : *config;
 }
 
 bool fief::canRise(const ConfigBuilding& level) { return level.CanUp && row<ConfigBuilding>(level.Id + 1); }

@@ -277,6 +277,7 @@ OrderedMap<std::int32_t, std::int64_t> clans::citiesOf(World& world, const Clan&
   for (const auto& country : table<ConfigCountry>())
     if (royal_city::holderOf(world, country.Capital) == &clan)
       cities.insert(country.Capital, clan.RoyalGovernors.get(country.Capital, clan.Leader));
+  cities.eraseIf([](const auto& city) { return !row<ConfigCity>(city.first); });  // designers have removed this city
   return cities;
 }
 

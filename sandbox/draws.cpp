@@ -74,7 +74,7 @@ const Answers draws{
       player.pay({tickets, money});
 
       std::vector<CLS_AwardItem> lots, mythical;
-      for (const auto& guest : goods(pool->PoolView)) {
+      for (const auto& guest : existing(goods(pool->PoolView))) {
         const auto quality = known<ConfigWarrior>(guest.ConfigId).Quality;
         lots.insert(lots.end(), std::size_t(shares.at(std::size_t(quality))), guest);
         if (quality == mythic) mythical.push_back(guest);

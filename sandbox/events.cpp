@@ -278,7 +278,8 @@ bool events::isOn(std::int32_t activity) {
 }
 
 bool events::isOpenTo(const Player& player, std::int32_t feature) {
-  return player.base.Level >= known<ConfigSyOpen>(feature).OpenLevel;
+  const auto* config = row<ConfigSyOpen>(feature);
+  return config && player.base.Level >= config->OpenLevel;
 }
 
 void events::wounded(Player& player, std::int64_t soldiers) {

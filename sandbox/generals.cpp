@@ -95,9 +95,11 @@ void addCommon(std::int32_t troopType, Attributes& all) {
 }
 
 void recalculate(CLS_WarriorInfo& general, Player* lord) {
-  const auto& config = known<ConfigWarrior>(general.ConfigId);
+  const auto* const config = row<ConfigWarrior>(general.ConfigId);
+  general.CombatPower = 0;
+  if (!config) return;  // designers have removed this general, so the client doesn't show him
   const auto own =
-      rules::ownAttributes(general, &config, row<ConfigWarriorStar>(general.ConfigId),
+      rules::ownAttributes(general, config, row<ConfigWarriorStar>(general.ConfigId),
                            row<ConfigWarriorAdvance>(general.ConfigId), levelRow<ConfigWarriorIntensify>(general.IntensifyId));
   general.BaseHp = own.Army;
   general.BaseAtk = float(own.Atk);
@@ -113,7 +115,7 @@ void recalculate(CLS_WarriorInfo& general, Player* lord) {
          {int(EPassiveType::攻城), general.BaseBreak}};
   addTalents(general, all);
   addBonuses(general, all);
-  if (lord) strengthen(*lord, config, all);
+  if (lord) strengthen(*lord, *config, all);
 
   double power = 0;
   for (auto& [attribute, value] : all) {
@@ -121,7 +123,7 @@ void recalculate(CLS_WarriorInfo& general, Player* lord) {
     value = generals::cutDecimals(value);
   }
   general.CombatPower = std::int32_t(std::lround(power));
-  addCommon(config.Job, all);  // added last, because these values aren't part of the combat power
+  addCommon(config->Job, all);  // added last, because these values aren't part of the combat power
 }
 
 struct BonusesKnown {

@@ -193,7 +193,8 @@ const Answers growthOfGenerals{
 
 void generals::checkFree(Player& player, const std::vector<std::int64_t>& ids) {
   const auto stays = [&ids](const CLS_WarriorInfo& each) {
-    return std::ranges::count(ids, each.Id) == 0 && known<ConfigWarrior>(each.ConfigId).IsMaterial == 0;
+    const auto* config = row<ConfigWarrior>(each.ConfigId);
+    return std::ranges::count(ids, each.Id) == 0 && config && config->IsMaterial == 0;
   };
   if (std::ranges::none_of(player.warriors, stays)) refuse(EProtocolResult::武将上阵中);
   for (const auto id : ids) {

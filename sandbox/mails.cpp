@@ -38,9 +38,8 @@ CLS_MailInfoDetails& mailOf(Player& player, std::int64_t id) {
 bool holdsSomething(const CLS_MailInfoDetails& mail) { return mail.MailInfo.HasAttachments && !mail.MailInfo.Got; }
 
 std::vector<CLS_AwardItem> take(Player& player, CLS_MailInfoDetails& mail) {
-  player.give(mail.listAward);
   mail.MailInfo.Got = mail.MailInfo.Readed = true;
-  return mail.listAward;
+  return player.give(existing(mail.listAward));
 }
 
 const EverySecond counting([](Player& player) {
@@ -69,9 +68,9 @@ const Answers mails{
     }),
     answer([](Player& player, const C2G_Mail_GetAll&) {
       G2C_Mail_GetAll reply;
+      if (std::ranges::none_of(mailboxOf(player).Mails, holdsSomething)) refuse(EProtocolResult::没有附件);
       for (auto& mail : mailboxOf(player).Mails)
         if (holdsSomething(mail)) addAwards(reply.listAward, take(player, mail));
-      if (reply.listAward.empty()) refuse(EProtocolResult::没有附件);
       return reply;
     }),
 

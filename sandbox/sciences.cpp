@@ -20,8 +20,13 @@ struct Academy {
   std::vector<Science> Sciences;
 };
 
+const ConfigScience* find(const Science& science) {  // returns null if designers have removed the science
+  return levelRow<ConfigScience>(science.Type * 100 + science.Level, 100);
+}
+
 const ConfigScience& configOf(const Science& science) {
-  return known<ConfigScience>(highestLeft<ConfigScience>(science.Type * 100 + science.Level, 100), EProtocolResult::计策ID错误);
+  if (const auto* config = find(science)) return *config;
+  refuse(EProtocolResult::计策ID错误);
 }
 
 std::vector<Science>& all(Player& player) {
@@ -46,7 +51,8 @@ void checkRequirements(Player& player, const ConfigScience& config) {
 const Answers answersOfTheAcademy{
     answer([](Player& player, const C2G_Science_List&) {
       G2C_Science_List reply;
-      for (const auto& science : all(player)) reply.DictScience[science.Type] = sciences::describe(player, science);
+      for (const auto& science : all(player))
+        if (find(science)) reply.DictScience[science.Type] = sciences::describe(player, science);
       return reply;
     }),
 
@@ -77,23 +83,27 @@ const Answers answersOfTheAcademy{
 
 const EverySecond research{[](Player& player) {
   for (auto& science : all(player))
-    if (sciences::finishResearchIfDue(player, science)) player.tell(G2C_Science_Notify{sciences::describe(player, science)});
+    if (find(science) && sciences::finishResearchIfDue(player, science))
+      player.tell(G2C_Science_Notify{sciences::describe(player, science)});
 }};
 
-const BonusRule effects{[](Player& player, Bonuses& all) {
+const BonusRule effects{[](Player& player, Bonuses& bonuses) {
   using enum Bonus;
   constexpr std::pair<std::int32_t, Bonus> raised[]{{1, 兵种攻击}, {2, 兵种攻击},  {3, 兵种攻击},  {11, 兵种攻击}, {12, 部队防御},
                                                     {4, 部队兵力}, {21, 粮草产量}, {22, 银两产量}, {23, 建造速度}};
-  for (const auto& [science, bonus] : raised) {
-    const auto& config = configOf(sciences::scienceOf(player, science));
-    const float value = std::round(10'000 * float(config.EffectValue));
-    if (bonus != 兵种攻击) all[int(bonus)] += value;
+  for (const auto& science : all(player)) {
+    const auto* config = find(science);
+    const auto at = std::ranges::find(raised, science.Type, &std::pair<std::int32_t, Bonus>::first);
+    if (!config || at == std::end(raised)) continue;
+    const auto bonus = at->second;
+    const float value = std::round(10'000 * float(config->EffectValue));
+    if (bonus != 兵种攻击) bonuses[int(bonus)] += value;
     else
       for (int troopType = 1; troopType <= 4; ++troopType)
-        if (config.WarriorJobType == 0 || config.WarriorJobType == troopType) all[int(bonus) + troopType] += value;
+        if (config->WarriorJobType == 0 || config->WarriorJobType == troopType) bonuses[int(bonus) + troopType] += value;
   }
   const Building academy{.Type = int(EBuildingType::计策府), .Level = fief::levelOf(player, EBuildingType::计策府)};
-  all[int(研究速度)] += float(fief::configOf(academy).ResearchSpd);
+  bonuses[int(研究速度)] += float(fief::configOf(academy).ResearchSpd);
 }};
 
 }  // namespace
@@ -125,6 +135,6 @@ CLS_ScienceInfo sciences::describe(Player& player, const Science& science) {
 std::vector<CLS_ScienceInfo> sciences::underWay(Player& player) {
   std::vector<CLS_ScienceInfo> running;
   for (const auto& science : all(player))
-    if (science.Research.Running) running.push_back(describe(player, science));
+    if (science.Research.Running && find(science)) running.push_back(describe(player, science));
   return running;
 }

@@ -34,7 +34,7 @@ OrderedMap<std::int32_t, CLS_ShopPageInfo> pages(Player& player) {
     // Adds a second, so that the limits are already reset when the countdown ends and the client requests the list again.
     auto& shown = all[page.Id] = {.Id = page.Id, .Cooldown = std::int32_t((until - DateTime::Now()).TotalSeconds()) + 1};
     for (const auto& goods : table<ConfigShopGoods>())
-      if (goods.ShopTitle == page.Id)
+      if (goods.ShopTitle == page.Id && !existing({{.Type = EAwardType(goods.Type), .ConfigId = goods.ConfigId}}).empty())
         shown.DictGoods[goods.Id] = {
             .Id = goods.Id,
             .Count = goods.Count,

@@ -12,7 +12,7 @@
 // Gives the player all guaranteed awards and one of the possible awards, and returns these awards. Experience for generals is
 // only returned, not given.
 inline std::vector<CLS_AwardItem> giveAwards(Player& player, std::string_view sure, std::string_view possible = "") {
-  auto awards = goods(sure), others = goods(possible);
+  auto awards = existing(goods(sure)), others = existing(goods(possible));
   std::erase_if(others, [&](const CLS_AwardItem& other) {
     return std::ranges::any_of(awards,
                                [&](const auto& award) { return award.Type == other.Type && award.ConfigId == other.ConfigId; });
@@ -25,8 +25,8 @@ inline std::vector<CLS_AwardItem> giveAwards(Player& player, std::string_view su
 
 // Makes the player pay for more attempts or stamina; the caller then adds them. `bought` counts today's purchases, which the
 // player's VIP level limits.
-inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t ConfigVipPrivilege::* limit,
-                        std::int32_t ConfigBuyCost::* price) {
+inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t ConfigVipPrivilege::*limit,
+                        std::int32_t ConfigBuyCost::*price) {
   const auto* cost = row<ConfigBuyCost>(bought + 1);
   if (!cost || bought >= player.privileges().*limit) refuse(EProtocolResult::购买次数上限);
   player.payGold(cost->*price);
@@ -43,7 +43,7 @@ inline std::int32_t attemptsOfNewDay(std::int32_t daily, std::int32_t left, std:
 // points are reset. `required` is the column with the points, such as victories, that a chest requires.
 template <class Chest>
 void postUnopened(Player& player, const std::string& contest, std::int64_t points, std::vector<std::int32_t>& opened,
-                  std::int32_t Chest::* required = &Chest::Id) {
+                  std::int32_t Chest::*required = &Chest::Id) {
   std::vector<CLS_AwardItem> awards;
   for (const auto& chest : table<Chest>())
     if (chest.*required <= points && !std::ranges::count(opened, chest.Id)) {

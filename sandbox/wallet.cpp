@@ -6,7 +6,9 @@
 #include "awards.h"
 #include "clans.h"
 #include "constants.h"
+#include "data/tables/items.h"
 #include "data/tables/lord.h"
+#include "data/tables/warriors.h"
 #include "deeds.h"
 #include "engine/split.h"
 #include "events.h"
@@ -19,7 +21,7 @@ namespace {
 struct Amount {
   std::variant<std::int32_t CLS_Info_Base::*, std::int64_t CLS_Info_Base::*> field;
   EProtocolResult lacking = EProtocolResult::道具不足;
-  std::int64_t CLS_Info_Base::* capacity = nullptr;
+  std::int64_t CLS_Info_Base::*capacity = nullptr;
 };
 
 const std::map<EAwardType, Amount> amounts{
@@ -79,6 +81,19 @@ std::vector<CLS_AwardItem> goods(std::string_view text) {
   return all;
 }
 
+std::vector<CLS_AwardItem> existing(std::vector<CLS_AwardItem> awards) {
+  std::erase_if(awards, [](const CLS_AwardItem& award) {
+    switch (award.Type) {
+      case EAwardType::道具: return !row<ConfigItem>(award.ConfigId);
+      case EAwardType::武将:
+      case EAwardType::绑定武将: return !row<ConfigWarrior>(award.ConfigId);
+      case EAwardType::装备: return !row<ConfigEquip>(award.ConfigId);
+      default: return false;
+    }
+  });
+  return awards;
+}
+
 const ConfigVipPrivilege& Player::privileges() const {
   return known<ConfigVipPrivilege>(highestLeft<ConfigVipPrivilege>(base.VipLevel));
 }
@@ -136,6 +151,9 @@ void Player::gain(const CLS_AwardItem& what) {
 }
 
 std::vector<CLS_AwardItem> Player::give(std::vector<CLS_AwardItem> awards) {
+  const bool any = !awards.empty();
+  awards = existing(std::move(awards));
+  if (any && awards.empty()) refuse(EProtocolResult::配置ID错误);
   for (const auto& award : awards) gain(award);
   return awards;
 }

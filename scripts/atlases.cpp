@@ -11,7 +11,9 @@
 #include <stdexcept>
 #include <vector>
 
+#include "content_files.h"
 #include "engine/digest.h"
+#include "engine/log.h"
 #include "engine/sprite_file.h"
 #include "resources/AtlasSheet.h"
 
@@ -73,6 +75,12 @@ std::string read(const fs::path& path) {
   return {std::istreambuf_iterator(file), {}};
 }
 
+// True for files of image editors, which can have layers.
+bool isDrawing(const fs::path& file) {
+  const auto type = file.extension();
+  return type == ".psd" || type == ".xcf" || type == ".kra" || type == ".ai";
+}
+
 using Files = std::set<fs::path>;  // sorted, so that the result is the same on every machine
 
 // Draws the sprites of one folder into one or more atlases. Each large sprite gets an atlas of its own.
@@ -107,17 +115,24 @@ void addOtherNames(const fs::path& list, AtlasSheet& sheet) {
 void packAtlases(const fs::path& folder, const fs::path& package, const fs::path& drawn) {
   std::map<std::string, Files> folders;
   std::map<std::string, fs::path> byName;
+  std::vector<fs::path> drawings;
   for (const auto& entry : fs::recursive_directory_iterator(folder)) {
     const auto name = spriteNameOf(entry);
-    if (!entry.is_regular_file() || name.empty() || entry.path().filename() == otherNames) continue;
+    const auto path = entry.path().lexically_relative(folder);
+    if (!entry.is_regular_file() || path.filename() == otherNames) continue;
+    if (isDrawing(path)) drawings.push_back(entry);
+    if (!isContent("sprites" / path)) continue;
     if (const auto [other, isNew] = byName.emplace(name, entry); !isNew)
       throw std::runtime_error(
           fmt::format("{} and {} are both the sprite {}, because folders, @2x, .9 and the file type aren't part of its name. "
                       "Delete or rename one of them",
                       other->second.string(), entry.path().string(), name));
-    const auto path = entry.path().lexically_relative(folder);
     folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(entry);
   }
+
+  for (const auto& file : drawings)
+    if (!byName.contains(spriteNameOf(file)))
+      logs::warning("{}: the game ignores this file. Export it as PNG or SVG", file.string());
 
   // The cache key includes this program's digest, because a new version of the program may draw the atlases differently.
   const auto program = digest::sha256(read("/proc/self/exe"));

@@ -8,6 +8,7 @@
 #include <stdexcept>
 #include <string>
 
+#include "content_files.h"
 #include "engine/font.h"
 #include "engine/log.h"
 #include "engine/utf8.h"
@@ -23,11 +24,10 @@ std::string lowerCase(std::string text) {
 
 // Returns the files of the fonts. The keys are their names in the package: "regular" and "bold".
 std::map<std::string, fs::path> fontsIn(const fs::path& folder) {
-  const std::set<std::string> endings{".ttf", ".otf", ".ttc", ".otc"};
   std::map<std::string, fs::path> fonts;
   for (const auto& entry : fs::recursive_directory_iterator(folder)) {
+    if (!isContent("fonts" / entry.path().lexically_relative(folder))) continue;
     const auto name = lowerCase(entry.path().filename().string());
-    if (name.starts_with('.') || !endings.contains(lowerCase(entry.path().extension().string()))) continue;
     const auto [other, isNew] = fonts.emplace(name.contains("bold") ? "bold" : "regular", entry.path());
     if (!isNew)
       throw std::runtime_error(
@@ -51,6 +51,8 @@ std::u32string lettersIn(const std::map<std::string, std::string>& scripts) {
 void packFonts(const fs::path& folder, const std::map<std::string, std::string>& scripts, const fs::path& package) {
   if (!fs::exists(folder) || fs::is_empty(folder)) return;
   const auto fonts = fontsIn(folder);
+  if (fonts.empty())
+    return logs::warning("{}: the game uses its default font, because there is no .ttf, .otf or .ttc file", folder.string());
   if (!fonts.contains("regular"))
     throw std::runtime_error(folder.string() + " needs a regular font: a .ttf, .otf or .ttc file without \"Bold\" in its name");
   const auto letters = lettersIn(scripts);

@@ -365,7 +365,7 @@ def main(source, output, *arguments):
     places = [source / word for i, word in enumerate(arguments) if word != '--records' and arguments[i - 1] != '--records']
 
     def below(folders, *endings):
-        return [path for folder in folders for path in [folder, *sorted(folder.rglob('*'))] if path.suffix in endings]
+        return [path for folder in folders for path in [folder, *sorted(folder.rglob('[!.]*'))] if path.suffix in endings]
     files = below(places, '.h', '.cpp')
     sources = Sources(files + below(records, '.h'))
 

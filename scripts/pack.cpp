@@ -1,5 +1,6 @@
 // Packs content/ into the package that the client reads.
 // usage: pack CONTENT PACKAGE KEY     (KEY: file of the private key, created if it is missing)
+//        pack --list CHANGES          lists the files of an update's folder that the game uses
 #include <fcntl.h>
 #include <fmt/format.h>
 #include <malloc.h>
@@ -16,6 +17,7 @@
 #include <string>
 
 #include "atlases.h"
+#include "content_files.h"
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/log.h"
@@ -75,18 +77,22 @@ std::vector<std::string> layoutsUsedBy(const fs::path& layout) {
   return used;
 }
 
-// Lists the files that updates may replace. Leaves out the settings of the build, the public key and the version. Also leaves out
-// sprites, because the atlases contain them, and notes beside sounds.
-std::string bundleList(const fs::path& package) {
+std::set<fs::path> filesIn(const fs::path& folder) {
   std::set<fs::path> files;
-  for (const auto& entry : fs::recursive_directory_iterator(package, fs::directory_options::follow_directory_symlink))
-    if (entry.is_regular_file()) files.insert(entry.path().lexically_relative(package));
+  for (const auto& entry : fs::recursive_directory_iterator(folder, fs::directory_options::follow_directory_symlink))
+    if (entry.is_regular_file()) files.insert(entry.path().lexically_relative(folder));
+  return files;
+}
+
+// Lists the files that updates may replace. Leaves out the settings of the build, the public key and the version. Also leaves out
+// sprites, because the atlases contain them.
+std::string bundleList(const fs::path& package) {
   std::vector<AssetBundleData> bundles;
   std::map<std::string, std::string> sounds;
-  for (const auto& file : files) {
+  for (const auto& file : filesIn(package)) {
     const auto folder = *file.begin();
     if (file == "Encode.json" || file == "build.json" || folder == "Version" || folder == "sprites") continue;
-    if (folder == "sounds" && file.extension() == ".txt") continue;
+    if (folder != "fonts" && !isContent(file)) continue;  // the package's fonts have no file type
     const auto name = file.string();
     bundles.push_back(
         {.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(readFile(package / file)), .debugName = name});
@@ -106,10 +112,12 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   for (const auto& [name, text] : files.scripts) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   for (const auto& [name, text] : files.others) write(package / name, text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
+  for (const auto& file : filesIn(content / "config"))  // copied and not linked, because packAtlases() adds a file
+    if (const auto name = "config" / file; isContent(name) && !files.others.contains(name))
+      write(package / name, readFile(content / name));
   for (const auto& entry : fs::directory_iterator(content))
-    if (const auto name = entry.path().filename(); name == "config")  // copied and not linked, because packAtlases() adds a file
-      fs::copy(entry.path(), package / name, fs::copy_options::recursive | fs::copy_options::skip_existing);
-    else if (name != "scripts" && name != "tables" && name != "texts" && name != "fonts")
+    if (const auto name = entry.path().filename();
+        name != "config" && name != "scripts" && name != "tables" && name != "texts" && name != "fonts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);
   files::useContent(package);
   packFonts(content / "fonts", files.scripts, package);
@@ -137,6 +145,11 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
 }  // namespace
 
 int main(int count, char** arguments) try {
+  if (count == 3 && arguments[1] == std::string_view("--list")) {
+    for (const auto& file : filesIn(arguments[2]))
+      if (isContent(file)) std::cout << file.string() << '\n';
+    return 0;
+  }
   if (count != 4) throw std::runtime_error("usage: pack CONTENT PACKAGE KEY");
   pack(arguments[1], arguments[2], arguments[3]);
   return 0;

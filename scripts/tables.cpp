@@ -80,7 +80,7 @@ void checkLiterals(const fs::path& file, const std::vector<Token>& tokens) {
     if (id.starts_with('"') || id.starts_with('\'')) id = id.substr(1, id.size() - 2);
     const auto separator = before(hasBrackets ? 5 : 3);
     if (!open.empty() && before(1) == "=" && (separator == "{" || separator == "," || separator == ";"))
-      if (!open.back().insert(id).second) warn(file, tokens[i].line, repeatedId, id);
+      if (!open.back().insert(id).second && !id.empty()) warn(file, tokens[i].line, repeatedId, id);
     open.emplace_back();
   }
 }
@@ -115,7 +115,7 @@ local pairs, rawget, rawset, rows = pairs, rawget, rawset, {}
 local watched = setmetatable({}, {
   __index = function(_, id) return rows[id] end,
   __newindex = function(_, id, row)
-    if row ~= nil and row ~= (rawget(rows, id) or row) then warn(repeatedId, id) end
+    if id ~= "" and row ~= nil and row ~= (rawget(rows, id) or row) then warn(repeatedId, id) end
     rows[id] = row
   end,
   __pairs = function() return pairs(rows) end,

@@ -21,7 +21,7 @@ KINDS = [
 
 def main(source, output, *folders):
     source, output = pathlib.Path(source), pathlib.Path(output)
-    for header in (header for folder in folders for header in sorted((source / folder).rglob('*.h'))):
+    for header in (header for folder in folders for header in sorted((source / folder).rglob('[!.]*.h'))):
         text, name = header.read_text(), header.relative_to(source)
         lines = [f'#include "{name}"\n']
         for pattern, line, body in KINDS:

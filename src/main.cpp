@@ -1,5 +1,6 @@
 // Starts the client. `./run --help` explains the options.
 #include <SDL_main.h>  // on phones, SDL has its own main(), which calls this one
+#include <SDL_platform.h>
 #include <fmt/format.h>
 
 #include <cstdlib>
@@ -111,10 +112,13 @@ int play(const Options& options) {
 }  // namespace
 
 int main(int count, char** arguments) {
+  int result = EXIT_FAILURE;
   try {
-    return play(parse({arguments + 1, arguments + count}));
+    result = play(parse({arguments + 1, arguments + count}));
   } catch (const std::exception& error) {
     std::cerr << error.what() << '\n';
-    return EXIT_FAILURE;
   }
+  // On iPhones, SDL keeps the app open after main(), with a dead screen.
+  if (SDL_GetPlatform() == std::string_view("iOS")) std::exit(result);
+  return result;
 }

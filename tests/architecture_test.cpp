@@ -11,7 +11,7 @@
 #include <string>
 #include <vector>
 
-#include "source_dir.h"
+#include "project_files.h"
 
 namespace {
 
@@ -43,12 +43,12 @@ const std::map<std::string, std::regex> forbidden{
 TEST(Architecture, FoldersIncludeOnlyAllowedLayers) {
   const std::regex include(R"re(^\s*#include "(.*)".*)re");
   for (const auto& [layer, others] : forbidden)
-    for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / "src" / layer)) {
-      std::ifstream source(file.path());
+    for (const auto& file : projectFiles("src/" + layer, {".h", ".cpp"})) {
+      std::ifstream source(file);
       std::smatch match;
-      for (std::string line; file.is_regular_file() && std::getline(source, line);)
+      for (std::string line; std::getline(source, line);)
         if (std::regex_match(line, match, include))
-          EXPECT_FALSE(std::regex_match(match[1].str(), others)) << file.path() << ": " << line;
+          EXPECT_FALSE(std::regex_match(match[1].str(), others)) << file << ": " << line;
     }
 }
 
@@ -57,18 +57,18 @@ TEST(Architecture, TypeNamesAreUnique) {
   const std::regex opens(R"(^namespace ?([\w:]*) \{$)"), type(R"(^(?:struct|class|enum class) (\w+)(?: final| : .*)? \{.*)");
   std::map<std::string, fs::path> places;
   for (const char* folder : {"src", "sandbox", "tests"})
-    for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
-      std::ifstream source(file.path());
+    for (const auto& file : projectFiles(folder, {".h", ".cpp"})) {
+      std::ifstream source(file);
       std::vector<std::string> spaces;
       std::smatch match;
-      for (std::string line; file.is_regular_file() && std::getline(source, line);) {
+      for (std::string line; std::getline(source, line);) {
         if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // skips templates
         else if (line.starts_with("namespace") && std::regex_match(line, match, opens)) spaces.push_back(match[1]);
         else if (line.starts_with("}  // namespace") && !spaces.empty()) spaces.pop_back();
         else if (!line.starts_with(' ') && !std::ranges::count(spaces, "") && std::regex_match(line, match, type)) {
           const auto name = fmt::format("{}::{}", fmt::join(spaces, "::"), match[1].str());
-          const auto [first, isNew] = places.emplace(name, file.path());
-          EXPECT_TRUE(isNew) << name << " is declared in " << first->second << " and in " << file.path()
+          const auto [first, isNew] = places.emplace(name, file);
+          EXPECT_TRUE(isNew) << name << " is declared in " << first->second << " and in " << file
                              << ": share one, or put it into an unnamed namespace";
         }
       }
@@ -78,9 +78,9 @@ TEST(Architecture, TypeNamesAreUnique) {
 // Some text keys are Korean words. If such a key has no text, players see the key itself.
 TEST(Texts, KoreanKeysHaveTexts) {
   const auto eachFile = [](const char* folder, const auto& take) {
-    for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
-      std::ifstream lines(file.path());
-      for (std::string line; file.is_regular_file() && std::getline(lines, line);) take(file.path(), line);
+    for (const auto& file : projectFiles(folder, {".txt", ".xml", ".h", ".cpp"})) {
+      std::ifstream lines(file);
+      for (std::string line; std::getline(lines, line);) take(file, line);
     }
   };
   std::set<std::string> keys;

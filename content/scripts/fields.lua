@@ -29,14 +29,6 @@ local byId = {__index = function(rows, id)
   return number and rawget(rows, tostring(number))
 end}
 
--- Spreadsheets may export rows with numbers as keys, or without keys. Replaces these keys by the ids, as text.
-local function replaceNumbers(rows)
-  local numbered = {}
-  for key, row in pairs(rows) do if math.type(key) and row.Id then numbered[key] = row end end
-  for key in pairs(numbered) do rows[key] = nil end
-  for _, row in pairs(numbered) do rows[tostring(math.tointeger(row.Id) or row.Id)] = row end
-end
-
 -- Returns a row with default values. A table and the type of its rows have the same name. So this function removes the table
 -- from _G for a moment, to reach the type. Returns nil if the C++ code doesn't know the table, so there is no such type.
 local function emptyRow(name)
@@ -57,7 +49,7 @@ computed(ConfigUtil, function(name)
   require("Data/" .. config)
   local rows = _G[config]
   if getmetatable(rows) then return rows end
-  replaceNumbers(rows)
+  ConfigUtil.ConvertRows(rows, config)
   local empty = emptyRow(config)
   if empty then
     local columns = {__index = empty, __newindex = getmetatable(empty).__newindex}  -- __newindex reports misspelt columns

@@ -6,6 +6,12 @@
 --   NetWrapper.SendByLua(message)
 --
 -- Handlers registered with NetWrapper.RegisterMsgHandler receive the bytes of a message, and can read them with string.unpack.
+-- Each connection to a game server begins without handlers, so register yours after those of the game:
+--
+--   hotfix("GameMsgHandler.Init", function()
+--     original()
+--     NetWrapper.RegisterMsgHandler(id, function(body) ... end)
+--   end)
 
 local type = type  -- play scripts (tests/play) replace the global type()
 

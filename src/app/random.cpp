@@ -1,5 +1,7 @@
 #include "app/random.h"
 
+#include <cmath>
+
 #include "engine/script/table.h"
 
 std::mt19937& Util::generator() {
@@ -12,6 +14,11 @@ int Util::Random(int min, int max) { return max > min ? std::uniform_int_distrib
 float Util::Random(float min, float max) {
   const float share = float(generator()()) / float(std::mt19937::max());
   return min + (max - min) * share;
+}
+
+double Util::retryPause(int failedAttempts) {
+  constexpr double longest = 32;
+  return std::min(std::exp2(failedAttempts), longest) * double(Random(0.5f, 1.f));
 }
 
 // For scripts, Util.Random returns an integer if both limits are integers.

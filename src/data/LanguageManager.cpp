@@ -30,8 +30,7 @@ void replaceAll(std::string& text, std::string_view what, std::string_view with)
 
 std::u32string lowered(std::string_view text) {
   auto points = utf8::decode(text);
-  for (auto& point : points)
-    if (point >= 'A' && point <= 'Z') point += 'a' - 'A';
+  std::ranges::transform(points, points.begin(), utf8::lowered);
   return points;
 }
 
@@ -56,14 +55,16 @@ std::string LanguageManager::FromtString(std::string_view str, bool left) {
 
 std::string LanguageManager::GetResultTextByKey(EProtocolResult result) {
   const auto* row = ConfigUtil::mConfigProtocolResultData.find(result);
-  return row ? row->Lang : std::to_string(std::int32_t(result));
+  return row ? GetTextByKey(row->Lang) : std::to_string(std::int32_t(result));
 }
 
 bool LanguageManager::HaveBadwords(std::string_view str) {
   const auto letters = utf8::decode(str);
-  const auto isLatin = [&](std::size_t at) { return at < letters.size() && letters[at] > ' ' && letters[at] < 0x7F; };
+  const auto isInWord = [&](std::size_t at) {
+    return at < letters.size() && !utf8::isUnseen(letters[at]) && !utf8::isIdeograph(letters[at]);
+  };
   for (std::size_t i = 0; i < letters.size(); ++i)  // refuses invisible characters, which could make two names look the same
-    if (utf8::isUnseen(letters[i]) && !(letters[i] == ' ' && isLatin(i - 1) && isLatin(i + 1))) return true;
+    if (utf8::isUnseen(letters[i]) && !(letters[i] == ' ' && isInWord(i - 1) && isInWord(i + 1))) return true;
   const auto text = lowered(str);
   return std::ranges::any_of(ConfigUtil::mConfigBadwordsData, [&](const ConfigBadwords& row) {
     return !row.Lang.empty() && text.find(lowered(row.Lang)) != text.npos;

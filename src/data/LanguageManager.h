@@ -19,7 +19,8 @@ std::string FromtString(std::string_view str, bool left = true);
 // Shuttle. Returns the number of the code if it has no message.
 std::string GetResultTextByKey(EProtocolResult result);
 
-// Returns true if `str` contains a bad word, or an invisible character other than a space between two visible ASCII characters.
+// Returns true if `str` contains a bad word, or an invisible character other than a space between two words. Chinese and Japanese
+// names have no such spaces.
 bool HaveBadwords(std::string_view str);
 std::string ReplaceBadwords(std::string_view str);  // replaces the letters of bad words by "*"
 

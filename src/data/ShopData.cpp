@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
+#include "data/award_look.h"
 #include "data/lord.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
@@ -63,7 +64,8 @@ std::string ShopData::getPageNameByID(std::int32_t page) { return nameOf(ConfigU
 
 bool ShopData::GetItemDisplayByShopID(std::int32_t id) {
   const auto* goods = ConfigUtil::mConfigShopGoodsData[id];
-  return goods && goods->Display == 1;
+  if (!goods || goods->Display != 1) return false;
+  return goods->ConfigId == 0 || awardLook(EAwardType(goods->Type), goods->ConfigId);  // designers can have removed an item
 }
 
 std::string ShopData::getItemNameByShopID(std::int32_t id) { return textsOf(id).name; }

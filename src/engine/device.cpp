@@ -3,6 +3,7 @@
 #include <SDL_error.h>
 #include <SDL_keyboard.h>
 #include <SDL_misc.h>
+#include <SDL_video.h>
 
 #include <fstream>
 #include <nlohmann/json.hpp>
@@ -52,6 +53,10 @@ std::string Device::uniqueId() const {
   return id_;
 }
 
-bool Device::hasScreenKeyboard() const { return SDL_HasScreenKeyboardSupport(); }
+// On computers with Wayland, SDL says that there is a screen keyboard, because the desktop could have one.
+bool Device::hasScreenKeyboard() const {
+  const char* const driver = SDL_GetCurrentVideoDriver();
+  return SDL_HasScreenKeyboardSupport() && (!driver || driver != std::string_view("wayland"));
+}
 
 void Device::quit() const { engine().running = false; }

@@ -201,6 +201,11 @@ std::u32string Font::missingLetters(const std::string& file, const std::u32strin
   return missing;
 }
 
+bool Font::has(char32_t letter) {
+  TTF_Font* const font = measuring().at(filesInUse().front(), 24);
+  return !font || TTF_GlyphIsProvided32(font, letter);
+}
+
 Font& Font::of(int pixels, bool bold) {
   static std::map<std::pair<int, File>, std::unique_ptr<Font>> fonts;
   const File& file = filesInUse()[bold];

@@ -25,6 +25,8 @@ public:
   // Returns the letters that a font file lacks. Throws an error if the file isn't a font that the game can use.
   static std::u32string missingLetters(const std::string& file, const std::u32string& letters);
 
+  static bool has(char32_t letter);  // true if the game's font has this letter
+
   // Returns a font, which exists until the program ends. `pixels` is the height of a Chinese character.
   static Font& of(int pixels, bool bold);
 

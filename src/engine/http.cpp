@@ -14,6 +14,7 @@
 
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/limit_silence.h"
 
 constexpr std::uint64_t maxBytesInMemory = 4 << 20;
 
@@ -60,6 +61,11 @@ int onProgress(void* state, curl_off_t expected, curl_off_t received, curl_off_t
   return transfer.cancelled;
 }
 
+int onSocket(void*, curl_socket_t socket, curlsocktype) {
+  limitSilence(socket);
+  return CURL_SOCKOPT_OK;
+}
+
 std::string direct() {  // hosts that need no proxy: this machine, and those in the environment variable no_proxy
   const char* others = std::getenv("no_proxy");
   return std::string("localhost,127.0.0.1,::1") + (others ? std::string(",") + others : "");
@@ -94,6 +100,11 @@ void State::prepare() {
   set(CURLOPT_MAXREDIRS, 10L);
 
   set(CURLOPT_CONNECTTIMEOUT, 20L);
+  set(CURLOPT_QUICK_EXIT, 1L);  // otherwise, a request that ends early blocks this thread until the server's name is resolved
+  set(CURLOPT_SOCKOPTFUNCTION, onSocket);
+  set(CURLOPT_TCP_KEEPALIVE, 1L);  // sends something while the request waits for its answer, so that limitSilence() has an effect
+  set(CURLOPT_TCP_KEEPIDLE, 10L);
+  set(CURLOPT_TCP_KEEPINTVL, 10L);
   set(CURLOPT_TIMEOUT_MS, long(request.timeout * 1000));
   // The transfer fails after 60 seconds with hardly any data, for example if a phone has lost its network.
   set(CURLOPT_LOW_SPEED_LIMIT, 100L);

@@ -57,7 +57,9 @@ void DeviceInput::takeTouches() {
     const auto same = [&](const Touch& touch) { return touch.finger == change.finger; };
     const auto known = std::ranges::find_if(touches_, same);
     const bool taken = known != touches_.end() && (known->over() || known->phase == TouchPhase::Began);
-    if (taken || std::ranges::any_of(later, same)) later.push_back(change);
+    // without multi-touch, a finger waits for the frame after the one in which the previous finger is released
+    const bool isNext = change.phase == TouchPhase::Began && !multiTouch && std::ranges::any_of(touches_, &Touch::over);
+    if (taken || isNext || std::ranges::any_of(later, same)) later.push_back(change);
     else take(change);
   }
   waiting_ = std::move(later);
@@ -77,11 +79,22 @@ void DeviceInput::take(const Touch& change) {
 }
 
 void DeviceInput::touch(int finger, TouchPhase phase, glm::vec2 pixels) {
-  if (phase == TouchPhase::Began) lastTouch_ = pixels;
+  constexpr double longest = 5;  // seconds without an event, after which the end of a touch is probably lost
+  const double before = std::exchange(touchedAt_, engine().unscaledTime());
+  if (phase == TouchPhase::Began) {
+    if (!multiTouch && touchedAt_ - before > longest) cancelTouches();
+    lastTouch_ = pixels;
+  }
   waiting_.push_back({finger, phase, pixels});
 }
 
+void DeviceInput::cancelTouches() {
+  for (const auto& [finger, phase, position, delta] : touches_) waiting_.push_back({finger, TouchPhase::Cancelled, position});
+}
+
 void DeviceInput::keyChanged(Key key, bool down) {
+  // A phone's keyboard can send several Backspaces and letters in one frame. Their order must be kept.
+  if (down && key == Key::Backspace) next_.text += '\b';
   (down ? next_.down : next_.up).insert(key);
   if (down) held_.insert(key);
   else held_.erase(key);

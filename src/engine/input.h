@@ -29,13 +29,14 @@ public:
   bool keyHeld(Key key) const { return held_.contains(key); }
   // Returns whether the key was released, and removes this event, so that later callers get false.
   bool takeKeyUp(Key key) { return now_.up.erase(key) > 0; }
-  const std::string& typed() const { return now_.text; }
+  const std::string& typed() const { return now_.text; }       // '\b' stands for the Backspace key
   const std::string& composing() const { return composing_; }  // unfinished text of an input method, such as pinyin
   std::string takeComposing();                                 // returns the unfinished text and ends its composition
 
   // Area of the text field that has the cursor. While an area is set, a phone shows its keyboard.
   std::optional<PixelArea> textField;
   bool restartsInputMethod = false;  // set by takeComposing(), because the input method still has the text
+  bool reopensKeyboard = false;      // set by a tap on the field that has the cursor, because its keyboard may be hidden
 
   // --- the UI under a point
   bool overInterface(int finger = 0) const;                // true while the finger is on an element of the UI
@@ -60,6 +61,7 @@ public:
 
   // --- input from the device since the last frame
   void touch(int finger, TouchPhase phase, glm::vec2 pixels);
+  void cancelTouches();
   void keyChanged(Key key, bool down);
   void wheelTurned(glm::vec2 pixels, float notches);  // scrolls a list or zooms the world (ui/wheel.h)
   void textEntered(std::string_view text) { next_.text += text; }
@@ -83,6 +85,7 @@ private:
   std::string composing_;
   std::deque<std::function<void()>> script_;  // simulated input, one entry per frame
   glm::vec2 lastTouch_{0};                    // position where the latest touch began
+  double touchedAt_ = 0;                      // time of the latest touch event, in seconds
 
   void takeTouches();
   void take(const Touch& change);

@@ -8,9 +8,38 @@
 #include <numeric>
 #include <stdexcept>
 
-SoundFile::SoundFile(std::string_view bytes) : bytes_(bytes) {
+namespace {
+
+// True if MP2 or MP3 data begin with a frame. All frames of a sound have the same first two bytes.
+bool beginsWithFrame(std::string_view data) {
+  constexpr std::size_t longestFrame = 1800;
+  if (data.size() < 2 || data[0] != '\xff') return false;
+  const int format = data[1] & 0xe6;
+  return (format == 0xe2 || format == 0xe4) && data.substr(2, longestFrame).contains(data.substr(0, 2));
+}
+
+// Returns an MPEG sound from its first frame on. Some programs leave other bytes between the title and this frame.
+std::string_view withoutTitle(std::string_view bytes) {
+  constexpr std::size_t header = 10;
+  if (!bytes.starts_with("ID3") || bytes.size() < header) return bytes;
+  std::size_t length = 0;
+  for (const char part : bytes.substr(6, 4)) length = length << 7 | std::size_t(part & 0x7f);
+  auto rest = bytes.substr(std::min(header + length, bytes.size()));
+  for (const auto* other : {"fLaC", "RIFF", "FORM", "OggS"})
+    if (rest.starts_with(other)) return bytes;
+  while (!rest.empty() && !beginsWithFrame(rest)) rest.remove_prefix(1);
+  return rest.empty() ? bytes : rest;
+}
+
+}  // namespace
+
+SoundFile::SoundFile(std::string_view bytes) : bytes_(withoutTitle(bytes)) {
   SF_VIRTUAL_IO access{size, seek, copy, nullptr, tell};
   file_.reset(sf_open_virtual(&access, SFM_READ, &info_, this));
+  if (!file_) {
+    hidesEnd_ = false, at_ = 0, info_ = {};
+    file_.reset(sf_open_virtual(&access, SFM_READ, &info_, this));
+  }
   if (!file_) throw std::runtime_error(sf_strerror(nullptr));
   constexpr int lowest = 1000, highest = 400'000;  // other rates come from damaged files, and could need very much memory
   if (info_.samplerate < lowest || info_.samplerate > highest) throw std::runtime_error("its sample rate is impossible");
@@ -18,11 +47,15 @@ SoundFile::SoundFile(std::string_view bytes) : bytes_(bytes) {
 
 sf_count_t SoundFile::size(void* self) { return sf_count_t(static_cast<SoundFile*>(self)->bytes_.size()); }
 
+// The library would guess the length of an MP3 from its size and its first frames, and cut off the rest. So this function hides
+// where the file ends. But mpg123 1.32 refuses MP3s without a table of contents if their end is unknown. For them, this function
+// returns 40 times the real position, because the highest bit rate is 40 times the lowest.
 sf_count_t SoundFile::seek(sf_count_t offset, int from, void* self) {
-  // Hides where an MP3 ends, because the library would guess its length from the first frames, and cut off the rest.
-  if (from == SEEK_END) return -1;
-  auto& at = static_cast<SoundFile*>(self)->at_;
-  return at = std::clamp<sf_count_t>((from == SEEK_SET ? 0 : at) + offset, 0, size(self));
+  auto& file = *static_cast<SoundFile*>(self);
+  if (from == SEEK_END && file.hidesEnd_) return -1;
+  const sf_count_t start = from == SEEK_SET ? 0 : from == SEEK_CUR ? file.at_ : size(self);
+  file.at_ = std::clamp<sf_count_t>(start + offset, 0, size(self));
+  return from == SEEK_END ? 40 * file.at_ : file.at_;
 }
 
 sf_count_t SoundFile::copy(void* to, sf_count_t count, void* self) {

@@ -19,7 +19,8 @@ public:
 
 private:
   std::string_view bytes_;
-  sf_count_t at_ = 0;  // offset at which the library reads next
+  sf_count_t at_ = 0;     // offset at which the library reads next
+  bool hidesEnd_ = true;  // see seek()
   SF_INFO info_{};
   Owned<SNDFILE, sf_close> file_;
 

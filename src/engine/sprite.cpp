@@ -22,7 +22,7 @@ SpriteRef shipped(std::string_view name) {
   SpriteRef sprite;
   std::error_code missing;
   for (const auto& file : std::filesystem::recursive_directory_iterator(files::content("sprites"), missing))
-    if (!sprite && file.is_regular_file() && spriteNameOf(file) == wanted)
+    if (!sprite && file.is_regular_file() && spriteNameOf(file) == wanted && isSpriteFile(file))
       guarded("a sprite", [&] { sprite = readSprite(file, name); });
   if (sprite) return sprite;
   const auto others = readOtherNames(files::content("sprites/other_names.txt"));

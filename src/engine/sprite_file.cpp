@@ -4,10 +4,12 @@
 #include <zlib.h>
 
 #include <algorithm>
+#include <cctype>
 #include <cstdlib>
 #include <fstream>
 #include <iterator>
 #include <pugixml.hpp>
+#include <set>
 #include <stdexcept>
 
 #include "engine/format.h"
@@ -21,7 +23,7 @@ constexpr float svgDensity = 2;  // default number of pixels per SVG unit; sharp
   throw std::runtime_error(fmt::format("{}: {}", file.string(), problem));
 }
 
-bool isUsable(float density) { return density >= 0.5f && density <= 4; }
+bool isUsable(float density) { return density >= 0.1f && density <= 10; }
 
 // Reads two attributes of an SVG file. data-border is the width of the edges that aren't stretched, in SVG units: "12", or "12 0"
 // for the left and right edges only. data-density is the number of pixels per SVG unit. It is low in large images, so that they
@@ -31,7 +33,7 @@ void readAttributes(const std::filesystem::path& svg, Sprite& sprite) {
   document.load_file(svg.c_str());
   const auto root = document.document_element();
   sprite.density = root.attribute("data-density").as_float(svgDensity);
-  if (!isUsable(sprite.density)) complain(svg, "data-density must be a number from 0.5 to 4, such as 2");
+  if (!isUsable(sprite.density)) complain(svg, "data-density must be a number from 0.1 to 10, such as 2");
   const char* text = root.attribute("data-border").value();
   char* rest = nullptr;
   const float across = std::strtof(text, &rest) * sprite.density;
@@ -128,6 +130,16 @@ std::shared_ptr<Texture> cutOut(const std::filesystem::path& file, const Texture
 
 }  // namespace
 
+bool isSpriteFile(const std::filesystem::path& file) {
+  // Also contains types that the game can't read, so that it can say so.
+  static const std::set<std::string> types{".svg",  ".png", ".jpg", ".jpeg", ".jpe", ".jfif", ".jif", ".gif", ".tif", ".tiff",
+                                           ".webp", ".bmp", ".dib", ".tga",  ".ico", ".cur",  ".pcx", ".lbm", ".pnm", ".pbm",
+                                           ".pgm",  ".ppm", ".xpm", ".xv",   ".qoi", ".avif", ".jxl", ".heic"};
+  auto type = file.extension().string();
+  std::ranges::transform(type, type.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
+  return types.contains(type) && !spriteNameOf(file).empty();
+}
+
 std::string spriteNameOf(const std::filesystem::path& file) {
   const auto name = file.filename().string();
   return name.substr(0, name.find_first_of("@."));
@@ -153,7 +165,7 @@ SpriteRef readSprite(const std::filesystem::path& file, std::string_view name) {
   sprite.density = densityOf(ending);
   if (sprite.density == 0 || sprite.name.contains(',') || (isSvg && file.stem() != spriteNameOf(file)))
     complain(file,
-             "the file's name is invalid. Valid names are NAME.svg, NAME.png, NAME@2x.png for 2 pixels per point (0.5 to 4), "
+             "the file's name is invalid. Valid names are NAME.svg, NAME.png, NAME@2x.png for 2 pixels per point (0.1 to 10), "
              "and NAME.9.png or NAME@2x.9.png for a nine-patch. NAME can't contain dots, commas or @");
   if (isSvg) readAttributes(file, sprite);
   auto texture = Texture::load(file, isSvg ? sprite.density : 1);

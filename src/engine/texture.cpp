@@ -154,11 +154,10 @@ void Texture::beginTextureFrame(double now, double budget) {
   isFrameIncomplete = false;
 }
 
-void Texture::freeUnseenPixels() {
-  constexpr double late = 15;  // seconds until unused pixels are freed
+void Texture::freeUnseenPixels(double late) {
   // with a GPU, pixels are freed earlier, because the GPU has its own copy
   const double soon = MemoryScreen::current() ? late : 2;
-  std::erase_if(readables, [soon](const auto& each) {
+  std::erase_if(readables, [late, soon](const auto& each) {
     const auto texture = each.lock();
     if (!texture || !texture->file_) return true;
     File& file = *texture->file_;

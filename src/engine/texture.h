@@ -45,9 +45,9 @@ public:
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
   // Called by Window before and after it draws a frame. `now` and `budget` are in seconds; `budget` limits how long the frame may
-  // wait for pixels.
+  // wait for pixels. Pixels are freed if they haven't been used for `late` seconds.
   static void beginTextureFrame(double now, double budget);
-  static void freeUnseenPixels();
+  static void freeUnseenPixels(double late = 15);
 
 private:
   friend class Painter;

@@ -83,4 +83,26 @@ bool isUnseen(char32_t point) {
 
 bool isBlank(std::string_view text) { return std::ranges::all_of(decode(text), isUnseen); }
 
+bool isIdeograph(char32_t point) {
+  return (point >= 0x2E80 && point < 0xAC00 && !(point >= 0x3130 && point < 0x3190)) || (point >= 0xF900 && point < 0xFB00) ||
+         (point >= 0xFF00 && point < 0xFFE0) || point >= 0x20000;
+}
+
+// std::towlower() only lowers A to Z unless the system has a suitable locale.
+char32_t lowered(char32_t point) {
+  struct Capitals {
+    char32_t first, last, toSmall, step = 1;  // `toSmall`: distance to the small letter
+  };
+  constexpr Capitals capitals[]{{'A', 'Z', 32},         {0xC0, 0xD6, 32},     {0xD8, 0xDE, 32},     {0x100, 0x136, 1, 2},
+                                {0x139, 0x147, 1, 2},   {0x14A, 0x176, 1, 2}, {0x179, 0x17D, 1, 2}, {0x1A0, 0x1A0, 1},
+                                {0x1AF, 0x1AF, 1},      {0x386, 0x386, 38},   {0x388, 0x38A, 37},   {0x38C, 0x38C, 64},
+                                {0x38E, 0x38F, 63},     {0x391, 0x3AB, 32},   {0x400, 0x40F, 80},   {0x410, 0x42F, 32},
+                                {0x460, 0x480, 1, 2},   {0x48A, 0x4BE, 1, 2}, {0x4D0, 0x52E, 1, 2}, {0x1E00, 0x1E94, 1, 2},
+                                {0x1EA0, 0x1EFE, 1, 2}, {U'ς', U'ς', 1}};  // ς is σ at the end of a word
+  const auto* const found = std::ranges::find_if(capitals, [point](const Capitals& each) {
+    return point >= each.first && point <= each.last && (point - each.first) % each.step == 0;
+  });
+  return found == std::end(capitals) ? point : point + found->toSmall;
+}
+
 }  // namespace utf8

@@ -17,5 +17,7 @@ std::string encode(std::u32string_view points);
 
 bool isUnseen(char32_t point);        // true for blanks and other invisible characters
 bool isBlank(std::string_view text);  // true if the text has no visible character
+bool isIdeograph(char32_t point);     // true for Chinese and Japanese characters, between which no blanks are written
+char32_t lowered(char32_t point);     // lowers most Latin, Greek and Cyrillic letters
 
 }  // namespace utf8

@@ -9,6 +9,7 @@
 #include <stdexcept>
 #include <thread>
 
+#include "engine/device.h"
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/frame_budget.h"
@@ -64,6 +65,7 @@ constexpr double frameBudget = 0.005, noLimit = 3600;  // longest time that a fr
 
 struct Window::State {
   const Settings settings;
+  bool isPhone = false;
   Owned<SDL_Window, SDL_DestroyWindow> window;
   Owned<SDL_Renderer, SDL_DestroyRenderer> gpuRenderer;
   std::unique_ptr<world::GpuRenderer> gpu;  // null if there is no GPU
@@ -73,6 +75,7 @@ struct Window::State {
   bool lost = false;  // true if the window has lost its content; then the next frame redraws everything
   double trimmed = 0;
   std::vector<SDL_FingerID> fingers;  // a finger's number is its index in this list; the mouse has number 0, too
+  const Node* typing = nullptr;       // the text field for which the keyboard was opened, or null
   double last = secondsSinceBoot();
   Clock::time_point next = Clock::now();
 
@@ -103,6 +106,8 @@ struct Window::State {
   void takeKey(const SDL_KeyboardEvent& event);
   void takeFinger(const SDL_TouchFingerEvent& event);
   void showKeyboard();
+  bool isHidden() const { return window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN); }
+  void sleepWhileHidden();
   void draw();
   bool holdsFrame();
   void trimHeapWhenIdle();
@@ -133,6 +138,7 @@ Window::State::State(const Settings& settings) : settings(settings) {
   const bool usesGpu =
       settings.draw.value_or(settings.headless ? Settings::Draw::Memory : Settings::Draw::Gpu) == Settings::Draw::Gpu;
   if (!settings.headless || usesGpu) SDL_InitSubSystem(SDL_INIT_VIDEO);
+  isPhone = !settings.headless && device().hasScreenKeyboard();
   if (!usesGpu || !drawOnGpu()) drawInMemory();
   display().resize(painter->size());
   engine().draw = [this] { draw(); };
@@ -140,6 +146,7 @@ Window::State::State(const Settings& settings) : settings(settings) {
 
 void Window::State::open(std::uint32_t flags) {
   const char* const driver = SDL_GetCurrentVideoDriver();
+  if (isPhone) flags |= SDL_WINDOW_FULLSCREEN_DESKTOP;  // hides the bars of the system
   if (driver && (settings.headless || hasDisplay(driver)))
     window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
                                   settings.size.y, flags | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
@@ -243,8 +250,16 @@ void Window::State::takeWindow(std::uint8_t event) {
       break;
     case SDL_WINDOWEVENT_FOCUS_GAINED: engine().focused(true); break;
     case SDL_WINDOWEVENT_FOCUS_LOST: engine().focused(false); break;
-    case SDL_WINDOWEVENT_MINIMIZED: engine().paused(true); break;
-    case SDL_WINDOWEVENT_RESTORED: engine().paused(false); break;
+    case SDL_WINDOWEVENT_MINIMIZED:
+      input().cancelTouches();  // phones may not tell when these touches end
+      fingers.clear();
+      engine().paused(true);
+      break;
+    case SDL_WINDOWEVENT_RESTORED:
+      lost = true;  // Android shows a black window until the next frame is drawn
+      engine().redraw();
+      engine().paused(false);
+      break;
     default: break;
   }
 }
@@ -273,7 +288,14 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_FINGERUP: takeFinger(event.tfinger); break;
     case SDL_KEYDOWN:
     case SDL_KEYUP: takeKey(event.key); break;
-    case SDL_TEXTINPUT: input().textEntered(event.text.text); break;
+    case SDL_APP_LOWMEMORY:
+      Texture::freeUnseenPixels(0);
+      trimHeap();
+      break;
+    case SDL_TEXTINPUT:
+      input().textEntered(event.text.text);
+      if (isPhone) input().textComposed("");  // Android doesn't say that the typed text replaces the unfinished one
+      break;
     case SDL_TEXTEDITING: input().textComposed(event.edit.text); break;
     case SDL_TEXTEDITING_EXT: input().textComposed(Owned<char, SDL_free>(event.editExt.text).get()); break;  // a longer text
     default: break;
@@ -304,10 +326,19 @@ void Window::State::takeKey(const SDL_KeyboardEvent& event) {
 }
 
 void Window::State::showKeyboard() {
+  if (settings.headless) return;
+  const bool isActive = SDL_IsTextInputActive(), reopens = std::exchange(input().reopensKeyboard, false);
+  // If the player has hidden a phone's keyboard, the field loses the cursor. Otherwise the keyboard would open again at once.
+  if (!isActive && typing && std::exchange(typing, nullptr) == input().selected()) input().select(nullptr);
   const auto& field = input().textField;
   bool& restarts = input().restartsInputMethod;
-  const bool isActive = SDL_IsTextInputActive();
-  if (settings.headless || (isActive ? field && !restarts : !field)) return;
+  if (isPhone && isActive && field) {
+    // a phone's keyboard still knows the text of the previous field, and may cover the new one
+    if (typing != input().selected()) restarts = true;
+    else if (reopens) SDL_StartTextInput();
+  }
+  if (isActive ? field && !restarts : !field) return;
+  typing = isActive ? nullptr : input().selected();
   if (isActive) return SDL_StopTextInput();
   const glm::vec2 corner = glm::vec2(field->min.x, float(painter->size().y) - field->max.y) / pixelsPerPoint();
   const glm::vec2 size = (field->max - field->min) / pixelsPerPoint();
@@ -325,7 +356,7 @@ void Window::State::showKeyboard() {
 
 void Window::State::draw() {
   if (drawn == engine().changes()) return;
-  if (window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
+  if (isHidden()) return;
   // If the game runs faster than real time, only every tenth frame is drawn. This is enough to find errors in the drawing code.
   // Screenshots draw their own frame.
   if (!settings.paced && ++unseen % 10 != 1) return;
@@ -404,8 +435,19 @@ void Window::frame() {
   frameMeasured(std::chrono::duration<double>(Clock::now() - now).count());
 }
 
+// Stops the game while a phone hides it, for example during a call. On Android, SDL does this itself.
+void Window::State::sleepWhileHidden() {
+  while (isPhone && isHidden() && engine().running) {
+    SDL_Delay(50);
+    takeEvents();
+  }
+}
+
 void Window::run(int frames) {
-  for (int done = 0; engine().running && (frames <= 0 || done < frames); ++done) frame();
+  for (int done = 0; engine().running && (frames <= 0 || done < frames); ++done) {
+    frame();
+    state_->sleepWhileHidden();
+  }
 }
 
 bool Window::screenshot(const std::filesystem::path& png) {

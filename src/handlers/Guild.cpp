@@ -76,7 +76,7 @@ const Handlers handlers{
     on<G2C_Guild_SearchName>("_receiveSearchClan", [](const auto& answer) { clan().updateAllies(answer.body.ListGuildInfoBase); })
         .reads()
         .announce("UI_G2C_SearchClan"),
-    acts<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().requestOwnClan(ClanDetailsType::ThisClanOpen); }),
+    acts<G2C_Guild_Create>("_receiveCreateClan"),  // Page_Clan requests the clan's data when the server has sent the clan's id
     acts<G2C_Guild_TryJoin>("_receiveApplyClan").announce("UI_JoinClan"),
     on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().announce("UI_G2C_Guild_ListInvite"),
     acts<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").announce("UI_G2C_Guild_InviteAccept"),

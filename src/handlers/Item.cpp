@@ -10,7 +10,6 @@
 #include "handlers/Shop.h"
 #include "net/Handlers.h"
 #include "stores/BagSystem.h"
-#include "stores/ExileArmyData.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -46,7 +45,7 @@ void used(const Received<G2C_Item_Use>& answer) {
   if (!goesOn || treasureBox) openBag();
   if (effect == EUseEffect::随机迁城令) {
     prompt("LangIns190527_042");
-    ExileArmyManager::Instance().EnterExileAfterMsgRecive(ExileArmyData::Instance().mSelfExileIndex());
+    ExileArmyManager::Instance().EnterExileAfterMsgRecive(-1, -1);  // the client may not know yet where the base is now
   }
 }
 

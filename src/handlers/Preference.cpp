@@ -7,6 +7,7 @@
 #include "data/tables/offers.h"
 #include "handlers/Purchase.h"
 #include "net/Handlers.h"
+#include "net/ScreenRequests.h"
 #include "stores/BoonsManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -101,6 +102,8 @@ const Handlers handlers{
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
         .request(C2G_DailyBag_GetAward::ProtocolId)  // request that claims the free daily bag
         .noLock()                                    // some servers don't answer this request
+        .givesUnanswered()
+        .lost([] { ScreenRequests::Instance().refresh(); })
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),
     on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info, bought)).push(),

@@ -56,7 +56,7 @@ void AwaitedRequests::hideRefusal() {
 }
 
 void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to) {
-  const bool isRemembered = server_ && to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
+  const bool isRemembered = server_ && rulesOf(to.kind).isRemembered && NetWrapper::IsSocketConnected();
   if (isRemembered) number(message);
   const auto body = message.body();
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());

@@ -64,6 +64,7 @@ public:
   // These functions set the kind of the request (net/AnswerTo.h). If the answer lists awards, the kind is Gives by default. For a
   // request that only changes something, write acts<...> instead of on<...>.
   Handler& gives() { return does(RequestKind::Gives); }  // needed if the answer doesn't list the awards
+  Handler& givesUnanswered() { return does(RequestKind::GivesUnanswered); }
   Handler& marks() { return does(RequestKind::Marks); }
   Handler& reads() { return does(RequestKind::Reads); }
   Handler& readsWithoutRefresh() { return does(RequestKind::ReadsWithoutRefresh); }

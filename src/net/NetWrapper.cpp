@@ -36,6 +36,7 @@ std::map<EProtocolId, EProtocolId> mPairingEvent;  // maps each request to its a
 std::map<EProtocolId, double> mWaitLockProtocol;   // the UI is locked until these answers arrive; with the time of the request
 std::optional<SentRequest> current;                // the request whose answer is being handled
 double refusedAt = -1;                             // when the last refused request was sent
+double changedAt = 0, grownAt = -100;              // when the connection's state has changed, and when a long message has grown
 
 EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
 
@@ -102,7 +103,9 @@ std::string_view nameOf(EConnectState state) {
 
 void NetWrapper::SetNetState(EConnectState state) {
   UTLog::Log("set EConnectState mState = {}", nameOf(state));
-  if (std::exchange(_mState, state) != state && conneteSateSet) conneteSateSet(state);
+  if (std::exchange(_mState, state) == state) return;
+  changedAt = engine().unscaledTime();
+  if (conneteSateSet) conneteSateSet(state);
 }
 
 bool NetWrapper::ConnectServer() {
@@ -125,6 +128,7 @@ void NetWrapper::timeOut() {
 void NetWrapper::ClearNetSocket() {
   mWaitLockProtocol.clear();
   link = nullptr;
+  grownAt = -100;
   UTLog::Log("ClearNetSocket!!!");
 }
 
@@ -183,6 +187,8 @@ void NetWrapper::OnDispatcher() {
   const auto current = link;  // a handler may clear or replace `link`
   if (!current) return;
   current->poll();
+  if (current->hasGrown()) grownAt = engine().unscaledTime();
+  current->allowSilence(isReceiving());
   if (current->connected() && _mState == EConnectState::ConnectState_StartConnect)
     return SetNetState(EConnectState::ConnectState_GameStart);  // received messages are handled in the next frame
 
@@ -296,6 +302,13 @@ double NetWrapper::lockedSince() {
   double since = engine().unscaledTime();
   for (const auto& [answer, time] : mWaitLockProtocol) since = std::min(since, time);
   return since;
+}
+
+double NetWrapper::waitingSince() { return mWaitLockProtocol.empty() ? changedAt : lockedSince(); }
+
+bool NetWrapper::isReceiving() {
+  constexpr double longestPause = 10;
+  return engine().unscaledTime() - grownAt < longestPause;
 }
 
 void NetWrapper::addLock(EProtocolId send) {

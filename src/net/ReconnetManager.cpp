@@ -1,7 +1,5 @@
 #include "net/ReconnetManager.h"
 
-#include <algorithm>
-
 #include "app/UTLog.h"
 #include "app/random.h"
 #include "battle/control/BattleServerManager.h"
@@ -29,14 +27,12 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
 
 // --- reconnecting -------------------------------------------------------------------------------------------------------
 
-// Plans the next attempt to reconnect. The maximum pause doubles with each attempt, up to 32 seconds. The actual pause is partly
-// random, so that not all clients reconnect in the same second after a server restart.
+// Plans the next attempt to reconnect.
 void ReconnetManager::ReConnet() {
   if (session_ == Outside && !Network::inLoginScene()) return;  // the player has left the game, so the client doesn't reconnect
   if (session_ != Outside) session_ = Lost;
-  constexpr double longestPause = 32;
   const bool hurries = BattleServerManager::Instance().inMatch();  // a running match waits only a few seconds for the player
-  const double pause = hurries ? 1 : std::min(std::exp2(mRecontGameNum), longestPause) * double(Util::Random(0.5f, 1.f));
+  const double pause = hurries ? 1 : Util::retryPause(mRecontGameNum);
   due_ = engine().unscaledTime() + pause;
   UTLog::Log("ReConnet: attempt {} in {:.1f} seconds", mRecontGameNum + 1, pause);
   const bool asked = isPrompting();
@@ -80,7 +76,7 @@ void ReconnetManager::OnLoginServerConnected() { due_ = engine().unscaledTime() 
 
 void ReconnetManager::OnConnected() {
   session_ = Connected;
-  due_ = engine().unscaledTime() + longestLogin;
+  due_ = engine().unscaledTime() + maxWaitNetTime;
 }
 
 void ReconnetManager::OnLoginAnswered() { due_ = never; }

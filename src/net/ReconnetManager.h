@@ -24,7 +24,9 @@ public:
   bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
   bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt about the lost connection is open
 
-  float maxWaitNetTime = 60;  // if Page_NetWait shows its waiting sign for this many seconds, the connection counts as lost
+  // If Page_NetWait shows its waiting sign for this many seconds, the connection counts as lost. A crowded server can need most of
+  // this time for its greeting, and again for its answer to the login.
+  float maxWaitNetTime = 60;
 
   // Only scripts read the next four fields. isKickOff: another device has logged in to the account.
   bool isKickOff = false;
@@ -36,7 +38,7 @@ public:
 
   // --- steps of a login
   void OnLoginServerConnected();
-  void OnConnected();
+  void OnConnected();  // call it when connected to the game server, and when the login is sent
   void OnLoginAnswered();
   void OnEnterGame();
   void OnServerWorks();  // call it when the server has answered; resets the number of attempts
@@ -48,7 +50,6 @@ protected:
 private:
   static constexpr int mMaxRecontGameNum = 3;
   static constexpr double never = std::numeric_limits<double>::infinity();
-  static constexpr double longestLogin = 30;  // maximum number of seconds between connecting and the answer to the login
 
   Session session_ = Session::Outside;
   int mRecontGameNum = 0;  // attempts since the connection last worked, or since the player confirmed the prompt

@@ -4,11 +4,16 @@
 #include <asio.hpp>
 #include <chrono>
 #include <cstring>
+#include <list>
 #include <mutex>
 #include <thread>
 #include <utility>
 
+#include "engine/limit_silence.h"
+
 namespace {
+
+using asio::ip::tcp;
 
 // Returns the asio context of the background thread, which serves all connections. The context is never destroyed, because a
 // ServerLink that is destroyed at program exit still uses it to close its connection.
@@ -24,14 +29,18 @@ asio::io_context& background() {
   return context;
 }
 
-constexpr std::chrono::seconds longestConnect{10};  // timeout for connecting; the system's own timeout is much longer
-constexpr std::size_t mostWaiting = 4'000'000;      // if poll() has more bytes than this to fetch, receiving pauses
+constexpr std::chrono::seconds longestResolution{30}, longestConnect{10};  // the system's own timeouts can be much longer
+constexpr std::size_t mostWaiting = 4'000'000;  // if poll() has more bytes than this to fetch, receiving pauses
 
 }  // namespace
 
 struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   // --- only used by the background thread
-  asio::ip::tcp::socket socket{background()};
+  tcp::socket socket{background()};
+  std::list<tcp::socket> attempts;  // connect to different addresses of the server; the first that succeeds becomes `socket`
+  std::size_t running = 0;          // number of attempts and name resolutions that haven't ended yet
+  asio::error_code failure;         // why the latest of them failed
+  tcp::resolver resolver{background()};
   asio::steady_timer connectTimeout{background()};
   std::vector<NetBitStream> waiting, writing;
   std::array<std::byte, 65'536> chunk;
@@ -44,23 +53,56 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   std::vector<std::byte> received;
   bool paused = false;
 
-  void connect(const asio::ip::tcp::endpoint& server) {
-    connectTimeout.expires_after(longestConnect);
+  // Networks without IPv4 have another address for each IPv4 server, which the system's name resolution knows. So this function
+  // tries the given address and the resolved ones at the same time. A slow resolution delays nobody who doesn't need it.
+  void connect(const tcp::endpoint& server) {
+    limitTime(longestResolution);
+    running = 1;
+    attempt(server);
+    resolver.async_resolve(server.address().to_string(), "", [self = shared_from_this(), server](const auto& error, auto found) {
+      if (self->closed || self->socket.is_open()) return;
+      self->limitTime(longestConnect);
+      for (const tcp::endpoint each : found)
+        if (each.address() != server.address()) self->attempt({each.address(), server.port()});
+      self->failed(error);
+    });
+  }
+
+  void limitTime(std::chrono::seconds longest) {
+    connectTimeout.expires_after(longest);
     connectTimeout.async_wait([self = shared_from_this()](const asio::error_code& error) {
-      if (!error && !self->closed) self->end(asio::error::timed_out);
+      if (!error && !self->closed && !self->socket.is_open()) self->end(asio::error::timed_out);
     });
-    socket.async_connect(server, [self = shared_from_this()](const asio::error_code& error) {
-      if (self->closed) return;
-      if (error) return self->end(error);
-      self->connectTimeout.cancel();
-      asio::error_code ignored;
-      self->socket.set_option(asio::ip::tcp::no_delay(true), ignored);
-      {
-        const std::lock_guard hold(self->lock);
-        self->state = State::Connected;
-      }
-      self->receive();
+  }
+
+  void attempt(const tcp::endpoint& server) {
+    ++running;
+    auto& candidate = attempts.emplace_back(background());
+    candidate.async_connect(server, [self = shared_from_this(), &candidate](const asio::error_code& error) {
+      if (self->closed || self->socket.is_open()) return;
+      if (error) return self->failed(error);
+      self->socket = std::move(candidate);
+      self->connected();
     });
+  }
+
+  void failed(const asio::error_code& error) {
+    if (error) failure = error;
+    if (--running == 0) end(failure);
+  }
+
+  void connected() {
+    attempts.clear();
+    resolver.cancel();
+    connectTimeout.cancel();
+    asio::error_code ignored;
+    socket.set_option(tcp::no_delay(true), ignored);
+    limitSilence(socket.native_handle());
+    {
+      const std::lock_guard hold(lock);
+      state = State::Connected;
+    }
+    receive();
   }
 
   void receive() {
@@ -100,6 +142,8 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
 
   void close() {
     closed = true;
+    attempts.clear();
+    resolver.cancel();
     connectTimeout.cancel();
     asio::error_code ignored;
     socket.shutdown(socket.shutdown_both, ignored);
@@ -109,7 +153,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
 
 ServerLink::ServerLink(const std::string& ip, int port) : socket_(std::make_shared<Socket>()) {
   if (port < 1 || port > 65'535) throw std::invalid_argument("there is no port " + std::to_string(port));
-  const asio::ip::tcp::endpoint server(asio::ip::make_address(ip), asio::ip::port_type(port));
+  const tcp::endpoint server(asio::ip::make_address(ip), asio::ip::port_type(port));
   asio::post(background(), [socket = socket_, server] { socket->connect(server); });
 }
 
@@ -123,11 +167,21 @@ void ServerLink::send(NetBitStream frame) {
   });
 }
 
+void ServerLink::allowSilence(bool isAllowed) {
+  if (std::exchange(isSilenceAllowed_, isAllowed) == isAllowed) return;
+  asio::post(background(), [socket = socket_, isAllowed] {
+    if (socket->closed) return;
+    const int connection = socket->socket.native_handle();
+    isAllowed ? limitSilence(connection, 0) : limitSilence(connection);
+  });
+}
+
 void ServerLink::poll() {
   if (ended()) return;
   received_.erase(received_.begin(), received_.begin() + std::ptrdiff_t(read_));
   read_ = 0;
   const std::lock_guard hold(socket_->lock);
+  hasGrown_ = !received_.empty() && !socket_->received.empty();
   if (received_.empty()) received_.swap(socket_->received);
   else received_.insert(received_.end(), socket_->received.begin(), socket_->received.end());
   socket_->received.clear();

@@ -11,7 +11,7 @@
 
 class ServerLink {
 public:
-  static constexpr std::int32_t longestBody = 409'596;
+  static constexpr std::int32_t longestBody = 2'000'000;  // the data of a player with 3500 pieces of equipment have 410,000 bytes
 
   // Starts to connect. The address must be numeric, such as 127.0.0.1. Throws if the address or the port is invalid.
   ServerLink(const std::string& ip, int port);
@@ -21,7 +21,11 @@ public:
 
   // Fetches received data and the connection's state from the background thread. Call it once per frame.
   void poll();
+  // Usually, the connection ends if the server doesn't confirm sent data for 30 seconds, for example because the phone has changed to
+  // another network. On a slow line, the confirmation can take longer, because it arrives after the data that wait in the line.
+  void allowSilence(bool isAllowed);
   bool connected() const { return state_ == State::Connected; }
+  bool hasGrown() const { return hasGrown_; }  // true if the last poll() has fetched a further part of a long message
   std::optional<std::vector<std::byte>> next();  // returns the body of the next complete message
   bool ended() const { return state_ == State::Ended; }
   const std::string& reason() const { return reason_; }  // why the connection ended
@@ -35,6 +39,7 @@ private:
   std::string reason_;
   std::vector<std::byte> received_;
   std::size_t read_ = 0;
+  bool hasGrown_ = false, isSilenceAllowed_ = false;
 
   void end(std::string reason);
 };

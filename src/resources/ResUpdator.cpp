@@ -7,6 +7,7 @@
 #include <sstream>
 
 #include "app/CheckServerConfig.h"
+#include "app/random.h"
 #include "engine/device.h"
 #include "engine/digest.h"
 #include "engine/engine.h"
@@ -115,7 +116,7 @@ Task<> ResUpdator::askServer(std::function<void()> callBack) {
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {
-    const auto answer = co_await http().send({.url = url, .timeout = minute, .limit = smallAnswer});
+    const auto answer = co_await http().send({.url = url, .timeout = minute / 2, .limit = smallAnswer});
     guarded(url, [&] {
       if (!answer.ok()) throw std::runtime_error(answer.error());
       result = readServerConfig(answer.body) ? done : stopped;
@@ -288,8 +289,9 @@ Task<bool> ResUpdator::downloadAll(std::string folder) {
       asked = true;
       failures_.clear();
       successiveFailures_ = 0;
+      pausedUntil_ = 0;
     }
-    if (filesToDownload_.empty() || downloading_ >= 9) continue;
+    if (filesToDownload_.empty() || downloading_ >= 9 || engine().unscaledTime() < pausedUntil_) continue;
     auto next = std::move(filesToDownload_.front());
     filesToDownload_.pop_front();
     download(folder, std::move(next));
@@ -320,15 +322,17 @@ Task<> ResUpdator::download(std::string folder, File file) {
     ++downloaded_;
     successiveFailures_ = 0;
   } else {
+    constexpr int manyFailures = 18;  // twice the number of parallel downloads
     const double now = engine().unscaledTime();
     // If a download breaks off in the middle, the line has worked in the meantime, so the 30 seconds begin again. If it fails only
     // after a minute, no more data has arrived.
     const bool hasWorked = answer.status / 100 == 2 && now - begin > 3 && now - begin < minute;
     if (successiveFailures_++ == 0 || hasWorked) failingSince_ = now;
     // Asks the player if all downloads fail for 30 seconds, because with many files it takes minutes until one fails four times.
-    const bool allFail = successiveFailures_ >= 18 && now - failingSince_ > 30;
+    const bool allFail = successiveFailures_ >= manyFailures && now - failingSince_ > 30;
     failures_[file.name] += allFail ? 4 : 1;
-    if (answer.status == 0) co_await seconds(1);  // the phone may be changing its network
+    // The phone may be changing its network, or the server may be overloaded.
+    if (answer.status == 0 || answer.status / 100 == 5) pausedUntil_ = now + Util::retryPause(successiveFailures_ / manyFailures);
     filesToDownload_.push_back(std::move(file));
   }
 }

@@ -40,6 +40,7 @@ private:
   std::size_t downloading_ = 0, downloaded_ = 0;
   int successiveFailures_ = 0;  // number of failed downloads since the last successful one
   double failingSince_ = 0;     // engine().unscaledTime() of the first failed download since the line last worked
+  double pausedUntil_ = 0;      // engine().unscaledTime() when the next download may begin
   bool hasAnswered_ = false;    // true if the server answered the last download request
 
   Task<> askServer(std::function<void()> callBack);

@@ -6,6 +6,7 @@
 #include <thread>
 
 #include "app/Util.h"
+#include "app/random.h"
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/http.h"
@@ -21,10 +22,11 @@ struct Reply {
   int code;
   Json json;
 };
+// Anything but the service's JSON counts as no connection, because it comes from elsewhere, such as the login page of a hotel's
+// Wi-Fi.
 Reply read(const HttpAnswer& answer) {
-  if (!answer.ok()) return {ChatService::NoConnection, Json::object()};
-  auto json = Json::parse(answer.body, nullptr, false);
-  if (!json.is_object() || !json["code"].is_number_integer()) return {ChatService::Refused, Json::object()};
+  auto json = answer.ok() ? Json::parse(answer.body, nullptr, false) : Json();
+  if (!json.is_object() || !json["code"].is_number_integer()) return {ChatService::NoConnection, Json::object()};
   return {json["code"].get<int>(), std::move(json)};
 }
 
@@ -64,8 +66,9 @@ bool ChatService::sendRequest(const std::string& operation, Json request, Then t
 
 Task<> ChatService::exchange(std::string url, Json request, Then then, OnLostConnection onLost) {
   auto reply = read(co_await http().post(url, write(request)));
-  while (reply.code == NoConnection && onLost == OnLostConnection::Retry && request["ticket"] == ticket_) {
-    co_await seconds(2);
+  for (int failed = 0; reply.code == NoConnection && onLost == OnLostConnection::Retry && request["ticket"] == ticket_;
+       ++failed) {
+    co_await seconds(Util::retryPause(failed));
     reply = read(co_await http().post(url, write(request)));
   }
   const auto& [code, answer] = reply;
@@ -76,12 +79,14 @@ Task<> ChatService::exchange(std::string url, Json request, Then then, OnLostCon
 
 // Receives messages by long polling: the service answers as soon as there are new messages, or after a timeout without messages.
 Task<> ChatService::listen(Scope&, ChatService& service) {
-  for (;;) {
+  for (int failed = 0;;) {
     const auto [code, answer] = read(co_await http().post(service.address_ + "events", write({{"ticket", service.ticket_}})));
     if (code == NotLoggedIn) co_return service.end(true);
-    if (code != Success) {
+    if (code == Success) {
+      failed = 0;
+    } else {
       service.requestContacts();  // the lost answer may have contained private messages
-      co_await seconds(2);
+      co_await seconds(Util::retryPause(failed++));
     }
     eachMessage(answer, [&service](const ChatMessage& message) { service.received(message); });
   }
@@ -104,7 +109,7 @@ bool ChatService::login(std::string user, std::string password) {
     ticket_ = ticket ? *ticket : "";
     if (ticket_.empty()) return loggedIn(code == Success ? Refused : code);
     session_.end();
-    asksContacts_ = false;
+    asksContacts_ = setsRooms_ = false;
     listen(session_, *this);
     loggedIn(Success);
   };
@@ -160,13 +165,27 @@ bool ChatService::requestContacts() {
 }
 
 bool ChatService::join(const std::string& room) {
-  return sendRequest("join", {{"room", room}},
-                     [this, room](int code, const Json&) { joined(code == NoConnection ? TimedOut : code, room); });
+  const auto answered = [this, room](int code, const Json&) {
+    // The service may still have the state of an earlier session, for example if the phone has ended the game during a battle.
+    if (code == Success) receiveRooms(receivesRooms_);
+    joined(code, room);
+  };
+  return sendRequest("join", {{"room", room}}, answered, OnLostConnection::Retry);
 }
 bool ChatService::leave(const std::string& room) {
   return sendRequest("leave", {{"room", room}}, [this, room](int code, const Json&) { left(code, room); });
 }
-bool ChatService::receiveRooms(bool on) { return sendRequest("receive", {{"on", on}}); }
+
+// Only one of these requests runs at a time. Otherwise, a late "off" could arrive after the next "on" and silence the rooms.
+bool ChatService::receiveRooms(bool on) {
+  receivesRooms_ = on;
+  if (std::exchange(setsRooms_, true)) return true;
+  const auto answered = [this, on](int, const Json&) {
+    setsRooms_ = false;
+    if (receivesRooms_ != on) receiveRooms(receivesRooms_);
+  };
+  return sendRequest("receive", {{"on", on}}, answered, on ? OnLostConnection::Retry : OnLostConnection::ReportError);
+}
 bool ChatService::block(const std::string& id, bool blocked) { return sendRequest("block", {{"id", id}, {"blocked", blocked}}); }
 
 // --- messages -----------------------------------------------------------------------------------------------------------
@@ -215,8 +234,9 @@ std::string ChatService::voiceFile(std::uint64_t message) const {
   return files::exists(recorded) ? recorded : fileOf(downloadFolder_, message);
 }
 
-void ChatService::clearAudioCache() {
-  if (!cacheFolder_.empty()) files::remove(cacheFolder_);
+void ChatService::clearAudioCache() const {
+  for (const auto& folder : {cacheFolder_, downloadFolder_})
+    if (!folder.empty()) guarded("deleting voice messages", [&] { files::remove(folder); });
 }
 
 std::optional<int> ChatService::stopRecording(std::uint64_t message) {

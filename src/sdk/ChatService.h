@@ -15,7 +15,7 @@ class ChatService {
 public:
   Scope& scope() { return scope_; }
 
-  enum Code { Success = 0, Refused = 1, NotLoggedIn = 2, NoConnection = 3, TimedOut = 4 };
+  enum Code { Success = 0, Refused = 1, NotLoggedIn = 2, NoConnection = 3 };
   struct User {
     std::string nickname, area, extra;
   };
@@ -52,7 +52,7 @@ public:
   std::optional<int> stopRecording(std::uint64_t message);  // saves the recording; returns its length in seconds
   void cancelRecording() { microphone_.stop(); }
   std::string voiceFile(std::uint64_t message) const;  // path of a voice message's file, which may not exist yet
-  void clearAudioCache();                              // deletes the player's own recordings
+  void clearAudioCache() const;                        // deletes recorded and downloaded messages from this device
 
   // --- answers from the service
   Signal<int> loggedIn;
@@ -74,6 +74,8 @@ private:
   Microphone microphone_;
   Scope scope_, session_;      // scope_ ends with this object, session_ ends at logout
   bool asksContacts_ = false;  // requestContacts() waits for its answer
+  bool setsRooms_ = false;     // receiveRooms() waits for its answer
+  bool receivesRooms_ = true;  // latest argument of receiveRooms(), which each session begins with
 
   // ReportError: the request's callback gets NoConnection. Retry: the request is repeated until the service answers or the
   // session ends.

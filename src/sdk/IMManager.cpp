@@ -5,9 +5,9 @@
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "app/prompt.h"
+#include "app/random.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
-#include "data/account.h"
 #include "data/lord.h"
 #include "data/red_dots.h"
 #include "engine/device.h"
@@ -62,7 +62,10 @@ IMManager::IMManager() {
 
 // --- login and logout ---------------------------------------------------------------------------------------------------
 
-void IMManager::Init() { service_.setup(device().call("ChatServer"), "VoiceCache", "ChatDl"); }
+void IMManager::Init() {
+  service_.setup(device().call("ChatServer"), "VoiceCache", "ChatDl");
+  service_.clearAudioCache();  // phones can end the game without a call of OnApplicationQuit()
+}
 
 bool IMManager::Login() {
   if (online || UserDataManagerClient::GetPuid() == 0) return false;
@@ -73,7 +76,7 @@ bool IMManager::Login() {
 
 void IMManager::Logout() {
   contactsKnown_ = false;
-  pauseBeforeLogin_ = 0;
+  failedLogins_ = 0;
   nextLogin_.end();
   service_.logout();
 }
@@ -90,24 +93,22 @@ void IMManager::loggedIn(int code) {
     return loginLater();
   }
   online = true;
-  pauseBeforeLogin_ = 0;
+  failedLogins_ = 0;
   JoinWorldChat();
   JoinGuildeChat();
   uploadUser();
   if (!contactsKnown_) service_.requestContacts();
 }
 
-// Tries to log in again after a pause. Each pause is twice as long as the previous one, up to a minute.
 void IMManager::loginLater() {
-  pauseBeforeLogin_ = std::clamp(pauseBeforeLogin_ * 2, 5., 60.);
   nextLogin_.end();
-  engine().scheduler.after(nextLogin_, pauseBeforeLogin_, [this] { Login(); });
+  engine().scheduler.after(nextLogin_, Util::retryPause(failedLogins_++), [this] { Login(); });
 }
 
 void IMManager::loggedOut(bool lost) {
   online = false;
   roomIDs.clear();
-  if (lost) Login();
+  if (lost) loginLater();
 }
 
 // Uploads the player's name and portrait, which his chat partners see. Does nothing if they are unchanged.
@@ -148,17 +149,12 @@ bool IMManager::LeaveGuildeChat() {
 }
 
 void IMManager::joined(int code, const std::string& room) {
-  constexpr double pause = 3;
-  if (code == ChatService::Success) roomIDs.insert(room);
-  if (code == ChatService::TimedOut)
-    engine().scheduler.after(accountScope(), pause, [this, room] {
-      if (online) service_.join(room);
-    });
+  if (code != ChatService::Success) return;
+  roomIDs.insert(room);
+  if (room != worldRoomName() && room != guildeRoomName()) service_.leave(room);  // he has left the clan meanwhile
 }
 
-void IMManager::AutoRecieveMeaage(bool receive) {
-  if (!roomIDs.empty()) service_.receiveRooms(receive);
-}
+void IMManager::AutoRecieveMeaage(bool receive) { service_.receiveRooms(receive); }
 
 // --- sending ------------------------------------------------------------------------------------------------------------
 

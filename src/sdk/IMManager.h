@@ -69,7 +69,7 @@ private:
   std::set<std::string> roomIDs;  // joined rooms
   bool online = false;
   bool contactsKnown_ = false;  // true if the list of private chats was received; reset by Logout()
-  double pauseBeforeLogin_ = 0;
+  int failedLogins_ = 0;
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;
   ChatMessage recording_;

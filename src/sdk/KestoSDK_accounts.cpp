@@ -208,5 +208,6 @@ void KestoSDK::GetTermData(std::function<void(const std::string&, const std::str
     const auto pages = recordJson::read<TermDataInternal>(result);
     callIfSet(success, pages.privacy, pages.policy);
   };
-  services_.send({"GET", Services::term}, found, fail);
+  // The login screen waits for this answer, and can also do without it.
+  services_.send({.method = "GET", .service = Services::term, .timeout = 15}, found, fail);
 }

@@ -78,7 +78,8 @@ void KestoServices::send(const Request& request, OnResult success, OnFailDetailC
 }
 
 void KestoServices::sendOnce(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen) {
-  HttpRequest wire{.url = address(request), .method = request.method, .body = request.body};  // a GET request ignores the body
+  // A GET request ignores the body.
+  HttpRequest wire{.url = address(request), .method = request.method, .body = request.body, .timeout = request.timeout};
   if (request.traits & WithToken)
     wire.headers.push_back("accesstoken: " + m_AccessToken.substr(0, m_AccessToken.find_first_of("\r\n")));
   exchange(std::move(wire), request.traits, std::move(success), std::move(fail), std::move(seen));
@@ -100,7 +101,8 @@ Task<> KestoServices::exchange(HttpRequest request, int traits, OnResult success
   if (traits & AnswerUnread) co_return callIfSet(success, recordJson::Json());
 
   const auto body = recordJson::Json::parse(answer.body, nullptr, false);
-  if (!body.is_object()) co_return callIfSet(fail, KestoErrorType::Critical, answer.status, "the answer can't be read");
+  // Such an answer isn't from the publisher. It may be the login page of a hotel's Wi-Fi.
+  if (!body.is_object()) co_return callIfSet(fail, KestoErrorType::NetworkError, answer.status, "the answer can't be read");
   const auto result = body.value("result", recordJson::Json());
   callIfSet(seen, result);
   if (const int status = recordJson::read<AnswerHead>(body).status; status == 200) callIfSet(success, result);

@@ -29,6 +29,7 @@ public:
     std::vector<std::string> path = {};  // parts of the URL after "games/<GameID>"
     int traits = 0;
     std::string body = "{}";
+    double timeout = 0;  // maximum duration in seconds; 0: as for other HTTP requests
   };
   using OnResult = std::function<void(const nlohmann::ordered_json& result)>;
   // `seen` gets the result from the server's answer before `success` or `fail` is called, even if the request was refused.

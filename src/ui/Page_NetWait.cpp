@@ -76,8 +76,10 @@ void Page_NetWait::onUpdate() {
   Tran_Loading.setActive(true);
   Img_Icon2.setActive(true);
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
-  if (waited < signDelay + MainManager::Reconnet().maxWaitNetTime) return;
-  logs::warning("no answer for {:.0f} seconds", waited);
+  // Each attempt to reconnect, and each login, has the whole time. On a slow line, a long answer may take longer.
+  const double missing = std::min(waited, engine().unscaledTime() - NetWrapper::waitingSince());
+  if (missing < signDelay + MainManager::Reconnet().maxWaitNetTime || NetWrapper::isReceiving()) return;
+  logs::warning("no answer for {:.0f} seconds", missing);
   begun_ = engine().unscaledTime() - signDelay;  // restarts the timeout: if no answer arrives, the client reconnects again
   nextTurn_ = signDelay;
   MainManager::Reconnet().CheckReConnet(true);

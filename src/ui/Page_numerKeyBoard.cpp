@@ -39,8 +39,8 @@ void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {
 void Page_numerKeyBoard::onUpdate() {
   const auto& keys = input();
   for (const char key : keys.typed())
-    if ((key >= '0' && key <= '9') || (key == NumberEntry::Point && Btn_percent.node().activeSelf())) onNumUp(key);
-  if (keys.keyDown(Key::Backspace)) onNumUp(NumberEntry::Backspace);
+    if (key == '\b') onNumUp(NumberEntry::Backspace);
+    else if ((key >= '0' && key <= '9') || (key == NumberEntry::Point && Btn_percent.node().activeSelf())) onNumUp(key);
   if (keys.keyDown(Key::Enter)) onBgClick();
 }
 

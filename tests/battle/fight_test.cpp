@@ -1,3 +1,4 @@
+#include "battle/control/BattleAuxiliary.h"
 #include "battle/units/Soldier.h"
 #include "battle_fixture.h"
 
@@ -151,6 +152,26 @@ TEST_F(Fight, AnArmyAttacksInItsInterval) {
     frames(further);
     EXPECT_EQ(army.Data.Attack, blows);
   }
+}
+
+// An impatient player taps the same target again and again.
+TEST_F(Fight, RepeatedOrdersDontChangeTheAttackInterval) {
+  auto& army = this->army(Blue, {0, 0, -17}, 100000);
+  auto& enemy = this->army(Yellow, {0, 0, -16}, 100000);
+  battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
+  battle.mSefFormation = army;
+  const auto attacks = [&](const auto& order) {
+    const int before = army.Data.Attack;
+    for (int i = 0; i < 30; ++i) order(), frames(10);
+    return army.Data.Attack - before;
+  };
+  battle.gPvxCtr->LockTarget(army, enemy);
+  EXPECT_EQ(attacks([&] { BattleAuxiliary::OnTargetRaycast({.node = enemy.mLeader->node()}); }), 10);
+
+  enemy.clear();
+  battle.GetCitadelDataByCamp(Yellow)->mCurrentHP = 1000;
+  const world::RayHit wall{.node = BattleSceneConfig::Instance->enemyBuildList.front()};
+  EXPECT_GE(attacks([&] { BattleAuxiliary::OnTargetRaycast(wall); }), 9);
 }
 
 TEST_F(Fight, OnlyTheComputerUsesAngerSkillsAutomatically) {

@@ -35,6 +35,7 @@ TEST_F(Numbers, DamageAndHealingStayWithinAnArmysHp) {
   army = Numbers::army(1000);
   army.ReduceHp(100);
   EXPECT_EQ(army.AddHp(500), 100);
+  EXPECT_EQ(army.AddHp(-1000), 0);  // a passive skill has reduced the healing by more than there was
   EXPECT_EQ(army.CurrentHP(), 1000);
 }
 
@@ -64,6 +65,8 @@ TEST_F(Numbers, ChancesAndSpeedsStayInTheirLimits) {
   EXPECT_EQ(army.Crit(), 500);
   army.AddAttribute(ASP, Change::Share, -1);  // an attack speed of zero
   EXPECT_TRUE(std::isfinite(army.Asp()));
+  army.AddAttribute(MSP, Change::Flat, -5);
+  EXPECT_EQ(army.Msp(), 0);  // the army doesn't walk backwards
 
   army.setAnger(50);
   EXPECT_EQ(army.getAngerPer(), 0);  // the army's maximum anger is still 0

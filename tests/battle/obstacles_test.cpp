@@ -38,14 +38,21 @@ TEST_F(ObstaclesAndTowers, AnArmySentToATowerDestroysIt) {
   giveTable(
       "GlobalConfig",
       R"(["195"] = {GlobalId = 195, Value = "0.05"}, ["204"] = {GlobalId = 204, Value = "1000000"}, ["205"] = {GlobalId = 205, Value = "5"})");
-  auto& tower = scene.addChild("tower").add<Bartizan>();
-  tower.node().setWorldPosition({20, 0, 12});
-  tower.mCurrentHP = tower.mMaxHp = 20;
-  tower.Initialization(Yellow);
+  const auto addTower = [&](float x, int hp) -> Bartizan& {
+    auto& tower = scene.addChild("tower").add<Bartizan>();
+    tower.node().setWorldPosition({x, 0, 12});
+    tower.mCurrentHP = tower.mMaxHp = hp;
+    tower.Initialization(Yellow);
+    return tower;
+  };
+  auto &strong = addTower(-20, 100000), &weak = addTower(20, 20);
   auto& own = army(Blue, {0, 0, 12});
   battle.GoBattleIng();
-  own.setTargetPos(nullptr, &tower);
-  EXPECT_TRUE(within(30, [&] { return !tower.alive(); }));
+  own.setTargetPos(nullptr, &strong);
+  EXPECT_TRUE(within(30, [&] { return strong.mCurrentHP < strong.mMaxHp; }));
+  own.setTargetPos(nullptr, &weak);  // the player changes his mind
+  EXPECT_TRUE(within(30, [&] { return !weak.alive(); }));
+  EXPECT_GT(own.mFlockCenter().x, 10);
   EXPECT_TRUE(within(5, [&] { return bool(own.mTargetCitadel); }));  // the army goes on to the enemy's wall
 }
 

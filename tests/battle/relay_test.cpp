@@ -10,11 +10,13 @@
 
 #include "app/DispatcherName.h"
 #include "app/random.h"
+#include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
 #include "battle/units/SkillInfo.h"
+#include "battle/units/Soldier.h"
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/skills.h"
@@ -51,6 +53,7 @@ public:
   }
   void drop() const { shutdown(client_, SHUT_RDWR); }
   int port() const { return acceptor_.local_endpoint().port(); }
+  std::atomic<bool> isSilent = false;  // true: no longer sends anything
   std::optional<CLS_ForwardData> first(InputType input) const {
     const std::scoped_lock lock(mutex_);
     const auto found = std::ranges::find(actions_, std::int16_t(input), &CLS_ForwardData::Action);
@@ -93,6 +96,7 @@ private:
         const std::scoped_lock lock(mutex_);
         actions_.push_back(record.ForwardData);
       }
+      if (isSilent) continue;
       while (isSlow) std::this_thread::sleep_for(std::chrono::milliseconds(1));
       tell(G2C_Battle_ForwardData{me, record.WarriorUid, record.ForwardData});
     }
@@ -281,6 +285,72 @@ TEST_F(Relay, AFinishedMatchEndsTheRunningBattle) {
   EXPECT_EQ(BattleSettlementData::Why, "Match_OtherGone");
 }
 
+// On a slow line, a client reports several times that its army has reached the enemy. Only the first report begins the fight.
+TEST_F(Relay, RepeatedReportsDontChangeTheAttackInterval) {
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  enemy.attribute().AddAttribute(BattleAttributeType::ASP, BattleAttribute::Change::Flat, 4);  // attacks every 5 seconds
+  receiveAction(other, 11, PlayerInput{InputType::LockTarget}.AddKey("target", 21));
+  for (int i = 0; i < 3; ++i) {
+    receive(G2C_Battle_ForwardData{other, 11, {.Status = std::int16_t(PlayerState::Fighting)}});
+    frames(40);
+  }
+  EXPECT_EQ(enemy.Data.Attack, 1);
+}
+
+// The damage arrives later than the hit, so an army can be hit several times before it falls.
+TEST_F(Relay, AKillCountsOnceWhenTheEnemyFalls) {
+  MainManager::Lua().mLuaEnv->run(R"(
+    require "Data/ConfigSkillData"
+    local row = ConfigSkillData["205001"]
+    row.PassiveAction1, row.PassiveCondition1, row.PassiveEffect1 = 301, "0_0", "1411_70")");
+  ConfigUtil::ReInit();
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  auto &enemy = *battle->GetFormationById(11, BattleCamp::CampBlue), &own = *battle->GetFormationById(21, BattleCamp::CampYellow);
+  enemy.mSolFormatInfo->mSkillList.push_back(SkillInfo::NewSkill(205001));
+  enemy.attribute().clearAnger();
+  own.attribute().SetCurrentHP(5);
+  receiveAction(other, 11, PlayerInput{InputType::LockTarget}.AddKey("target", 21));
+  receive(G2C_Battle_ForwardData{other, 11, {.Status = std::int16_t(PlayerState::Fighting)}});
+  frames(100);
+  EXPECT_GT(enemy.Data.Attack, 1);
+  EXPECT_EQ(enemy.attribute().gAngerCount(), 0);
+  receiveAction(
+      other, 0,
+      {InputType::ComHP,
+       {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "5"}, {"atkresult", "1"}}});
+  EXPECT_EQ(enemy.attribute().gAngerCount(), 70);
+}
+
+TEST_F(Relay, FallenSoldiersIgnoreLateOrders) {
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  const auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  ASSERT_GT(enemy.mSoldiers.size(), 5u);
+  receiveAction(
+      me, 0,
+      {InputType::ComHP,
+       {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "2000"}, {"atkresult", "1"}}});
+  ASSERT_TRUE(enemy.mSoldiers[5]->IsFrozen());
+  receiveAction(other, 11, PlayerInput{InputType::SoldierToFigthing}.AddKey("soldierIndex", 5));
+  EXPECT_TRUE(enemy.mSoldiers[5]->IsFrozen());
+}
+
+TEST_F(Relay, TappingTheSameEnemyAgainDoesntInterruptTheFight) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  auto &own = *battle->GetFormationById(11, BattleCamp::CampBlue), &enemy = *battle->GetFormationById(21, BattleCamp::CampYellow);
+  enemy.attribute().AddAttribute(BattleAttributeType::HP, BattleAttribute::Change::Flat, 1e6f);
+  ASSERT_TRUE(within(30, [&] { return own.CurrentState()->State() == FState::Figthing; }));
+  battle->mSefFormation = own;
+  for (int i = 0; i < 4; ++i) {
+    BattleAuxiliary::OnTargetRaycast({.node = enemy.mLeader->node()});
+    EXPECT_FALSE(within(0.5, [&] { return own.CurrentState()->State() != FState::Figthing; }));
+  }
+}
+
 TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   auto& link = BattleServerManager::Instance();
   link.connectTimeout = 0.05;
@@ -300,6 +370,24 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   EXPECT_FALSE(within(5, [&] { return bool(battle); }));
   receive(G2C_Battle_NotifyFightReady{other});
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
+}
+
+// If a phone changes to another network, its connections stay open, but nothing arrives any more.
+TEST_F(Relay, SilenceInABattleEndsBothConnections) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  auto& link = BattleServerManager::Instance();
+  link.SendReady();
+  ASSERT_TRUE(link.begin());
+  link.connectTimeout = 0.2;
+  const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
+  battle->gPvxCtr->UseInspireBuff(9999);
+  EXPECT_TRUE(within(60, [&] { return server.first(InputType::InspireBuff).has_value(); }));
+  std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  EXPECT_FALSE(within(1, isLost));
+  server.isSilent = true;
+  battle->gPvxCtr->UseInspireBuff(9999);
+  std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  EXPECT_TRUE(within(1, isLost));
 }
 
 TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {

@@ -89,6 +89,19 @@ TEST_F(Skills, AngerIsKeptIfThereIsNoTarget) {
   EXPECT_TRUE(cast());
 }
 
+TEST_F(Skills, AFallenArmyGainsNoSoldiersByItsLastHit) {
+  giveTable("ConfigSkillData",
+            R"(["1001"] = {Id = 1001, SkillID = 1, DataA = 0.3, DataB = 0.7, DataC = 0.4, SkillEffect = "1501_5000"})");
+  auto &caster = army(Blue, {0, 0, 0}, 10000), &target = army(Yellow, {0, 0, -4}, 10000);
+  battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
+  caster.mTargetObject = target;
+  skills(caster).UseDefultSkill();
+  frames(8);
+  battle.gPvxCtr->DoAttckHP(target, caster, Battle::AttackResultType::ResultCommon, 10000);
+  EXPECT_TRUE(within(2, [&] { return target.SoldiersNum() < 10000; }));
+  EXPECT_EQ(caster.SoldiersNum(), 0);
+}
+
 TEST_F(Skills, BuffsOfTheTargetAbsorbOrReflectDamage) {
   const ConfigBuff shield{.Time = -1, .EffectType = 5001, .EffectValue = 0.5, .EffectCycle = -1, .EffectTrigger = 1};
   const ConfigBuff thorns{

@@ -39,12 +39,12 @@
 #include "engine/script/rows.h"
 #include "engine/split.h"
 #include "engine/sprite_file.h"
+#include "project_files.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/AtlasSheet.h"
 #include "resources/LuaScriptManager.h"
 #include "resources/MusicManager.h"
 #include "resources/PathTool.h"
-#include "source_dir.h"
 
 namespace {
 
@@ -93,13 +93,13 @@ protected:
     MainManager::Lua().Init();
     lua_State* const lua = MainManager::Lua().mLuaEnv->state();
     std::map<std::string, Rows> tables;
-    for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables"))
-      if (const auto name = file.path().stem().string(); file.path().extension() == ".lua") {
-        MainManager::Lua().mLuaEnv->run("require 'Data/" + name + "'");
-        lua_getglobal(lua, name.c_str());
-        tables[name] = script::read<Rows>(lua, -1);
-        lua_pop(lua, 1);
-      }
+    for (const auto& file : projectFiles("content/tables", {".lua"})) {
+      const auto name = file.stem().string();
+      MainManager::Lua().mLuaEnv->run("require 'Data/" + name + "'");
+      lua_getglobal(lua, name.c_str());
+      tables[name] = script::read<Rows>(lua, -1);
+      lua_pop(lua, 1);
+    }
     return tables;
   }
 
@@ -190,9 +190,9 @@ TEST_F(Content, TheJingzhouTabShowsTheAwardsOfAllBattlesTogether) {
 
 TEST_F(Content, RowKeysMatchTheirIdsAndAllCellsCanBeRead) {
   MainManager::Lua().Init();
-  for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
-    const auto table = file.path().stem().string();
-    if (file.path().extension() != ".lua" || table == "ConfigLanguage") continue;
+  for (const auto& file : projectFiles("content/tables", {".lua"})) {
+    const auto table = file.stem().string();
+    if (table == "ConfigLanguage") continue;
     EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run(fmt::format(R"(
       require 'Data/{0}'
       columns = {{}}
@@ -340,10 +340,9 @@ TEST_F(Content, SoundsAndModelsOfGeneralsExist) {
 
 TEST_F(Content, SpritesOfLayoutsAndScenesExist) {
   const std::regex attribute(R"re( sprite="(?:[^"]*/)?([^"/]+)")re");  // the game ignores folders
-  for (const auto& file : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/content")) {
-    if (file.path().extension() != ".xml") continue;
-    SCOPED_TRACE(file.path().filename());
-    std::ifstream source(file.path());
+  for (const auto& file : projectFiles("content", {".xml"})) {
+    SCOPED_TRACE(file.filename());
+    std::ifstream source(file);
     for (std::string line; std::getline(source, line);)
       for (std::sregex_iterator match(line.begin(), line.end(), attribute), end; match != end; ++match)
         expectSprite(match->str(1));

@@ -1,9 +1,12 @@
+#include <fmt/format.h>
 #include <gmock/gmock.h>
 
 #include <regex>
 
+#include "data/tables/globals.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
+#include "data/tables/lord.h"
 #include "data/tables/tasks.h"
 #include "engine/log.h"
 #include "tables_fixture.h"
@@ -30,7 +33,7 @@ TEST_F(Tables, MissingRowsAreLogged) {
   std::string logged;
   logs::listen([&](const logs::Entry& entry) { logged += entry.text + "\n"; });
   rows("ConfigItem",
-       "[true] = {Id = 77}, ['78x'] = {}, ['79'] = {Id = 97}, ['80'] = 'none', ['81'] = {}, [82] = {}, ['82'] = {}");
+       "[true] = {Id = 77}, ['78x'] = {}, ['79'] = {Id = 97}, ['80'] = 'none', ['81'] = {}, [82] = {Level = 1}, ['82'] = {}");
   EXPECT_EQ(mConfigItemData.size(), 4u);
   logs::listen({});
   for (const auto* row : {"ConfigItem[true]", "ConfigItem[78x]", "ConfigItem[79]", "ConfigItem[80]", "ConfigItem[82]"})
@@ -44,18 +47,30 @@ TEST_F(Tables, ListsAreRead) {
 }
 
 TEST_F(Tables, CellsOfAnySpreadsheetGiveTheSameRow) {
-  const auto* const usual = "['%'] = {Id = %, Icon2 = '12', Level = 12, CanUse = 1, SellPrice = 0, Desc2 = '', Link = '0'}";
+  const auto* const usual = "['%'] = {Id = %, Icon2 = '12', Level = 12, CanUse = 1, SellPrice = 0, ItemType = '1', Link = '0'}";
   for (const auto* row :
-       {usual, "['%'] = {Id = '%', Icon2 = 12.0, Level = '12', CanUse = true, SellPrice = '', Desc2 = '0'}",
-        "[%] = {Id = %.0, Icon2 = 12, Level = '12.0', CanUse = 'TRUE', SellPrice = false, Desc2 = 0, Link = ''}",
-        "['%.0'] = {Id = '%.0', Icon2 = '12.0', Level = 11.9999999999, CanUse = 'True', Desc2 = false, Link = 0}",
-        "{Id = %, Icon2 = '1.2E1', Level = 12.0, CanUse = '1', SellPrice = 'FALSE', Link = '0.0'}"}) {
+       {usual, "['%'] = {Id = '%', Icon2 = 12.0, Level = '12', CanUse = true, SellPrice = '', Desc2 = '', ItemType = 'true'}",
+        "[%] = {Id = %.0, Icon2 = 12, Level = '12.0', CanUse = 'TRUE', SellPrice = false, ItemType = 'TRUE', Link = ''}",
+        "['%.0'] = {Id = '%.0', Icon2 = '12.0', Level = 11.9999999999, CanUse = 'True', ItemType = true, Link = 'FALSE'}",
+        "{Id = %, Icon2 = '1.2E1', Level = 12.0, CanUse = '1', SellPrice = 'FALSE', ItemType = 1.0, Link = '0.0'}"}) {
     rows("ConfigItem", std::regex_replace(row, std::regex("%"), "65000001"));
     SCOPED_TRACE(row);
-    const auto* item = mConfigItemData.find(65000001);
-    ASSERT_TRUE(item);
-    EXPECT_EQ(std::tuple(item->Id, item->Icon2, item->Level, item->CanUse, item->SellPrice, item->Desc2, item->Link),
-              std::tuple(65000001, "12", 12, 1, 0, "", "0"));
+    const auto isRead = [] {
+      const auto* item = mConfigItemData.find(65000001);
+      ASSERT_TRUE(item);
+      EXPECT_EQ(std::tuple(item->Id, item->Icon2, item->Level, item->CanUse, item->SellPrice, item->Desc2, item->Link),
+                std::tuple(65000001, "12", 12, 1, 0, "", "0"));
+      EXPECT_EQ(item->ItemType, "1");
+    };
+    isRead();
+    MainManager::Lua().mLuaEnv->run(R"(
+      local item = ConfigUtil.mConfigItemData[65000001]
+      for column, value in pairs{Id = 65000001, Icon2 = "12", Level = 12, CanUse = 1, SellPrice = 0, Desc2 = "", ItemType = "1",
+                                 Link = "0"} do
+        assert(item[column] == value, column)
+      end
+      ConfigUtil.ReInit())");
+    isRead();
   }
 }
 
@@ -68,6 +83,39 @@ TEST_F(Tables, RowsWithoutKeysAreFoundByTheirFirstColumn) {
     assert(items[0].Name .. items[1].Name .. items[7].Name == "abc" and not items[2])
     ConfigUtil.ReInit())");
   EXPECT_EQ(names(), "abc");
+}
+
+TEST_F(Tables, RowsWithoutKeysAreFoundByScriptsIfTheFirstColumnIsNotId) {
+  rows("GlobalConfig", "{GlobalId = 57, Value = 'a'}, {GlobalId = '1', Value = 'b'}");
+  MainManager::Lua().mLuaEnv->run(R"(
+    local constants = ConfigUtil.mGlobalConfigData
+    assert(constants[57].Value .. constants[1].Value == "ab" and not constants[2]))");
+}
+
+TEST_F(Tables, EmptyRowsAreLeftOut) {
+  const auto ids = [](const auto& table) {
+    std::vector<std::int32_t> all;
+    for (const auto& row : table) all.push_back(row.Id);
+    return all;
+  };
+  const std::vector<std::int32_t> filled{0, 7, 9};
+  std::string logged;
+  logs::listen([&](const logs::Entry& entry) { logged += entry.text + "\n"; });
+  for (const auto* empty : {"{Id = '', Name = ''}", "{}", "{Id = 0, Name = 0, Level = 0}", "{Id = 0, Name = '', Level = false}",
+                            "nil", "[''] = {Id = ''}", "[0] = {Id = 0, Name = '0', Level = 'FALSE'}"}) {
+    SCOPED_TRACE(empty);
+    rows("ConfigItem", fmt::format("{{Id = 7, Name = 'a'}}, {0}, {{Id = 9}}, {{Id = 0, Name = 'b'}}, {0}, {0}", empty));
+    EXPECT_EQ(ids(mConfigItemData), filled);
+    MainManager::Lua().mLuaEnv->run(
+        "local count = 0 for _ in pairs(ConfigUtil.mConfigItemData) do count = count + 1 end assert(count == 3)");
+  }
+  EXPECT_EQ(logged, "");
+  rows("ConfigVipPrivilege", "{Id = 0, ArmyAtkNum = 0}, {Id = 1, ArmyAtkNum = 2}, {Id = 0, ArmyAtkNum = 0}, {}");
+  EXPECT_EQ(ids(mConfigVipPrivilegeData), (std::vector<std::int32_t>{0, 1})) << "VIP level 0 may have no advantages";
+  rows("ConfigItem", "{Id = 7}, {Id = '', Name = 'a note below the sheet'}");
+  EXPECT_EQ(ids(mConfigItemData), (std::vector<std::int32_t>{7}));
+  logs::listen({});
+  EXPECT_EQ(logged, "ConfigItem[2]: this key has a row without an id\n");
 }
 
 TEST_F(Tables, ZeroStaysAValueWhereItDiffersFromAnEmptyCell) {

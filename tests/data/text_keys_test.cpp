@@ -1,28 +1,25 @@
 // Checks that the text keys in layouts and code have texts. If a text is missing, the game shows its key.
-#include <filesystem>
 #include <fstream>
 #include <regex>
 
 #include "app_fixture.h"
 #include "data/LanguageManager.h"
-#include "source_dir.h"
+#include "project_files.h"
 
 namespace {
-
-namespace fs = std::filesystem;
 
 class TextKeys : public WithApp {
 protected:
   // Finds text keys in the files of a folder, and checks that they have texts. The regex `key` searches the part of a line that
   // begins with one of the `markers`.
   static void expectTexts(const char* folder, const std::vector<std::string>& markers, const std::regex& key) {
-    for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
-      std::ifstream source(file.path());
-      for (std::string line; file.is_regular_file() && std::getline(source, line);)
+    for (const auto& file : projectFiles(folder, {".xml", ".h", ".cpp"})) {
+      std::ifstream source(file);
+      for (std::string line; std::getline(source, line);)
         for (const auto& marker : markers)
           if (const auto at = line.find(marker); at != line.npos && !line.starts_with("//"))
             for (std::sregex_iterator match(line.begin() + long(at), line.end(), key), end; match != end; ++match)
-              EXPECT_TRUE(LanguageManager::Containskey(match->str(1))) << file.path().filename() << ": " << match->str(1);
+              EXPECT_TRUE(LanguageManager::Containskey(match->str(1))) << file.filename() << ": " << match->str(1);
     }
   }
 };

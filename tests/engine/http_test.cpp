@@ -93,6 +93,16 @@ TEST_F(HttpTest, AFailedDownloadKeepsTheOldFile) {
   EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder / "a"), {}), 1);
 }
 
+TEST_F(HttpTest, AnUnresolvedNameDelaysNeitherOtherRequestsNorTheExit) {
+  const auto begin = std::chrono::steady_clock::now();
+  EXPECT_NE(answerTo(http().send({.url = "http://unknown.test/", .timeout = 0.1})).transportError, "");
+  EXPECT_TRUE(answerTo(http().get(address + "/hello")).ok());
+  const auto unanswered = http().get("http://unknown.test/");
+  EXPECT_TRUE(answerTo(http().get(address + "/hello")).ok());
+  restartEngine();
+  EXPECT_LT(std::chrono::steady_clock::now() - begin, std::chrono::seconds(4));
+}
+
 TEST_F(HttpTest, ARequestEndsWithTheTaskThatAwaitsIt) {
   const auto wait = [](Scope&, std::string url, bool& heard) -> Task<> {
     (void)co_await http().get(url);

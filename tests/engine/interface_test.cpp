@@ -1,5 +1,6 @@
 #include <SDL.h>
 
+#include "engine/clipboard.h"
 #include "engine/display.h"
 #include "engine/input.h"
 #include "engine/ui/button.h"
@@ -354,6 +355,23 @@ TEST_F(Interface, ASecondFingerCountsOnlyWithMultiTouch) {
   }
 }
 
+TEST_F(Interface, AFingerIsntBlockedByOneThatHasGone) {
+  auto& hand = input();
+  hand.touch(0, TouchPhase::Began, {10, 10});
+  frames(2);
+  hand.touch(0, TouchPhase::Ended, {10, 10});
+  hand.touch(1, TouchPhase::Began, {50, 50});  // in the same frame
+  frames(2);
+  ASSERT_EQ(hand.touches().size(), 1u);
+  EXPECT_EQ(hand.touches()[0].finger, 1);
+
+  frames(10 * 30);  // the end of this touch gets lost
+  hand.touch(2, TouchPhase::Began, {90, 90});
+  frames(2);
+  ASSERT_EQ(hand.touches().size(), 1u);
+  EXPECT_EQ(hand.touches()[0].finger, 2);
+}
+
 class SecondTap : public Interface {
 protected:
   Node& row = box(canvas, "row", {400, 100});
@@ -669,6 +687,53 @@ TEST_F(Interface, AnInputFieldAcceptsOnlyValidCharacters) {
   input().tap(glm::vec2(10, 10));  // a tap outside the field ends the input
   untilIdle();
   EXPECT_EQ(heard(), Words{"ac"});
+}
+
+TEST_F(Interface, AnInputFieldRefusesLettersThatTheFontLacks) {
+  auto& field = box(canvas, "field", {300, 50}).add<ui::Input>();
+  field.focus();
+  setClipboardText("刘😀备👨‍👩‍👧 Ван❤️");
+  input().press(Key::Paste);
+  untilIdle();
+  EXPECT_EQ(field.text(), "刘备 Ван");
+  field.setKind(ui::Input::Kind::Password);  // its letters aren't shown
+  input().type("😀");
+  untilIdle();
+  EXPECT_EQ(field.text(), "刘备 Ван😀");
+}
+
+// To replace a word, a phone's keyboard sends Backspaces and letters in one frame. It also deletes letters that the field has
+// refused.
+TEST_F(Interface, AKeyboardCanReplaceWhatThePlayerHasTyped) {
+  auto& field = box(canvas, "field", {300, 50}).add<ui::Input>();
+  field.setLimit(8);
+  const struct {
+    const char* what;
+    Words typed;  // one text per frame
+    const char* expected;
+  } cases[]{
+      {"a word", {"nihao", "\b\b\b\b\b你好"}, "刘备你好"},
+      {"the middle", {"ab c", "\b\b\bx c"}, "刘备ax c"},
+      {"several times in a frame", {"ab\bc\b\bde\bf"}, "刘备df"},
+      {"a word that didn't fit", {"nihaomama", "\b\b\b\b\b\b\b\b\b你好妈妈"}, "刘备你好妈妈"},
+      {"a word after a refused letter", {"a😀teh", "\b\bhe"}, "刘备athe"},
+      {"only a refused letter", {"a👨‍👩", "\b\b\b"}, "刘备a"},
+      {"one Backspace is the player's", {"nihaomama", "\b", "\b"}, "刘备niha"},
+      {"a word after the player's Backspace", {"nihaomama", "\b", "\b\b\b\b\b\b\b\b你好"}, "刘备你好"},
+      {"more than the field has", {"\b\b\b好"}, "好"},
+  };
+  for (const auto& [what, typed, expected] : cases) {
+    field.leave();
+    field.setText("刘备");
+    field.focus();
+    for (const auto& text : typed) {
+      for (const char key : text)
+        if (key == '\b') input().keyChanged(Key::Backspace, true), input().keyChanged(Key::Backspace, false);
+        else input().textEntered({&key, 1});
+      frames(1);
+    }
+    EXPECT_EQ(field.text(), expected) << what;
+  }
 }
 
 TEST_F(Interface, AnInputFieldCopiesCutsAndPastes) {

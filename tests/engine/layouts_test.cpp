@@ -6,7 +6,7 @@
 #include "engine/log.h"
 #include "engine/ui/text.h"
 #include "engine_fixture.h"
-#include "source_dir.h"
+#include "project_files.h"
 
 namespace {
 
@@ -32,9 +32,9 @@ protected:
 
 TEST_F(LayoutFiles, HaveNoMistakes) {
   const auto all = std::filesystem::path(SOURCE_DIR) / "content/layouts";
-  for (const auto& file : std::filesystem::recursive_directory_iterator(all)) {
-    const auto name = file.path().lexically_relative(all).replace_extension().string();
-    if (file.is_regular_file() && name != "styles") EXPECT_TRUE(ui::layouts().build(name, scene)) << name;
+  for (const auto& file : projectFiles("content/layouts", {".xml"})) {
+    const auto name = file.lexically_relative(all).replace_extension().string();
+    if (name != "styles") EXPECT_TRUE(ui::layouts().build(name, scene)) << name;
   }
   frames(1);
   EXPECT_EQ(errors, "");

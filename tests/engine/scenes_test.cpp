@@ -114,6 +114,14 @@ TEST_F(ScenesTest, AModelThatContainsItselfIsBuiltOnce) {
   EXPECT_EQ(engine().findAll<Windmill>().size(), 2u);
 }
 
+TEST_F(ScenesTest, OnlyImpossibleNumbersOfCopiesAreRefused) {
+  files::write(
+      "models/field.xml",
+      "<model> <repeat count='1200' step='2'> <box/> </repeat> <repeat count='900000' step='2'> <box/> </repeat> </model>");
+  SceneBuilder::model("field", scene);
+  EXPECT_EQ(engine().findAll<Shape>().size(), 1200u);
+}
+
 TEST_F(ScenesTest, AMissingSceneChangesNothing) {
   const auto loading = scenes().load("Nowhere");
   frames(3);

@@ -6,7 +6,7 @@
 #include <span>
 
 #include "engine_fixture.h"
-#include "source_dir.h"
+#include "project_files.h"
 
 namespace {
 
@@ -73,13 +73,14 @@ TEST_F(Sound, MpegSoundsPlayAtAnyRateAndWithDamagedTitles) {
   };
   // The title's text claims to be longer than the file.
   const std::string title("ID3\3\0\0\0\0\0\24TIT2\0\4\0\4\0\0\0abc\0\0\0\0\0\0", 30);
+  const std::string oldTitle("\xff\xfe\0d\0e\0f\0\0", 10);
   for (const auto& [header, length, samples, rate] :
        {Format{{"\xff\xfb\x90\0", 4}, 417, 1152, 44'100},  // MP3
         Format{{"\xff\xf3\x84\0", 4}, 192, 576, 24'000}, Format{{"\xff\xe3\x18\0", 4}, 72, 576, 8'000},
         Format{{"\xff\xfd\x80\0", 4}, 417, 1152, 44'100}}) {  // MP2
     std::string silence;
     for (int i = 0; i < 50; ++i) silence.append(header).append(length - header.size(), '\0');
-    for (const auto& start : {std::string(), title}) {
+    for (const auto& start : {std::string(), title, title + oldTitle}) {
       files::write("silence", start + silence);
       const auto clip = SoundClip::read(files::at("silence"));
       ASSERT_TRUE(clip);
@@ -176,8 +177,7 @@ TEST_F(RecordedSound, CopiesThatStopAtOnceArentHeard) {
 
 TEST_F(Sound, ManySoundsAreDecodedAtOnce) {
   std::vector<SoundClipRef> clips;
-  for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/sounds"))
-    clips.push_back(SoundClip::read(entry));
+  for (const auto& file : projectFiles("content/sounds", {".ogg"})) clips.push_back(SoundClip::read(file));
   for (const auto& clip : clips) EXPECT_GT(clip->length(), 0) << clip->name();
 }
 

@@ -1,5 +1,6 @@
 // Reads sprites from PNGs, as artists deliver them. The ring of black and transparent pixels around a nine-patch marks its
 // border.
+#include <fmt/format.h>
 #include <gmock/gmock.h>
 
 #include "../scripts/atlases.h"
@@ -64,6 +65,11 @@ TEST_F(SpriteFiles, AnInvalidFileIsNamedWithItsFault) {
   EXPECT_THAT(fault(unmarked), tells("f.9.png", "only be black or transparent"));
   files::write("h.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='8' height='8' data-density='@1x'/>");
   EXPECT_THAT(fault(files::at("h.svg")), tells("h.svg", "data-density must be a number"));
+  for (const char* density : {"0.25", "5"}) {
+    files::write("i.svg",
+                 fmt::format("<svg xmlns='http://www.w3.org/2000/svg' width='8' height='8' data-density='{}'/>", density));
+    EXPECT_EQ(fault(files::at("i.svg")), "");
+  }
   files::write("g.png", "no image");
   EXPECT_THAT(fault(files::at("g.png")), tells("g.png", "can't be read"));
 }

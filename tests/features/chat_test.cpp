@@ -2,6 +2,7 @@
 #include <httplib.h>
 
 #include <algorithm>
+#include <atomic>
 #include <chrono>
 #include <map>
 #include <mutex>
@@ -176,8 +177,9 @@ TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
 
 TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   std::mutex mutex;
-  std::set<std::string> lost{"one", "two"};  // for each of these texts, the first answer to a request about it is lost
-  bool hasNews = true;                       // false: requests for new messages don't reach the service
+  // For each of these texts, a Wi-Fi's login page replaces the first answer to a request about it.
+  std::set<std::string> lost{"one", "two", R"("unread")"};
+  bool hasNews = true;  // false: requests for new messages don't reach the service
   httplib::Server line;
   line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     if (const std::lock_guard lock(mutex); !hasNews && request.path == "/events") return void(response.status = 503);
@@ -187,8 +189,7 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
     const auto& about = request.path == "/send" ? request.body : answer->body;
     const std::lock_guard lock(mutex);
     const bool fails = std::erase_if(lost, [&](const auto& text) { return about.find(text) != about.npos; }) > 0;
-    if (fails) response.status = 503;
-    else response.set_content(answer->body, "application/json");
+    response.set_content(fails ? "<html>Welcome</html>" : answer->body, fails ? "text/html" : "application/json");
     if (about.find("two") != about.npos) hasNews = false;
   });
   const int port = line.bind_to_any_port("127.0.0.1");
@@ -222,6 +223,51 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   EXPECT_TRUE(arrives("four"));
   EXPECT_EQ(received.size(), 4);
   chat.Logout();
+  line.stop();
+}
+
+TEST_F(Chat, RoomsAreHeardAfterABattleAndAfterARestartInABattle) {
+  std::atomic<int> switchedOff = 0, failures = 0;  // `failures`: number of requests that will fail
+  httplib::Server line;
+  line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
+    httplib::Client client(service.url().substr(0, service.url().size() - 1));
+    client.set_read_timeout(20);
+    if (request.path == "/receive" && failures > 0) return --failures, void(response.status = 503);
+    response.set_content(client.Post(request.path, request.body, "application/json")->body, "application/json");
+    switchedOff += request.body.find(R"("on":false)") != std::string::npos;
+  });
+  const int port = line.bind_to_any_port("127.0.0.1");
+  const std::jthread serving([&] { line.listen_after_bind(); });
+  const auto url = fmt::format("http://127.0.0.1:{}/", port);
+
+  const auto enterRoom = [&](ChatService& phone, std::string& latest) {
+    phone.received.add(scope, [&latest](const ChatMessage& message) { latest = message.text; });
+    phone.loggedIn.add(scope, [&phone](int) { phone.join("12"); });
+    phone.setup(url, "phone", "phone");
+    phone.login("qvr1009", "secret");
+  };
+  const auto hears = [&](const std::string& latest, const std::string& text) {
+    return until([&, tries = 0] mutable {
+      if (tries++ % 50 == 0) partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .text = text});
+      frames(1, 0.1);
+      return latest == text;
+    });
+  };
+  std::string latest, latestAfterRestart;
+  ChatService killed, restarted;
+  enterRoom(killed, latest);
+  EXPECT_TRUE(hears(latest, "before the battle"));
+  killed.receiveRooms(false);
+  EXPECT_TRUE(until([&] { return switchedOff == 1; }));
+  failures = 2;
+  killed.receiveRooms(true);
+  EXPECT_TRUE(hears(latest, "after the battle"));
+
+  killed.receiveRooms(false);
+  EXPECT_TRUE(until([&] { return switchedOff == 2; }));
+  enterRoom(restarted, latestAfterRestart);
+  EXPECT_TRUE(hears(latestAfterRestart, "after the restart"));
+  for (auto* phone : {&killed, &restarted}) phone->logout();
   line.stop();
 }
 
@@ -263,6 +309,11 @@ TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
   EXPECT_NE(chat.GetLocalVoicePath(*message), "");
   engine().quitting();
   EXPECT_EQ(chat.GetLocalVoicePath(*message), "");
+  for (const auto* file : {"VoiceCache/1.wav", "ChatDl/2.wav"}) {
+    files::write(file, "a recording of an earlier run");
+    chat.Init();
+    EXPECT_FALSE(files::exists(file));
+  }
 
   enter(1007);  // the player's own message must be loaded now
   MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
@@ -431,6 +482,24 @@ TEST_F(Chat, AMessageThatFailsReturnsToTheInputField) {
   EXPECT_TRUE(until([&] { return std::exchange(said, 0) != 0; }));
   field.leave();
   EXPECT_EQ(field.text(), "你");
+  field.setText("");
+  EXPECT_TRUE(until([&] { return field.text() == "在吗？"; }));
+
+  // He has closed the screen before the message fails. It returns when he opens this chat again, and only there.
+  field.setText("明天见");
+  input().tap(*screen.findDeep("Btn_Send"));
+  EXPECT_TRUE(until([&] { return field.text().empty(); }));
+  MainManager::UI().CloseUI("Page_Chat");
+  EXPECT_TRUE(until([&] { return std::exchange(said, 0) != 0; }));
+  MainManager::OpenUI().OpenChat({});
+  frames(3);
+  const auto text = [] {
+    return MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj->findDeep("Ipt_Input")->get<ui::Input>()->text();
+  };
+  EXPECT_EQ(text(), "");
+  MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
+  frames(3);
+  EXPECT_EQ(text(), "明天见");
 }
 
 TEST_F(Chat, APlayerWhoIsExpelledDoesntTellEverybodyWhatHeWroteToHisClan) {

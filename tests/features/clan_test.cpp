@@ -234,6 +234,8 @@ TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();
   answer(G2C_Guild_List{});
+  answer(G2C_Guild_Create{});
+  EXPECT_EQ(sent, Names{});  // the server may send the id of the new clan after this answer
   push(ownClan);
   EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LISTDETAILS"), 1);
   answer(details(ownClan));
@@ -247,6 +249,28 @@ TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
   push(0);
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
+}
+
+TEST_F(Clan, APlayerWhoHasLeftAClanCanApplyAgain) {
+  const auto join = [this](EGuildJoinMode mode) {
+    answer(G2C_Guild_List{
+        .ListGuildInfoBase = {{.Uid = ownClan, .StateId = 1, .JoinMode = std::uint8_t(mode), .CountMember = {1, 9}}}});
+    frames(15);
+    tap("Btn_ClanJoin");
+    EXPECT_EQ(sent, Names{"C2G_GUILD_TRYJOIN"});
+    answer(G2C_Guild_TryJoin{});  // the server may send the id of the new clan after this answer
+  };
+  belongTo(0);
+  MainManager::OpenUI().OpenClan();
+  join(EGuildJoinMode::自由加入);
+  EXPECT_FALSE(shows("Txt_ClanState"));
+  join(EGuildJoinMode::审核加入);
+  EXPECT_TRUE(shows("Txt_ClanState"));
+  belongTo(ownClan);
+  frames(4);
+  belongTo(0);
+  frames(4);
+  join(EGuildJoinMode::审核加入);
 }
 
 TEST_F(Clan, DetailsAreRequestedOnceAndKeepTheOpenWindow) {

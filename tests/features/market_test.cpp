@@ -135,10 +135,12 @@ TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
 class Shop : public WithHandlers {};
 
 TEST_F(Shop, GoodsMissingInTheTablesAreLeftOut) {
-  giveTable("ConfigShopGoods", "['1'] = {Id = 1, ShopTitle = 1, Type = 21, Count = 1, Price = 5, Discount = 100, Display = 1}");
+  giveTable("ConfigShopGoods", R"(
+    ['1'] = {Id = 1, ShopTitle = 1, Type = 21, Count = 1, Price = 5, Discount = 100, Display = 1},
+    ['3'] = {Id = 3, ShopTitle = 1, Type = 21, Count = 1, Price = 5, Discount = 100, Display = 1, ConfigId = 5})");
   MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI);
   frames(4);
-  receive(G2C_Shop_List{.DictPage = {{1, {.Id = 1, .DictGoods = {{1, {.Id = 2}}, {3, {.Id = 1}}}}}}});
+  receive(G2C_Shop_List{.DictPage = {{1, {.Id = 1, .DictGoods = {{1, {.Id = 2}}, {3, {.Id = 1}}, {4, {.Id = 3}}}}}}});
   frames(4);
   int shown = 0;
   MainManager::UI().GetTargetUI("Page_Shop")->mUIShowObj->visit([&](const Node& node) {

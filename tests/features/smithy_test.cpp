@@ -75,6 +75,20 @@ TEST_F(Smithy, EnhancementRepeatsWhileThePieceIsSafe) {
   EXPECT_EQ(sent, Names{}) << "a question warns the player that the piece can be damaged";
 }
 
+// On a slow connection, the remaining materials can arrive after the answer.
+TEST_F(Smithy, RepeatedEnhancementEndsWithTheLastMaterial) {
+  find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
+  receive(G2C_Equip_IntensifyInfo{level(1, 3)});
+  tap("/Tran_EquipDetail/Tran_buttons/Btn_OneKeyIntensify");
+  frames(60);
+  sent.clear();
+  receive(G2C_Equip_Intensify{.EquipUid = 9, .IntensityInfo = level(2, 3), .IntensifyResult = int(EIntensifyResult::成功)});
+  frames(5);
+  UserDataManagerServer::SetUserBagData({});
+  frames(60);
+  EXPECT_EQ(sent, Names{});
+}
+
 TEST_F(Smithy, AfterCancellingRepeatedEnhancementNoResultPageOpens) {
   find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
   receive(G2C_Equip_IntensifyInfo{level(1)});

@@ -181,9 +181,18 @@ TEST_F(TaskScreens, AnAffairNeedsAGeneralInEachSlot) {
   frames(3);
   EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // hidden, because the military affair is running
 
+  const auto tellWhetherAway = [&](bool isAway) {
+    receive(G2C_Info_PushUpdate{.ListUpdateWarrior = {{3, {.Id = 70, .ConfigId = 7, .InAffairs = isAway}}}});
+    frames(3);
+  };
+  tellWhetherAway(true);
   receive(G2C_Affairs_Cancel{affair});  // the player can select generals again, but hasn't selected any
   frames(3);
   EXPECT_TRUE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());
+  const auto& nobodyIsFree = *MainManager::UI().GetTargetUI("Page_MapEvent_Info")->mUIShowObj->findDeep("Txt_nobody");
+  EXPECT_TRUE(nobodyIsFree.active());
+  tellWhetherAway(false);  // the general's new state can arrive after the answer
+  EXPECT_FALSE(nobodyIsFree.active());
   sent.clear();
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{});

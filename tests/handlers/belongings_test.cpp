@@ -1,11 +1,14 @@
 // Tests the handlers for messages about items, generals, equipment and speed-ups.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "data/building_types.h"
 #include "handlers/Item.h"
 #include "handlers/Speedup.h"
 #include "handlers_fixture.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Warrior.h"
+#include "protocol/world/Exile.h"
 #include "stores/BagSystem.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "stores/WarriorData.h"
@@ -50,6 +53,16 @@ TEST_F(Belongings, TheWheelOfAChestReplacesTheAwardPage) {
   receive(opened);
   EXPECT_EQ(events.size(), 3u);
   EXPECT_TRUE(rewardShows());
+}
+
+TEST_F(Belongings, ARandomMoveOpensTheMapThatTheServerKnows) {
+  giveTable("ConfigItem", "['5'] = {Id = 5, UseEffect = 901}");
+  const CLS_BuildingPlayerInfo fort{.BuildingType = int(EBuildingType::要塞), .Level = 1};
+  UserDataManager::Instance().FeifBuilding.insert(1, std::make_shared<CLS_BuildingPlayerInfo>(fort));
+  receive(G2C_Item_Use{.Id = 5});
+  receive(G2C_Exile_MapInfo{}, {.Result = EProtocolResult::失败});  // the client repeats a refused request once
+  const auto request = refuse<C2G_Exile_MapInfo, G2C_Exile_MapInfo>();
+  EXPECT_EQ(request.StateId, -1);  // the new position can arrive after this answer
 }
 
 TEST_F(Belongings, AGeneralsNewLevelUpdatesEveryCopy) {

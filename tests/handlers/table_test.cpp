@@ -40,8 +40,7 @@ TEST_F(EveryHandler, HasARequestAndItsKind) {
 
 // On a slow network the player may tap a button twice. The second request could cost him something again, or be refused.
 TEST_F(EveryHandler, LocksTheUIIfASecondRequestWouldDoHarm) {
-  const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // no lock, so that the player can cancel the search
-                                     G2C_DailyBag_PushAward::ProtocolId};  // no lock: some servers don't answer this request
+  const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId};  // no lock, so that the player can cancel the search
   for (const auto& row : rows())
     if ((row.kind() == RequestKind::Acts || row.kind() == RequestKind::Gives) && row.to().request != EProtocolId::UNKNOWN_TYPE)
       EXPECT_TRUE(row.to().locks || others.contains(row.id())) << nameOf(row.id());

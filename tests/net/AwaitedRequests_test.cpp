@@ -14,6 +14,7 @@
 #include "net/ScreenRequests.h"
 #include "net/send.h"
 #include "protocol/EProtocolResult.h"
+#include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Task.h"
 #include "protocol/battle/Arena.h"
 #include "protocol/economy/Shop.h"
@@ -42,6 +43,13 @@ TEST_F(AwaitedRequests_, LostReadsAreRepeatedAndLostPurchasesAreReported) {
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
   receive(G2C_Mail_List{});
   EXPECT_EQ(comeBack(), Names{});
+}
+
+// Some servers give the free daily bag without an answer.
+TEST_F(AwaitedRequests_, AnUnansweredDailyBagDoesntWorryThePlayer) {
+  send(C2G_DailyBag_GetAward{});
+  EXPECT_EQ(comeBack(), Names{});
+  EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
 }
 
 TEST_F(AwaitedRequests_, ASearchWithALostAnswerIsCancelled) {

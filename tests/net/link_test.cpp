@@ -1,4 +1,6 @@
 // Tests the connection to a server. The class Peer simulates a server that sends exactly the bytes that a test chooses.
+#include <netinet/tcp.h>
+
 #include <asio.hpp>
 #include <chrono>
 #include <cstring>
@@ -56,6 +58,21 @@ private:
   std::vector<tcp::socket> accepted_;
   std::size_t closedCount_ = 0;
 };
+
+// Returns the number of milliseconds after which the system ends the client's connection to this port if the server's system doesn't
+// confirm sent data. 0: the system's default.
+int silenceLimit(int port) {
+  for (int file = 3; file < 1024; ++file) {
+    sockaddr_in server{};
+    socklen_t size = sizeof server;
+    if (getpeername(file, reinterpret_cast<sockaddr*>(&server), &size) || ntohs(server.sin_port) != port) continue;
+    int limit = -1;
+    size = sizeof limit;
+    getsockopt(file, IPPROTO_TCP, TCP_USER_TIMEOUT, &limit, &size);
+    return limit;
+  }
+  return -1;
+}
 
 std::string frame(std::string_view body, std::int32_t length) {
   std::string bytes(sizeof length, '\0');
@@ -118,6 +135,14 @@ TEST_F(LinkTest, MessagesBeforeADisconnectionAreReceived) {
   peer.close();
   EXPECT_EQ(receive(2), Bodies{"why it ends"});
   EXPECT_TRUE(link.ended());
+}
+
+TEST_F(LinkTest, ConnectsToTheAddressesThatTheNetworkHasForTheServer) {
+  Peer other;
+  ServerLink found("127.0.0.9", other.port());
+  while (!found.connected() && !found.ended()) found.poll();
+  EXPECT_TRUE(found.connected()) << found.reason();
+  EXPECT_THROW(ServerLink("localhost", other.port()), std::exception);  // names are refused
 }
 
 TEST_F(LinkTest, SendsInOrder) {
@@ -235,13 +260,47 @@ TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
   EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
 }
 
-TEST_F(DispatchTest, TheClientReconnectsIfTheServerStaysSilent) {
+// A crowded server may need almost a minute for its greeting, and again for its answer to the login.
+TEST_F(DispatchTest, TheClientReconnectsIfTheServerStaysSilentForAMinute) {
   connect();
   EXPECT_EQ(peer.acceptConnections(), 1u);
-  frames(280, 0.1);
+  frames(580, 0.1);
   EXPECT_EQ(peer.acceptConnections(), 1u);
   frames(50, 0.1);
   EXPECT_TRUE(until([&] { return peer.acceptConnections() == 2; }));
+}
+
+TEST_F(DispatchTest, ALongAnswerMayTakeMinutesWhileItGrows) {
+  connect();
+  peer.accept();
+  MainManager::Reconnet().OnEnterGame();
+  int lists = 0;
+  NetWrapper::RegisterMsgHandler(G2C_Friend_List::ProtocolId, [&](NetWrapper::Body) { ++lists; },
+                                 {.request = C2G_Friend_List::ProtocolId, .kind = RequestKind::Reads});
+  const auto isConnected = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_GameStart; };
+  const auto list = Codec<G2C_Friend_List>::encode({.ListItem = std::vector<CLS_FriendInfo>(50)});
+  const std::string_view bytes(reinterpret_cast<const char*>(list.frame().data()), list.frame().size());
+  const auto part = bytes.size() / 20;
+  const auto sendParts = [&](int number) {
+    for (int i = 0; i < number; ++i) {
+      peer.write(bytes.substr(i * part, part));
+      std::this_thread::sleep_for(5ms);
+      frames(80, 0.1);
+    }
+  };
+  EXPECT_EQ(silenceLimit(peer.port()), 30'000);
+  send(C2G_Friend_List{});
+  sendParts(20);
+  EXPECT_TRUE(until([&] { return silenceLimit(peer.port()) == 0; }));  // the server's confirmations may arrive late, too
+  peer.write(bytes.substr(20 * part));
+  EXPECT_TRUE(until([&] { return lists == 1; }));
+  EXPECT_TRUE(isConnected());
+
+  send(C2G_Friend_List{});
+  sendParts(10);
+  EXPECT_TRUE(isConnected());
+  frames(30, 0.1);  // no part for 11 seconds
+  EXPECT_FALSE(isConnected());
 }
 
 // The pauses between attempts to reconnect grow, even if the server accepts each connection before closing it.

@@ -1,18 +1,16 @@
 // Runs the play scripts. Scripts in road/ begin with a new installation and new servers. Scripts in veteran/ begin with a player
 // of level 40.
-#include <algorithm>
 #include <numeric>
 #include <vector>
 
 #include "client.h"
+#include "project_files.h"
 
 namespace {
 
 std::vector<std::string> scriptsOf(const std::string& folder) {
   std::vector<std::string> names;
-  for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "tests/play" / folder))
-    names.push_back(entry.path().stem());
-  std::ranges::sort(names);
+  for (const auto& file : projectFiles("tests/play/" + folder, {".lua"})) names.push_back(file.stem());
   return names;
 }
 
@@ -37,6 +35,26 @@ TEST(Play, TheSameLordComesBack) {
 
 TEST(Play, TheStoreEditionLogsInThroughTheAccountPlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
+}
+
+// Designers have removed things that the player owns, and the attachments of his first mail.
+TEST(Play, RemovedRowsDontLockAPlayerOut) {
+  PlayedClient client("removed");
+  ASSERT_TRUE(client.createLord());
+  const auto tables = client.data / "tables";
+  std::filesystem::copy(std::filesystem::path(SOURCE_DIR) / "content/tables", tables);
+  const auto append = [&](const std::string& table, const std::string& code) {
+    std::ofstream(tables / (table + ".lua"), std::ios::app) << "\n" << code;
+  };
+  append("ConfigWarrior", "ConfigWarrior['3009'] = nil  ConfigWarrior['3104'] = nil");
+  append("ConfigEquip", "ConfigEquip['21101'] = nil");
+  append("ConfigItem", "ConfigItem['65000001'] = nil  ConfigItem['64000001'] = nil");
+  append("ConfigCity", "ConfigCity['604'] = nil");
+  append("ConfigScience", "for id, row in pairs(ConfigScience) do if row.ScienceType == 21 then ConfigScience[id] = nil end end");
+  append("ConfigBuilding",
+         "for id, row in pairs(ConfigBuilding) do if row.BuildingType == 1202 then ConfigBuilding[id] = nil end end");
+  client.environment = "TABLES='" + tables.string() + "'";
+  EXPECT_TRUE(client.play("removed.lua"));
 }
 
 // Plays three scripts with simulated faults. The program scripts/sweep does this with many more scripts.

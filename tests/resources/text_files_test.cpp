@@ -103,6 +103,7 @@ TEST_F(TextFilesTest, OtherMistakesInTablesAreWarnings) {
       {"T = {\n['1'] = {Icon = icon_ore}}", "T.lua:2: icon_ore is neither a number"},
       {"T = {['1'] = {}, ['2'] = {}} for id in pairs(T) do T[id] = {} end", "T.lua:1: the id"},
       // no mistakes
+      {"T = {[''] = {Id = ''},\n[''] = {Id = ''}} T[''] = {}", ""},
       {"T = {} Other = Other or {} if DEBUG then T['1'] = {} end", ""},
       {"--[[\n\xB0\xFC\n]]\nT = {['1'] = {}}  -- \xB0\xFC", ""},
       {"T = {['1'] = {A = {}, B = {}}, ['2'] = {A = {}}} T['1'] = nil T['1'] = {} T['2'].A = {}", ""},

@@ -286,6 +286,30 @@ TEST_F(Updates, IfAllDownloadsFailThePlayerIsAskedBeforeAFileHasFailedOften) {
   EXPECT_NE(popUp(), "");
 }
 
+TEST_F(Updates, AnOverloadedServerGetsFewRequests) {
+  Files many;
+  for (int i = 0; i < 1000; ++i) many["many/" + std::to_string(i)] = "";
+  publish(many);
+  fs::remove_all(published / "many");
+  std::atomic<int> asked = 0;
+  LocalHttp http;
+  http.server.Get("/ServerCfg/Cfg.json", [](const auto&, auto& answer) { answer.set_content("{}", "application/json"); });
+  http.server.Get("/Android/Vrs.1000/AssetBundles/many/.*", [&](const auto&, auto& answer) { ++asked, answer.status = 503; });
+  http.server.set_mount_point("/Android/Version", published / "Version");
+  http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published / "AssetBundles");
+  http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published);
+  http.listen();
+  Start start;
+  begin(http.url(), start);
+  EXPECT_TRUE(runUntil([&] { return asked > 0; }));
+  for (int i = 0; i < 500 && popUp() == ""; ++i) {
+    engine().step(0.1);
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  }
+  EXPECT_NE(popUp(), "");
+  EXPECT_LT(asked, 200);
+}
+
 TEST_F(Updates, ShortInterruptionsOfSlowDownloadsDontAddUp) {
   Files slow;
   for (int i = 0; i < 9; ++i) slow["slow/" + std::to_string(i)] = "";

@@ -3,16 +3,16 @@
 
 #include "../sandbox/tables.h"
 #include "direct_client.h"
-#include "source_dir.h"
+#include "project_files.h"
 
 namespace {
 
 // Returns each kind of award in the design tables, and a table, row and column where it occurs.
 std::map<std::pair<EAwardType, std::int32_t>, std::string> promised() {
   std::map<std::pair<EAwardType, std::int32_t>, std::string> kinds;
-  for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
-    if (file.path().extension() != ".lua" || file.path().stem() == "ConfigLanguage") continue;
-    const TableFile table(file.path().stem());
+  for (const auto& file : projectFiles("content/tables", {".lua"})) {
+    if (file.stem() == "ConfigLanguage") continue;
+    const TableFile table(file.stem());
     auto* const lua = table.state;
     for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1)) {
       const std::string row = lua_tostring(lua, -2);
@@ -23,7 +23,7 @@ std::map<std::pair<EAwardType, std::int32_t>, std::string> promised() {
         const std::string text = lua_tostring(lua, -1);
         if (text.empty() || text == "0") continue;
         for (const auto& award : goods(text))
-          kinds[{award.Type, award.ConfigId}] = file.path().stem().string() + " " + row + " " + column;
+          kinds[{award.Type, award.ConfigId}] = file.stem().string() + " " + row + " " + column;
       }
     }
   }

@@ -1,4 +1,3 @@
-#include <filesystem>
 #include <pugixml.hpp>
 #include <set>
 
@@ -7,9 +6,9 @@
 #include "engine/ui/alpha_group.h"
 #include "engine/ui/exit.h"
 #include "engine/ui/layouts.h"
+#include "project_files.h"
 #include "resources/ObjectPoolManager.h"
 #include "screen_fixture.h"
-#include "source_dir.h"
 #include "tables_fixture.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/Com_UiTitle.h"
@@ -71,10 +70,10 @@ TEST_F(Widgets, EveryPanelHasAnExit) {
   const auto closes = [](const pugi::xml_node& node) {
     return node.attribute("exit") || std::string_view(node.attribute("class").value()).starts_with("close");
   };
-  for (const auto& file : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/layouts")) {
+  for (const auto& file : projectFiles("content/layouts", {".xml"})) {
     pugi::xml_document layout;
-    if (file.path().extension() != ".xml" || !layout.load_file(file.path().c_str())) continue;
-    const auto name = file.path().stem().string();
+    if (!layout.load_file(file.c_str())) continue;
+    const auto name = file.stem().string();
     Panels panels;
     layout.traverse(panels);
     for (const auto& shade : panels.shades) {

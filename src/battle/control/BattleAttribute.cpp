@@ -67,7 +67,7 @@ void BattleAttribute::ReduceHp(int num) {
 }
 
 int BattleAttribute::AddHp(int num) {
-  num = std::min(num, MaxHp() - CurrentHP());
+  num = std::max(std::min(num, MaxHp() - CurrentHP()), 0);  // only damage may take soldiers
   SetCurrentHP(CurrentHP() + num);
   return num;
 }
@@ -84,7 +84,7 @@ float BattleAttribute::share(BattleAttributeType type) const {
 }
 
 float BattleAttribute::Def() const { return changed(DEF, base_.Def); }
-float BattleAttribute::Msp() const { return changed(MSP, float(base_.Msp)); }
+float BattleAttribute::Msp() const { return std::max(changed(MSP, float(base_.Msp)), 0.f); }
 float BattleAttribute::Asp() const {
   const float faster = 1 + share(ASP);
   return (flat(ASP) + base_.Asp) / (faster > 0 ? faster : 1);

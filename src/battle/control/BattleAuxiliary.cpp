@@ -39,6 +39,7 @@ void BattleAuxiliary::DoAttackByHp(Formation* src, Formation& def, AttackResultT
   if (!def.alive()) {
     battle.mEvents.OnFormation_Fial(def);
     def.OnZero_HP();
+    if (src && src != &def && src->rules().betweenPlayers) battle.mEvents.OnFormation_BeatTarget(*src, def);
   }
   if (AppMain::mode != AppMode::Release) MessageDispatcher::SendMessage("战斗调试", Ref(def));
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_SoldierCount_Event);
@@ -172,7 +173,8 @@ void choose(Formation& army) {
     playSelected(army);
   } else if (selected && selected->alive() && army.alive()) {
     showOrder(*selected, army.mFlockCenter(), true);
-    BattleManager::Instance->gPvxCtr->LockTarget(*selected, army);
+    if (selected->attacks(army)) selected->setTargetPos(&army);  // only plays the sound of an order
+    else BattleManager::Instance->gPvxCtr->LockTarget(*selected, army);
   }
 }
 
@@ -195,6 +197,7 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
   const auto wall = std::ranges::find(walls, hit.node);
   if (wall != walls.end()) {
     showOrder(*selected, (*wall)->worldPosition(), true);
+    if (selected->mTargetCitadel == *wall && !selected->mOrdered) return;  // the army already obeys
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
   } else if (!selected->rules().anyGoal) {

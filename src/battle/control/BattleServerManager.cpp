@@ -159,8 +159,12 @@ void BattleServerManager::receive() {
   const auto* const current = link_.get();
   link_->poll();
   while (link_.get() == current)  // stops if a message has ended the connection
-    if (const auto body = link_->next()) guarded("handling a message of the fight server", [&] { deliver(*body); });
-    else break;
+    if (const auto body = link_->next()) {
+      echoDeadline_ = never;
+      guarded("handling a message of the fight server", [&] { deliver(*body); });
+    } else {
+      break;
+    }
 }
 
 void BattleServerManager::keepLink() {
@@ -176,11 +180,18 @@ void BattleServerManager::keepLink() {
     else reportAgain();
     link_.reset();
   }
+  // The phone has probably changed to another network, so the connection to the game server is dead, too. The client replaces both.
+  if (link_ && Clock::now() > echoDeadline_) {
+    loseLink();
+    link_.reset();
+    NetWrapper::Disconnect();
+  }
   if (fieldLoaded_ && Clock::now() > reconnectDeadline_) giveUp("Match_LinkGone", false);
 }
 
 void BattleServerManager::loseLink() {
   isIdentified_ = IsSelfReady = false;
+  echoDeadline_ = never;
   if (reconnectDeadline_ != never) return;
   reconnectDeadline_ = in(connectTimeout);
   if (stage_ != Stage::Meeting) prompt("Match_LinkLost");
@@ -193,8 +204,9 @@ void BattleServerManager::OnCallRefused() {
 }
 
 void BattleServerManager::send(NetBitStream frame) {
-  if (isIdentified_ && link_->connected()) link_->send(std::move(frame));
-  else waiting_.push_back(std::move(frame));
+  if (!isIdentified_ || !link_->connected()) return waiting_.push_back(std::move(frame));
+  link_->send(std::move(frame));
+  if (stage_ == Stage::Fighting && echoDeadline_ == never) echoDeadline_ = in(connectTimeout);
 }
 
 // --- end ----------------------------------------------------------------------------------------------------------------
@@ -217,7 +229,7 @@ void BattleServerManager::Dispose() {
   stage_ = Stage::None;
   IsSelfReady = IsOtherReady = fieldLoaded_ = isIdentified_ = isOver_ = hasReconnected_ = false;
   lastReport_ = Report::Nothing;
-  otherDeadline_ = reconnectDeadline_ = never;
+  otherDeadline_ = reconnectDeadline_ = echoDeadline_ = never;
   nextReport_ = {};
   waiting_.clear();
   link_.reset();

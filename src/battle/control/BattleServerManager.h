@@ -41,7 +41,7 @@ public:
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
   // Timeouts in seconds of real time, not game time.
-  double connectTimeout = 10;  // time for connecting both clients to the fight server, or for reconnecting
+  double connectTimeout = 10;  // time for connecting both clients to the fight server, for reconnecting, and for an answer
   double loadTimeout = 45;     // how long this client waits for the other one to load the battlefield
 
 private:
@@ -71,6 +71,7 @@ private:
   bool isIdentified_ = false;  // this client has sent its player's id through the current connection
   std::vector<NetBitStream> waiting_;
   Clock::time_point reconnectDeadline_ = never, nextReport_{};
+  Clock::time_point echoDeadline_ = never;  // the fight server returns each message, so by then something must have arrived
 
   static Clock::time_point in(double seconds);
   void pump();

@@ -151,6 +151,7 @@ void PveMode::DoAttckHP(Formation& src, Formation& target, AttackResultType type
 }
 
 void PveMode::DoAddHP(Formation& target, AttackResultType type, int hp) {
-  if (!target.mSolFormatInfo->IsCanRecovery) return;
+  // An army that has fallen stays without soldiers, even if its last hits heal it.
+  if (!target.mSolFormatInfo->IsCanRecovery || target.CurrentState()->State() == FState::Fail) return;
   BattleManager::Instance->mEvents.OnChange_FormationHP(target, type, target.attribute().AddHp(hp), nullptr);
 }

@@ -81,7 +81,7 @@ void ExcuteFocusAttack(const Values& values, bool own) {
   if (!target) return;
   battle().EffectCtr.ShowFocusEffect(*target);
   for (const auto* group : battle().GetOwnFightingList())
-    if (group->formation) battle().gPvxCtr->LockTarget(*group->formation, *target);
+    if (group->formation && !group->formation->attacks(*target)) battle().gPvxCtr->LockTarget(*group->formation, *target);
 }
 
 void ExcuteInspireBuff(const Values& values, bool own) {
@@ -132,7 +132,9 @@ const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
 // --- for one army
 
 void ExcuteLockPlayer(Formation& army, const Values& values) {
-  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(values.number("target"));
+  const auto id = values.number("target");
+  if (army.mOrdered && army.mOrdered->ID == id) army.mOrdered = nullptr;
+  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(id);
   if (!target) return;
   army.setTargetPos(target);
   army.go<FormationMove>();
@@ -174,7 +176,14 @@ void ExcuteSoldierFindIdlePos(Formation& army, const Values& values) {
 
 void ExcuteSoldierToFighting(Formation& army, const Values& values) {
   auto* soldier = soldierOf(army, values);
-  if (soldier && soldier->State() != SState::Figthing) soldier->go<SoldierFighting>();
+  if (soldier && soldier->State() != SState::Figthing && !soldier->IsFrozen()) soldier->go<SoldierFighting>();
+}
+
+// On a slow line, the owner's client reports several times that the army has reached its target. Only the first report begins the
+// fight. Otherwise, each report would restart the time until the next attack.
+template <class State>
+void beginFight(Formation& army) {
+  if (army.CurrentState()->State() != FState::Figthing) army.go<State>();
 }
 
 void ExcuteMove(Formation& army, const Values&) {
@@ -185,7 +194,7 @@ const std::map<InputType, void (*)(Formation& army, const Values&)> armyInputs{
     {InputType::LockTarget, ExcuteLockPlayer},
     {InputType::UnLockTarget, [](Formation& army, const Values&) { army.OnLoseedTarget_Formation(); }},
     {InputType::LockCity, ExcuteLockWall},
-    {InputType::AttackWall, [](Formation& army, const Values&) { army.go<FormationAttackCity>(); }},
+    {InputType::AttackWall, [](Formation& army, const Values&) { beginFight<FormationAttackCity>(army); }},
     {InputType::MovePos, ExcuteMove},
     {InputType::ForcePos,
      [](Formation& army, const Values& values) {
@@ -208,8 +217,8 @@ void OnStateChange(Formation& army, PlayerState state) {
   switch (state) {
     case PlayerState::Idle: return battle().gPvxCtr->GoIdle(army);
     case PlayerState::Move: return army.go<FormationMove>();
-    case PlayerState::Fighting: return army.go<FormationDuel>();
-    case PlayerState::AttackCity: return army.go<FormationAttackCity>();
+    case PlayerState::Fighting: return beginFight<FormationDuel>(army);
+    case PlayerState::AttackCity: return beginFight<FormationAttackCity>(army);
     case PlayerState::Fail: return army.go<FormationFail>();
     default: return;
   }

@@ -79,6 +79,9 @@ public:
   Ref<Node> mTargetCitadel;
   Node* building() const;  // the target if it is a tower or a position at a wall, otherwise null
   void setTargetPos(Formation* targetObject, Bartizan* targetBart = nullptr);
+  // Returns true if the army marches to this enemy or fights him, and has no other order. Then the same order would only
+  // interrupt its attacks.
+  bool attacks(const Formation& enemy) const;
   void SetCitadel(Node* targetObject);
   void MandatoryPos(glm::vec3 point);           // orders the army to go to this point and to ignore enemies on the way
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
@@ -127,7 +130,8 @@ public:
 
   // --- battles between players: Formation_relay.cpp
   static constexpr float marchSpeedBetweenPlayers = 5;  // metres per second, the same for all armies
-  void sendInput(const PlayerInput& input) const;       // does nothing for enemy armies and in battles against the computer
+  Ref<Formation> mOrdered;  // the enemy that the player has chosen, until the fight server returns this order
+  void sendInput(const PlayerInput& input) const;  // does nothing for enemy armies and in battles against the computer
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
 

@@ -153,7 +153,9 @@ void FormationAttackCity::Enter() {
 
 void FormationAttackCity::Update() {
   auto& army = formationInstance;
-  if (!army.building()) return army.decide(FState::Move);  // the player has chosen another target
+  const auto* building = army.building();
+  if (!building || (army.canDecide() && !army.reaches(building->worldPosition(), 1.5f)))
+    return army.decide(FState::Move);  // the player has chosen another target
   if ((confused(army) && army.canDecide()) || !army.mTargetPos()) return army.decide(FState::Idle);
   mNowAttackCD += frameTime();
   if (mNowAttackCD < army.attribute().Asp() || !army.alive()) return;

@@ -35,6 +35,11 @@ void Formation::setTargetPos(Formation* targetObject, Bartizan* targetBart) {
   MainManager::Music().Play("Random_click_attack");
 }
 
+bool Formation::attacks(const Formation& enemy) const {
+  const auto state = gFormationSate->State();
+  return mTargetObject == &enemy && !mOrdered && (state == FState::Move || state == FState::Figthing);
+}
+
 void Formation::SetCitadel(Node* targetObject) {
   aimAtNothing();
   mTargetCitadel = targetObject;

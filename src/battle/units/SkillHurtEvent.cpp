@@ -196,9 +196,11 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   hurt.hurt = battle.mEvents.OnFormation_Attack(src, target, hurt, skill).hurt;
   hurt.hurt = std::max(battle.mEvents.OnFormation_BeAttack(target, src, hurt, skill).hurt, least);
   // Ignores the target's shield: passive skills that react to a kill also run if the shield saves the target.
-  const bool beaten = hurt.hurt >= target.SoldiersNum();
+  bool beaten = hurt.hurt >= target.SoldiersNum();
   battle.BuffCtr.ExecuteShield(target, hurt);
   if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
+  // Between players, the target only falls when the fight server returns the damage. Then DoAttackByHp() reports the kill.
+  if (src.rules().betweenPlayers && hurt.hurt >= target.SoldiersNum()) beaten = false;
 
   BattleRecord::logHurt(*src.mSolFormatInfo, *target.mSolFormatInfo, skill, hurt.hurt);
   battle.gPvxCtr->DoAttckHP(src, target, hurt.type, hurt.hurt);

@@ -2,6 +2,7 @@
 // Data about lords: levels, VIP levels, portraits, titles of nobility, servers. Columns: see content/tables.
 #include <cstdint>
 #include <string>
+#include <string_view>
 
 #include "data/ConfigUtil.h"
 
@@ -21,6 +22,8 @@ struct ConfigHeadIcon {
 
 // The advantages of a VIP level.
 struct ConfigVipPrivilege {
+  static constexpr std::string_view columnWithZeros = "Id";  // VIP level 0 exists even if it has no advantages
+
   std::int32_t Id{};
   std::int32_t FreeBiuld{};
   std::int32_t FreeConscription{};

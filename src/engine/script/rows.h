@@ -65,9 +65,12 @@ struct RowKey {
   std::string id;
 };
 // Returns the keys of all rows. The id of a row is its key. But a spreadsheet may number its rows, so if a key is a number and
-// the row has an id in the column `idColumn`, that is its id.
-std::vector<RowKey> keysOf(lua_State* state, int table, std::string_view name, std::string_view idColumn);
+// the row has an id in the column `idColumn`, that is its id. Leaves out empty rows, which spreadsheets export, too.
+std::vector<RowKey> keysOf(lua_State* state, int table, std::string_view name, std::string_view idColumn, bool isZeroEmpty);
 void pushRow(lua_State* state, int table, const std::string& key);
+// Changes a Lua table so that scripts find the same rows and values in it as C++ code: keys become ids, and cells get the types of
+// their columns.
+void convertRows(lua_State* state, int table, std::string_view name);
 void logInvalidRow(std::string_view table, std::string_view key, std::string_view why);  // logs "<table>[<key>]: this key <why>"
 
 // Returns the rows of the Lua table at the stack index `table`, sorted by id, because Lua tables have no fixed order. The first
@@ -75,9 +78,10 @@ void logInvalidRow(std::string_view table, std::string_view key, std::string_vie
 template <class Row>
 std::vector<Row> readRows(lua_State* state, int table, std::string_view tableName) {
   using Id = std::remove_cvref_t<decltype(fields::get<0>(std::declval<Row&>()))>;
+  constexpr std::string_view idColumn = fields::name<Row, 0>;
   const int top = lua_gettop(state);
   std::vector<std::pair<Id, std::string>> ids;
-  for (auto& [key, id] : keysOf(state, table, tableName, fields::name<Row, 0>)) {
+  for (auto& [key, id] : keysOf(state, table, tableName, idColumn, isZeroEmpty<Row>(idColumn))) {
     if constexpr (std::integral<Id>) {
       if (const auto number = parseLong(id)) ids.emplace_back(Id(*number), std::move(key));
       else logInvalidRow(tableName, key, "isn't a number");

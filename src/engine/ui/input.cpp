@@ -5,6 +5,7 @@
 
 #include "engine/clipboard.h"
 #include "engine/engine.h"
+#include "engine/font.h"
 #include "engine/input.h"
 #include "engine/ui/image.h"
 #include "engine/ui/scroll_view.h"
@@ -56,10 +57,13 @@ void Input::handle(PointerEvent::Kind kind, const PointerEvent&) {
   if (kind == Select) {
     focused_ = true;
     cursor_ = utf8::decode(text_).size();
+    typed_.clear();
     input().textField = areaOf(node());
     show();
   } else if (kind == Deselect) {
     loseCursor();
+  } else if (kind == Click) {
+    input().reopensKeyboard = focused_;
   }
 }
 
@@ -70,18 +74,13 @@ void Input::takeInput() {
   if (keys.keyDown(Key::Right) && cursor_ < letters.size()) ++cursor_;
   if (keys.keyDown(Key::Home)) cursor_ = 0;
   if (keys.keyDown(Key::End)) cursor_ = letters.size();
-  if (keys.keyDown(Key::Backspace) && cursor_ > 0) {
-    --cursor_;
-    replace(letters.substr(0, cursor_) + letters.substr(cursor_ + 1));
-  } else if (keys.keyDown(Key::Delete) && cursor_ < letters.size()) {
-    replace(letters.substr(0, cursor_) + letters.substr(cursor_ + 1));
-  }
+  if (keys.keyDown(Key::Delete) && cursor_ < letters.size()) replace(letters.substr(0, cursor_) + letters.substr(cursor_ + 1));
   if ((keys.keyDown(Key::Copy) || keys.keyDown(Key::Cut)) && kind_ != Kind::Password) {
     setClipboardText(text_);
     if (keys.keyDown(Key::Cut)) replace(U"");
   }
   if (keys.keyDown(Key::Paste)) insert(utf8::decode(clipboardText()));
-  if (!keys.typed().empty()) insert(utf8::decode(keys.typed()));
+  if (!keys.typed().empty()) type(utf8::decode(keys.typed()));
   if (keys.keyDown(Key::Enter) && manyLines_) insert(U"\n");
   if (keys.keyDown(Key::Tab)) return focusNext();
   if (keys.takeKeyUp(Key::Back) || (keys.keyDown(Key::Enter) && !manyLines_)) leave();
@@ -95,16 +94,39 @@ void Input::focusNext() {
   if (self != fields.end()) (self + 1 == fields.end() ? fields.front() : self[1])->focus();
 }
 
+void Input::type(std::u32string_view keys) {
+  std::u32string all = utf8::decode(text_);
+  cursor_ = std::min(cursor_, all.size());
+  for (const char32_t key : keys) {
+    if (key != U'\b') {
+      typed_.push_back(put(key, all));
+      continue;
+    }
+    // A single Backspace is the player's, who wants to delete a letter that he sees. Several keys at once replace a word.
+    const auto deleted = keys.size() == 1 ? std::find(typed_.rbegin(), typed_.rend(), true) : typed_.rbegin();
+    const bool isSeen = deleted == typed_.rend() || *deleted;
+    if (deleted != typed_.rend()) typed_.erase(std::next(deleted).base());
+    if (isSeen && cursor_ > 0) all.erase(--cursor_, 1);
+  }
+  replace(std::move(all));
+}
+
 void Input::insert(std::u32string_view letters) {
   std::u32string all = utf8::decode(text_);
   cursor_ = std::min(cursor_, all.size());
-  for (const char32_t letter : letters) {
-    const bool fits = limit_ <= 0 || all.size() < std::size_t(limit_);
-    const bool allowed =
-        letter >= U' ' ? kind_ != Kind::Number || (letter >= U'0' && letter <= U'9') : letter == U'\n' && manyLines_;
-    if (fits && allowed) all.insert(all.begin() + std::ptrdiff_t(cursor_++), letter);
-  }
+  for (const char32_t letter : letters) put(letter, all);
   replace(std::move(all));
+}
+
+bool Input::put(char32_t letter, std::u32string& text) {
+  const auto isAllowed = [&] {
+    if (letter < U' ') return letter == U'\n' && manyLines_;
+    if (kind_ == Kind::Number) return letter >= U'0' && letter <= U'9';
+    return kind_ == Kind::Password || Font::has(letter);
+  };
+  if ((limit_ > 0 && text.size() >= std::size_t(limit_)) || !isAllowed()) return false;
+  text.insert(cursor_++, 1, letter);
+  return true;
 }
 
 void Input::replace(std::u32string letters) {

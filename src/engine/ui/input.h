@@ -48,6 +48,9 @@ private:
   bool manyLines_ = false, interactable_ = true, focused_ = false;
   bool moved_ = false;       // true if the text, the cursor or the focus has changed since the last layout
   std::size_t cursor_ = 0;   // number of letters before the cursor
+  // One value for each letter typed since the field got the cursor: false if the field has refused it. A phone's keyboard doesn't
+  // know this. To replace a word, it also deletes the refused letters.
+  std::vector<bool> typed_;
   std::size_t caretAt_ = 0;  // the cursor's index in the shown text, including letters that the player is still composing
   ChildLink shown_{*this, "Text"}, placeholder_{*this, "Placeholder"};
   Ref<Node> caret_;
@@ -55,7 +58,9 @@ private:
   void takeInput();
   void loseCursor();
   void focusNext();  // selects the next text field; the Tab key does this
+  void type(std::u32string_view keys);
   void insert(std::u32string_view letters);
+  bool put(char32_t letter, std::u32string& text);  // inserts a letter at the cursor; returns false if the field refuses it
   void replace(std::u32string letters);
   void show();
   ScrollView& window(Text& text);

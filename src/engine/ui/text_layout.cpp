@@ -18,13 +18,8 @@ constexpr std::u32string_view neverLast = U"（《「『【〈“‘([{";
 
 bool isBlank(char32_t letter) { return letter == U' ' || letter == U'\u3000' || letter == U'\t'; }
 
-// Returns true for Chinese and similar characters. Lines can break between them, even without a blank.
-bool isIdeograph(char32_t letter) {
-  return (letter >= 0x2e80 && letter < 0xac00 && !(letter >= 0x3130 && letter < 0x3190)) ||
-         (letter >= 0xf900 && letter < 0xfb00) || (letter >= 0xff00 && letter < 0xffe0) || letter >= 0x20000;
-}
-
 bool canBreakBetween(char32_t left, char32_t right) {
+  using utf8::isIdeograph;
   if (neverFirst.find(right) != neverFirst.npos || neverLast.find(left) != neverLast.npos) return false;
   return isBlank(left) || isIdeograph(left) || isIdeograph(right);
 }

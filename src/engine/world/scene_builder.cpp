@@ -139,7 +139,7 @@ void SceneBuilder::makeCopies(const Level& place) {
   int count = 0;
   try {
     authored::read(place.next.attribute("count").value(), count);
-    if (count > 1000) throw markup::Unusable("count can't be above 1000");
+    if (count > 100'000) throw markup::Unusable("count can't be above 100000");
     authored::read(place.next.attribute("step").value(), step);
   } catch (const markup::Unusable& problem) {
     return markup::complain(place.file, place.next, problem.what());

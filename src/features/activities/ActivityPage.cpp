@@ -2,8 +2,12 @@
 
 #include <fmt/ranges.h>
 
+#include <sstream>
+
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
+#include "engine/clipboard.h"
+#include "engine/device.h"
 #include "handlers/Cdkey.h"
 #include "handlers/Strategy.h"
 #include "stores/MapCities.h"
@@ -31,6 +35,12 @@ void ActivityPage::load(std::string_view title, std::string titleAfterwards) {
   Tran_CDKEY.setActive(false);
   showCards(title);
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
+  Btn_PasteCDKEY.setActive(device().hasScreenKeyboard());  // a computer's keyboard can paste
+  const auto paste = [this] {
+    std::string code;
+    if (std::istringstream(clipboardText()) >> code) Tran_CDKEYInput->setText(code);  // without blanks around it
+  };
+  setOnClick(paste, Btn_PasteCDKEY);
   listen([](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
   if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // some activities show cities, which may not be loaded yet
 }

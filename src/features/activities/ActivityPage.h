@@ -36,7 +36,7 @@ private:
   Tran Tran_CDKEY{this, "Tran_CDKEY"};
   Text Txt_CdkDes{this, "Tran_CDKEY/Txt_CdkDes"};
   Input Tran_CDKEYInput{this, "Tran_CDKEY/Tran_CDKEYInput"};
-  Button Btn_YesCDKEY{this, "Tran_CDKEY/Btn_YesCDKEY"};
+  Button Btn_YesCDKEY{this, "Tran_CDKEY/Btn_YesCDKEY"}, Btn_PasteCDKEY{this, "Tran_CDKEY/Btn_PasteCDKEY"};
 
   std::string cardsTitle_;
 

@@ -48,6 +48,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
     listen<G2C_Guild_TryJoin>(&ClanJoining::ClanJoinRet);
     listen<G2C_Guild_ListInvite>([this] { Img_RedInvite.setActive(false); });
     listen<LordChanged>([this] {
+      if (ownId()) applied_.clear();  // he can apply again if he leaves his new clan
       if (isInvited_ != isInvited()) showInvitations();
     });
     everySecond([this] { showCooldown(); });
@@ -103,7 +104,8 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 
   void ClanJoinRet() {
     screen().OpenSecondUi();
-    if (ownId()) return;  // the clan accepts everybody, so the player is already a member. Page_Clan shows his new clan.
+    // If the clan accepts everybody, the player is a member now. Page_Clan shows his new clan when the server has sent its id.
+    if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入) return;
     applied_.push_back(screen().viewed.Uid);
     ScrollJoinClanList.refill();
   }

@@ -136,6 +136,7 @@ void CocBuyFace::choose(const CocBtnData& category) {
   if (category.mConfigID != category_.mConfigID) {
     quality_.reset();
     offers_.show(0, [](SolItemInfo&, int) {});  // removes the old offers, so that the player can't buy them by mistake
+    for (const auto* text : {&Txt_BuyTextShow, &Txt_SearchTextShow}) text->setActive(false);
     select({});
   }
   category_ = category;

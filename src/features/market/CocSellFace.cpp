@@ -37,6 +37,7 @@ void CocSellFace::ShowSellFace() {
   Tog_Warrior->setOn(true);
   salePanel->close();
   RefreshUpOrDownItem();
+  Txt_NoSale.setActive(false);  // the list can still arrive
 }
 
 void CocSellFace::RefreshUpOrDownItem() {

@@ -12,7 +12,7 @@ void SolTradeItem::OnLoadedUIObj() {
 
 void SolTradeItem::SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, std::string_view kind, bool own) {
   node().getOrAdd<ui::TapContext>().version = order.Id;
-  Txt_Trade_Type.show(std::string(kind));
+  Txt_Trade_Type.say(kind);
   Txt_Trade_Item_Num.say("Exchange_groups", groupSize > 0 ? order.Count / groupSize : 0);
   Txt_Trade_Item_Money.say("Exchange_price", order.Price);
   Txt_Trade_Name->setPlain(order.Name);

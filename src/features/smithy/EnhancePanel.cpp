@@ -60,7 +60,10 @@ void EnhancePanel::OnLoadedUIObj() {
     fill();
   });
   listen([this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
-  listen<BelongingsChanged>([this] { fill(); });  // the player's materials or silver may have changed
+  listen<BelongingsChanged>([this] {  // the player's materials or silver may have changed
+    isPaid_ = true;
+    fill();
+  });
   Tran_MeRes.setActive(false);
   setRepeating(false);
 }
@@ -234,9 +237,11 @@ Task<> EnhancePanel::DoIntensifyIe() {
   while (_canIntensify && levelOf(*mUpData) < _intensifyStopLevel()) {
     answered_.emplace();
     const auto answer = answered_->later();
+    isPaid_ = false;
     IntensifyEquip(false);
     co_await seconds(pause);
     co_await answer;
+    if (!isPaid_) co_await seconds(pause);  // the remaining materials and silver may arrive after the answer
   }
   work_ = Work::None;
   UIDataManager::OneKeyIntensifing = false;

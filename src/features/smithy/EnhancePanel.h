@@ -62,6 +62,7 @@ private:
   };
   Work work_ = Work::None;
   std::optional<Task<>> repetition_;
+  bool isPaid_ = false;  // true if the player's belongings have changed since the latest of the repeated attempts
   std::optional<Answer<bool>> answered_;
 
   int _intensifyStopLevel() const;  // from this level on, a failed attempt can lower the level or destroy the piece

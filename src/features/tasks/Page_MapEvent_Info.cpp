@@ -6,6 +6,7 @@
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/tasks.h"
 #include "data/tables/warriors.h"
 #include "features/tasks/affair_time.h"
@@ -31,6 +32,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
     refreshState(affair);
   });
   listen([](const G2C_Affairs_Begin& answer) { MapEventData::Instance().UpdateEvent(answer.AffairsInfo); });
+  listen<GeneralsChanged>([this] { updateFree(); });
   refreshState(MapEventData::Instance().mCurEvent);
   const auto* row = mDataConfig;
   if (!row) return;  // the player hasn't opened an affair, so the buttons can't do anything
@@ -125,12 +127,25 @@ std::vector<Warrior> Page_MapEvent_Info::pool() const {
 
 void Page_MapEvent_Info::listFree(std::optional<int> filter) {
   for (int each = 0; each < int(std::size(jobs_)); ++each) jobs_[each]->setOn(each == filter);
+  filter_ = filter;
   const int job = filter.value_or(0);
   mScreeningList = pool();
   std::erase_if(mScreeningList, [&](const Warrior& general) {
     return (job != 0 && troopTypeOf(general) != job) ||
            std::ranges::any_of(chosen_, [&](const Warrior& one) { return one && one->Id == general->Id; });
   });
+}
+
+// Called when the player's generals have changed, for example because some have returned from an affair. Keeps the list's order.
+void Page_MapEvent_Info::updateFree() {
+  if (!mDataConfig) return;
+  const auto before = mScreeningList;
+  const auto place = [&](const Warrior& general) {
+    return std::ranges::find(before, general->Id, &CLS_WarriorInfo::Id) - before.begin();
+  };
+  listFree(filter_);
+  std::ranges::stable_sort(mScreeningList, {}, place);
+  refreshItem();
 }
 
 void Page_MapEvent_Info::sortByPower() {

@@ -34,6 +34,7 @@ private:
   std::vector<Warrior> chosen_;  // the selected general of each slot; null: empty slot
   std::size_t mSelectIndex = 0;
   std::vector<Warrior> mScreeningList;  // free generals that the player can select, after filtering
+  std::optional<int> filter_;           // filter of mScreeningList; index in jobs_
   bool strongestFirst_ = false;
 
   bool canSelectGenerals() const;  // true until the affair has started
@@ -42,6 +43,7 @@ private:
   void refreshTime();
   std::vector<Warrior> pool() const;
   void listFree(std::optional<int> filter = {});  // fills mScreeningList; `filter`: index in jobs_
+  void updateFree();
   void sortByPower();
   void emptySlot();
   void AffairsItemClick(std::size_t slot);

@@ -49,7 +49,7 @@ void RoyalCityContest::LoadCityInfo() {
   const auto times = hours();
   const auto span = [&](std::size_t from, std::size_t to) { return formatText("{0} - {1}", times[from], times[to]); };
   Txt_OpenTimeT.show(hasNoDate() ? StringFormat("WangchengZhengduo_3_1", span(0, 3) + " ")
-                                 : StringFormat("WangchengZhengduo_3", openDate(), span(0, 3)));
+                                 : StringFormat("WangchengZhengduo_3", GetTextByKey(openDate()), span(0, 3)));
   Txt_FirstStageTime.say("WangchengZhengduo_12", span(0, 1));
   Txt_SecondStageTime.say("WangchengZhengduo_14", span(2, 3));
 }
@@ -70,6 +70,6 @@ void RoyalCityContest::ClickBtnGotoBattle() {
     return;
   }
   if (wasRunning_ == false)
-    prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
+    prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", GetTextByKey(openDate()), hours()[0]));
   GameMsgHandler::RequestKingdomBattleInfo();
 }

@@ -4,6 +4,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
+#include "data/account.h"
 #include "data/global_constants.h"
 #include "data/player_news.h"
 #include "engine/input.h"
@@ -16,7 +17,35 @@
 
 static const Screen<Page_Chat> screen{EUIOderType::SupUI};
 
+namespace {
+
+// Waits for the results of the player's messages, also while the chat screen is closed, and tells him if one can't be sent.
+struct SentMessages {
+  struct Message {
+    std::string receiver, text;  // `text` is empty for voice messages
+  };
+  std::map<std::uint64_t, Message> waiting;   // keyed by the message's id
+  std::map<std::string, std::string> unsent;  // texts that couldn't be sent, keyed by their receiver
+  Scope scope;
+
+  SentMessages() {
+    auto& chat = MainManager::Im();
+    chat.onVoiceSended.add(scope, [this](const ChatMessage& message) { waiting[message.reqID] = {message.receiver, ""}; });
+    chat.onMessageSended.add(scope, [this](const ChatMessageState& state) {
+      const auto message = waiting.extract(state.reqID);
+      if (!message || state.code == ChatService::Success) return;
+      const auto& [receiver, text] = message.mapped();
+      if (!text.empty()) unsent[receiver] += (unsent[receiver].empty() ? "" : " ") + text;
+      using LanguageManager::GetTextByKey;
+      prompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
+    });
+  }
+};
+
+}  // namespace
+
 void Page_Chat::OnLoadedUIObj() {
+  account<SentMessages>();  // from now on, also waits for the results of voice messages
   ShowTitle(*Tran_titleArea, "LangTalk_01", {}, {}, closer());
   for (std::size_t room = 0; room < tabs.size(); ++room)
     setOnClick([this, room] { RefreshUi(EChatRoomType(room)); }, tabs[room]->button);
@@ -44,7 +73,6 @@ void Page_Chat::OnLoadedUIObj() {
     if (eChatChannel != EChatRoomType::GUILDE || UserDataManagerClient::IsInClan()) return;
     Ipt_Input->leave();      // adds unfinished letters to the text, so the field is emptied afterwards
     Ipt_Input->setText("");  // otherwise, everybody could read what he has written to his clan
-    lastSent = {};
     RefreshUi(EChatRoomType::WORLD);
     if (!MainManager::UI().isOpen("Page_Clan")) prompt("Clan_Expelled");  // if it is open, handlers/Info.cpp tells him
   });
@@ -98,7 +126,7 @@ void Page_Chat::redraw() {
 void Page_Chat::CreatScroll() {
   isOutdated_ = false;
   const auto& chat = MainManager::Im();
-  const auto with = IMManager::GetChatUserID(partner);
+  const auto with = openChat();
   switch (eChatChannel) {
     case EChatRoomType::WORLD: mChatList = chat.worldMessage; break;
     case EChatRoomType::GUILDE: mChatList = chat.guildeMessage; break;
@@ -114,14 +142,8 @@ void Page_Chat::CreatScroll() {
 }
 
 bool Page_Chat::isShown(const ChatMessage& message) const {
-  const auto& chat = MainManager::Im();
-  switch (eChatChannel) {
-    case EChatRoomType::WORLD: return message.receiver == chat.worldRoomName();
-    case EChatRoomType::GUILDE: return message.receiver == chat.guildeRoomName();
-    case EChatRoomType::PRIAVATE:
-      return message.kind == ChatMessage::Kind::Private && IMManager::GetChatUserGameID(message.sender) == partner;
-  }
-  return false;
+  const bool isPrivate = message.kind == ChatMessage::Kind::Private;
+  return isPrivate == (eChatChannel == EChatRoomType::PRIAVATE) && (isPrivate ? message.sender : message.receiver) == openChat();
 }
 
 void Page_Chat::received(const ChatMessage& message) {
@@ -138,6 +160,7 @@ void Page_Chat::onUpdate() {
   for (const auto& touch : input().touches())
     if (touch.phase == TouchPhase::Began) isTouched_ = ui::areaOf(*Tran_ChatArea).contains(touch.position);
   if (isOutdated_ && (!isTouched_ || input().touches().empty())) CreatScroll();
+  returnUnsentText();
 }
 
 // --- partners -----------------------------------------------------------------------------------------------------------
@@ -167,17 +190,25 @@ void Page_Chat::RemovePrivateChatMsg(std::int64_t puid) {
 
 // --- sending a message --------------------------------------------------------------------------------------------------
 
-std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
-  const auto& chat = MainManager::Im();
+std::string Page_Chat::openChat() const {
   switch (eChatChannel) {
-    case EChatRoomType::GUILDE: return Receiver{ChatMessage::Kind::Room, chat.guildeRoomName()};
+    case EChatRoomType::WORLD: return MainManager::Im().worldRoomName();
+    case EChatRoomType::GUILDE: return MainManager::Im().guildeRoomName();
+    case EChatRoomType::PRIAVATE: return IMManager::GetChatUserID(partner);
+  }
+  return "";
+}
+
+std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
+  switch (eChatChannel) {
+    case EChatRoomType::GUILDE: return Receiver{ChatMessage::Kind::Room, openChat()};
     case EChatRoomType::PRIAVATE:
-      if (partner > 0) return Receiver{ChatMessage::Kind::Private, IMManager::GetChatUserID(partner)};
+      if (partner > 0) return Receiver{ChatMessage::Kind::Private, openChat()};
       prompt("Chat_NoPartner");
       return {};
     case EChatRoomType::WORLD: {
       const int level = UIDataManager::constant(EGlobalId::世界聊天等级限制);
-      if (UserDataManagerClient::GetUserLevel() >= level) return Receiver{ChatMessage::Kind::Room, chat.worldRoomName()};
+      if (UserDataManagerClient::GetUserLevel() >= level) return Receiver{ChatMessage::Kind::Room, openChat()};
       prompt(Util::StringFormat("WorldTalkTips", level));
     }
   }
@@ -192,18 +223,18 @@ void Page_Chat::BtnSendClick() {
   if (!to) return;
   const auto sent = MainManager::Im().SendTxtMessage(text, to->kind, to->name);
   if (!sent) return prompt("Chat_CantSend");
-  lastSent = {*sent, text};
+  account<SentMessages>().waiting[*sent] = {to->name, text};
   Ipt_Input->setText("");
 }
 
-void Page_Chat::MessageSended(const ChatMessageState& state) {
-  using LanguageManager::GetTextByKey;
-  if (state.code == ChatService::Success) {
-    if (eChatChannel == EChatRoomType::PRIAVATE) CreatPlayerScroll();
-    isOutdated_ = true;
-    return;
-  }
-  const bool isEmpty = Ipt_Input->text().empty() && input().composing().empty();
-  if (state.reqID == lastSent.first && isEmpty) Ipt_Input->setText(lastSent.second);
-  prompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
+void Page_Chat::MessageSended(const ChatMessageState&) {
+  if (eChatChannel == EChatRoomType::PRIAVATE) CreatPlayerScroll();
+  isOutdated_ = true;
+}
+
+// Returns a text that couldn't be sent to the open chat to the input field, unless the player is already writing another one.
+void Page_Chat::returnUnsentText() {
+  auto& unsent = account<SentMessages>().unsent;
+  if (unsent.empty() || !Ipt_Input->text().empty() || !input().composing().empty()) return;
+  if (const auto text = unsent.extract(openChat())) Ipt_Input->setText(text.mapped());
 }

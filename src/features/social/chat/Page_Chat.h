@@ -32,11 +32,10 @@ private:
   Widget<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
-  std::int64_t partner = 0;                        // id of the other player in the selected private conversation; 0: none
-  std::pair<std::uint64_t, std::string> lastSent;  // id and text of the last text message that the player sent
-  std::vector<ChatMessage> mChatList;              // all messages of the selected chat
-  bool isOutdated_ = false;                        // true: messages have arrived that `mChatList` doesn't contain yet
-  bool isTouched_ = false;                         // true if the last touch began on the list of messages
+  std::int64_t partner = 0;            // id of the other player in the selected private conversation; 0: none
+  std::vector<ChatMessage> mChatList;  // all messages of the selected chat
+  bool isOutdated_ = false;            // true: messages have arrived that `mChatList` doesn't contain yet
+  bool isTouched_ = false;             // true if the last touch began on the list of messages
 
   void RefreshUi(EChatRoomType room);
   void redraw();
@@ -46,9 +45,11 @@ private:
   void RemovePrivateChatMsg(std::int64_t puid);
   void BtnSendClick();
   void MessageSended(const ChatMessageState& state);
+  void returnUnsentText();
   void received(const ChatMessage& message);
   bool isShown(const ChatMessage& message) const;
 
+  std::string openChat() const;  // name of the open chat's room, or chat id of the partner
   struct Receiver {
     ChatMessage::Kind kind;
     std::string name;
