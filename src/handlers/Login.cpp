@@ -49,7 +49,7 @@ void keepLogin() {
 
 void connected(const Received<G2C_Login_Connect>&) {
   UTLog::Log("游戏服连接成功");
-  MainManager::Reconnet().OnConnected();  // restarts the timeout
+  MainManager::Reconnet().OnGreeted();
   GameMsgHandler::SendPlayerLoginMsg();
 }
 

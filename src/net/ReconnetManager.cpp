@@ -79,6 +79,11 @@ void ReconnetManager::OnConnected() {
   due_ = engine().unscaledTime() + maxWaitNetTime;
 }
 
+// The answer to the login can take as long as the greeting.
+void ReconnetManager::OnGreeted() {
+  if (session_ == Connected) due_ = engine().unscaledTime() + maxWaitNetTime;
+}
+
 void ReconnetManager::OnLoginAnswered() { due_ = never; }
 
 void ReconnetManager::OnEnterGame() {

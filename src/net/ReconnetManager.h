@@ -38,7 +38,8 @@ public:
 
   // --- steps of a login
   void OnLoginServerConnected();
-  void OnConnected();  // call it when connected to the game server, and when the login is sent
+  void OnConnected();
+  void OnGreeted();  // call it when the game server has sent its greeting
   void OnLoginAnswered();
   void OnEnterGame();
   void OnServerWorks();  // call it when the server has answered; resets the number of attempts
