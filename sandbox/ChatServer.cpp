@@ -57,7 +57,6 @@ struct ChatServer::State {
   bool stopping = false;
   std::map<std::string, User> users;
   std::vector<Letter> letters;  // private messages
-  std::map<std::uint64_t, std::string> voices;
   LocalHttp http;
 
   void load() {
@@ -75,6 +74,10 @@ struct ChatServer::State {
     for (const auto& [id, user] : users)
       profiles[id] = {{"password", user.password}, {"nickname", user.nickname}, {"extra", user.extra}, {"blocked", user.blocked}};
     guarded("saving the chat", [&] { keep(file, Json{{"letters", letters}, {"users", profiles}}.dump()); });
+  }
+
+  std::filesystem::path voiceFile(std::uint64_t message) const {
+    return file.parent_path() / "voices" / std::to_string(message);
   }
 
   bool blocks(const std::string& who, const std::string& sender) const {
@@ -154,7 +157,8 @@ struct ChatServer::State {
     auto message = request.value("message", ChatMessage());
     message.sender = user;
     message.time = std::time(nullptr);
-    if (request.contains("voice")) voices[message.reqID] = request.value("voice", "");
+    if (request.contains("voice"))
+      guarded("saving a voice message", [&] { keep(voiceFile(message.reqID), request.value("voice", "")); });
     if (message.kind == ChatMessage::Kind::Room) {
       bool heard = false;
       for (auto& [id, other] : users) {
@@ -214,8 +218,8 @@ struct ChatServer::State {
     return {};
   }
   Json voice(const std::string&, const Json& request) {
-    const auto found = voices.find(request.value("id", std::uint64_t(0)));
-    return found == voices.end() ? Json{{"code", Refused}} : Json{{"voice", found->second}};
+    const auto found = files::readOrSetAside(voiceFile(request.value("id", std::uint64_t(0))));
+    return found ? Json{{"voice", *found}} : Json{{"code", Refused}};
   }
 
   // --- handling of requests

@@ -81,7 +81,7 @@ def parse(path):
 
 
 def main(layouts, output=None):
-    files = sorted(pathlib.Path(layouts).glob('[!.]*.xml'))
+    files = sorted(pathlib.Path(layouts).glob('[!.~]*.xml'))
     classes = {path.stem for path in files}  # classes that have their own layout
     for path in files:
         root = parse(path)

@@ -13,6 +13,7 @@
 #include <stdexcept>
 #include <vector>
 
+#include "content_files.h"
 #include "engine/log.h"
 #include "engine/split.h"
 #include "engine/utf8.h"
@@ -22,12 +23,11 @@ namespace {
 
 namespace fs = std::filesystem;
 
-// Returns the files with this ending. Leaves out hidden files and folders, which macOS and some editors create.
-std::set<fs::path> filesIn(const fs::path& folder, std::string_view ending) {
+// Returns the files with this ending that the game uses.
+std::set<fs::path> filesIn(const fs::path& content, const fs::path& folder, std::string_view ending) {
   std::set<fs::path> files;
-  for (const auto& entry : fs::recursive_directory_iterator(folder))
-    if (entry.is_regular_file() && entry.path().extension() == ending &&
-        !("/" + entry.path().lexically_relative(folder).string()).contains("/."))
+  for (const auto& entry : fs::recursive_directory_iterator(content / folder))
+    if (entry.is_regular_file() && entry.path().extension() == ending && isContent(entry.path().lexically_relative(content)))
       files.insert(entry);
   return files;
 }
@@ -146,7 +146,7 @@ std::string readFile(const fs::path& path) {
 TextFiles readTextFiles(const fs::path& content) {
   std::vector<std::string> mistakes;  // all are listed, because a delivery often repeats a mistake in many files
   const auto each = [&](const fs::path& folder, std::string_view ending, auto read) {
-    for (const auto& file : filesIn(content / folder, ending)) try {
+    for (const auto& file : filesIn(content, folder, ending)) try {
         const auto name = file.lexically_relative(content / folder).replace_extension().generic_string();
         if constexpr (std::invocable<decltype(read), fs::path>) read(file);
         else read(file, name);

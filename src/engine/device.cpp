@@ -3,7 +3,6 @@
 #include <SDL_error.h>
 #include <SDL_keyboard.h>
 #include <SDL_misc.h>
-#include <SDL_video.h>
 
 #include <fstream>
 #include <nlohmann/json.hpp>
@@ -53,10 +52,6 @@ std::string Device::uniqueId() const {
   return id_;
 }
 
-// On computers with Wayland, SDL says that there is a screen keyboard, because the desktop could have one.
-bool Device::hasScreenKeyboard() const {
-  const char* const driver = SDL_GetCurrentVideoDriver();
-  return SDL_HasScreenKeyboardSupport() && (!driver || driver != std::string_view("wayland"));
-}
+bool Device::hasScreenKeyboard() const { return SDL_HasScreenKeyboardSupport(); }
 
 void Device::quit() const { engine().running = false; }

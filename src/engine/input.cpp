@@ -79,7 +79,7 @@ void DeviceInput::take(const Touch& change) {
 }
 
 void DeviceInput::touch(int finger, TouchPhase phase, glm::vec2 pixels) {
-  constexpr double longest = 5;  // seconds without an event, after which the end of a touch is probably lost
+  constexpr double longest = 30;  // seconds without an event, after which the end of a touch is probably lost
   const double before = std::exchange(touchedAt_, engine().unscaledTime());
   if (phase == TouchPhase::Began) {
     if (!multiTouch && touchedAt_ - before > longest) cancelTouches();

@@ -338,6 +338,8 @@ void Window::State::showKeyboard() {
     else if (reopens) SDL_StartTextInput();
   }
   if (isActive ? field && !restarts : !field) return;
+  // A phone can move the whole picture when its keyboard closes. During a tap, the finger would miss the button.
+  if (isPhone && isActive && !input().touches().empty()) return;
   typing = isActive ? nullptr : input().selected();
   if (isActive) return SDL_StopTextInput();
   const glm::vec2 corner = glm::vec2(field->min.x, float(painter->size().y) - field->max.y) / pixelsPerPoint();
@@ -438,7 +440,7 @@ void Window::frame() {
 // Stops the game while a phone hides it, for example during a call. On Android, SDL does this itself.
 void Window::State::sleepWhileHidden() {
   while (isPhone && isHidden() && engine().running) {
-    SDL_Delay(50);
+    SDL_WaitEventTimeout(nullptr, 50);
     takeEvents();
   }
 }

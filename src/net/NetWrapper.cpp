@@ -36,7 +36,21 @@ std::map<EProtocolId, EProtocolId> mPairingEvent;  // maps each request to its a
 std::map<EProtocolId, double> mWaitLockProtocol;   // the UI is locked until these answers arrive; with the time of the request
 std::optional<SentRequest> current;                // the request whose answer is being handled
 double refusedAt = -1;                             // when the last refused request was sent
-double changedAt = 0, grownAt = -100;              // when the connection's state has changed, and when a long message has grown
+double changedAt = 0;                              // when the connection's state has changed
+
+// Notices if a long message arrives slowly.
+struct SlowMessage {
+  std::size_t size = 0;  // number of received bytes
+  double beganAt = 0, grownAt = -100;
+
+  void update(std::size_t newSize) {
+    constexpr double usual = 1;  // most messages arrive within a second
+    const double now = engine().unscaledTime();
+    if (newSize == 0 || newSize < size) beganAt = now;
+    else if (newSize > size && now - beganAt > usual) grownAt = now;
+    size = newSize;
+  }
+} slowMessage;
 
 EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
 
@@ -128,7 +142,7 @@ void NetWrapper::timeOut() {
 void NetWrapper::ClearNetSocket() {
   mWaitLockProtocol.clear();
   link = nullptr;
-  grownAt = -100;
+  slowMessage = {};
   UTLog::Log("ClearNetSocket!!!");
 }
 
@@ -187,14 +201,13 @@ void NetWrapper::OnDispatcher() {
   const auto current = link;  // a handler may clear or replace `link`
   if (!current) return;
   current->poll();
-  if (current->hasGrown()) grownAt = engine().unscaledTime();
-  current->allowSilence(isReceiving());
   if (current->connected() && _mState == EConnectState::ConnectState_StartConnect)
     return SetNetState(EConnectState::ConnectState_GameStart);  // received messages are handled in the next frame
 
   AwaitedRequests::Instance().passOn();
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
+  if (link == current) slowMessage.update(current->partSize());
 
   // Handles the end of the connection only after all received messages, because the last message may contain the reason why the
   // server has closed the connection.
@@ -308,7 +321,7 @@ double NetWrapper::waitingSince() { return mWaitLockProtocol.empty() ? changedAt
 
 bool NetWrapper::isReceiving() {
   constexpr double longestPause = 10;
-  return engine().unscaledTime() - grownAt < longestPause;
+  return engine().unscaledTime() - slowMessage.grownAt < longestPause;
 }
 
 void NetWrapper::addLock(EProtocolId send) {

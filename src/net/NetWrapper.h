@@ -42,7 +42,7 @@ public:
   static bool isOnlyPingAwaited();  // true while the UI is locked only for a request of the kind Pings
   static double lockedSince();      // engine().unscaledTime() of the oldest request that locks the UI; now if there is none
   static double waitingSince();     // like lockedSince(); without such a request, when the connection's state last changed
-  static bool isReceiving();        // true while a long message arrives slowly
+  static bool isReceiving();        // true while a long message arrives slowly, but without a pause of ten seconds
   static EConnectState GetNetState() { return _mState; }
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;

@@ -24,8 +24,8 @@ public:
   bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
   bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt about the lost connection is open
 
-  // If Page_NetWait shows its waiting sign for this many seconds, the connection counts as lost. A crowded server can need most of
-  // this time for its greeting, and again for its answer to the login.
+  // If Page_NetWait shows its waiting sign for this many seconds, the connection counts as lost. A crowded server can need most
+  // of this time for its greeting, and again for its answer to the login.
   float maxWaitNetTime = 60;
 
   // Only scripts read the next four fields. isKickOff: another device has logged in to the account.

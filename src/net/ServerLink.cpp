@@ -41,7 +41,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   std::size_t running = 0;          // number of attempts and name resolutions that haven't ended yet
   asio::error_code failure;         // why the latest of them failed
   tcp::resolver resolver{background()};
-  asio::steady_timer connectTimeout{background()};
+  asio::steady_timer connectTimeout{background()}, dataPause{background()};
   std::vector<NetBitStream> waiting, writing;
   std::array<std::byte, 65'536> chunk;
   bool closed = false;
@@ -109,6 +109,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     socket.async_read_some(asio::buffer(chunk), [self = shared_from_this()](const asio::error_code& error, std::size_t size) {
       if (self->closed) return;
       if (error) return self->end(error);
+      self->allowSilence();
       {
         const std::lock_guard hold(self->lock);
         self->received.insert(self->received.end(), self->chunk.begin(), self->chunk.begin() + std::ptrdiff_t(size));
@@ -116,6 +117,16 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
         if (self->paused) return;
       }
       self->receive();
+    });
+  }
+
+  // Lifts the limit for silence while data arrive. On a slow line, the server's confirmations wait behind these data, so they can
+  // take minutes.
+  void allowSilence() {
+    limitSilence(socket.native_handle(), 0);
+    dataPause.expires_after(std::chrono::seconds(10));
+    dataPause.async_wait([self = shared_from_this()](const asio::error_code& error) {
+      if (!error && !self->closed) limitSilence(self->socket.native_handle());
     });
   }
 
@@ -145,6 +156,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     attempts.clear();
     resolver.cancel();
     connectTimeout.cancel();
+    dataPause.cancel();
     asio::error_code ignored;
     socket.shutdown(socket.shutdown_both, ignored);
     socket.close(ignored);
@@ -167,21 +179,11 @@ void ServerLink::send(NetBitStream frame) {
   });
 }
 
-void ServerLink::allowSilence(bool isAllowed) {
-  if (std::exchange(isSilenceAllowed_, isAllowed) == isAllowed) return;
-  asio::post(background(), [socket = socket_, isAllowed] {
-    if (socket->closed) return;
-    const int connection = socket->socket.native_handle();
-    isAllowed ? limitSilence(connection, 0) : limitSilence(connection);
-  });
-}
-
 void ServerLink::poll() {
   if (ended()) return;
   received_.erase(received_.begin(), received_.begin() + std::ptrdiff_t(read_));
   read_ = 0;
   const std::lock_guard hold(socket_->lock);
-  hasGrown_ = !received_.empty() && !socket_->received.empty();
   if (received_.empty()) received_.swap(socket_->received);
   else received_.insert(received_.end(), socket_->received.begin(), socket_->received.end());
   socket_->received.clear();

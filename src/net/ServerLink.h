@@ -21,12 +21,9 @@ public:
 
   // Fetches received data and the connection's state from the background thread. Call it once per frame.
   void poll();
-  // Usually, the connection ends if the server doesn't confirm sent data for 30 seconds, for example because the phone has changed to
-  // another network. On a slow line, the confirmation can take longer, because it arrives after the data that wait in the line.
-  void allowSilence(bool isAllowed);
   bool connected() const { return state_ == State::Connected; }
-  bool hasGrown() const { return hasGrown_; }  // true if the last poll() has fetched a further part of a long message
-  std::optional<std::vector<std::byte>> next();  // returns the body of the next complete message
+  std::optional<std::vector<std::byte>> next();                      // returns the body of the next complete message
+  std::size_t partSize() const { return received_.size() - read_; }  // bytes that next() hasn't returned yet
   bool ended() const { return state_ == State::Ended; }
   const std::string& reason() const { return reason_; }  // why the connection ended
 
@@ -39,7 +36,6 @@ private:
   std::string reason_;
   std::vector<std::byte> received_;
   std::size_t read_ = 0;
-  bool hasGrown_ = false, isSilenceAllowed_ = false;
 
   void end(std::string reason);
 };

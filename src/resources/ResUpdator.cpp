@@ -332,7 +332,7 @@ Task<> ResUpdator::download(std::string folder, File file) {
     const bool allFail = successiveFailures_ >= manyFailures && now - failingSince_ > 30;
     failures_[file.name] += allFail ? 4 : 1;
     // The phone may be changing its network, or the server may be overloaded.
-    if (answer.status == 0 || answer.status / 100 == 5) pausedUntil_ = now + Util::retryPause(successiveFailures_ / manyFailures);
+    pausedUntil_ = now + Util::retryPause(successiveFailures_ / manyFailures);
     filesToDownload_.push_back(std::move(file));
   }
 }

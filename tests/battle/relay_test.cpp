@@ -249,6 +249,16 @@ TEST_F(Relay, TheFightEndsWhenTheFightServerForwardsItsEnd) {
   ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
 }
 
+// Each client calculates the damage to camps itself, so a camp can fall on one client first.
+TEST_F(Relay, ACampThatFallsOnTheOpponentsClientAlsoFallsHere) {
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  receiveAction(other, 0, PlayerInput{InputType::None}.AddKey("camp", int(BattleCamp::CampBlue)));
+  ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
+  EXPECT_TRUE(battle->mVictory);
+  EXPECT_EQ(battle->GetArmyHP(BattleCamp::CampBlue), 0);
+}
+
 TEST_F(Relay, TheOpponentsReportEndsTheBattle) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();

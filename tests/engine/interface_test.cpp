@@ -365,7 +365,7 @@ TEST_F(Interface, AFingerIsntBlockedByOneThatHasGone) {
   ASSERT_EQ(hand.touches().size(), 1u);
   EXPECT_EQ(hand.touches()[0].finger, 1);
 
-  frames(10 * 30);  // the end of this touch gets lost
+  frames(31 * 30);  // the end of this touch gets lost
   hand.touch(2, TouchPhase::Began, {90, 90});
   frames(2);
   ASSERT_EQ(hand.touches().size(), 1u);

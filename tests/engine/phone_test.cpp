@@ -69,6 +69,30 @@ TEST_F(Phone, TheKeyboardStaysHiddenWhenThePlayerHidesIt) {
   EXPECT_TRUE(SDL_IsTextInputActive());
 }
 
+TEST_F(Phone, TheKeyboardClosesAfterTheTapThatEndsTheInput) {
+  name.focus();
+  window->run(2);
+  input().touch(0, TouchPhase::Began, {10, 10});
+  window->run(3);
+  EXPECT_FALSE(name.focused());
+  EXPECT_TRUE(SDL_IsTextInputActive());
+  input().touch(0, TouchPhase::Ended, {10, 10});
+  window->run(2);
+  EXPECT_FALSE(SDL_IsTextInputActive());
+}
+
+TEST_F(Phone, ANameEndsWithItsLastLetter) {
+  for (auto* field : {&name, &password}) {
+    field->setKind(field == &name ? ui::Input::Kind::Any : ui::Input::Kind::Password);
+    field->focus();
+    input().type("Ван Ли ");  // the keyboard adds a blank to a suggested word
+    window->run(2);
+    field->leave();
+  }
+  EXPECT_EQ(name.text(), "Ван Ли");
+  EXPECT_EQ(password.text(), "Ван Ли ");
+}
+
 TEST_F(Phone, TypedTextReplacesUnfinishedText) {
   name.focus();
   window->run(2);

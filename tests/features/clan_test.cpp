@@ -251,6 +251,24 @@ TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
 }
 
+TEST_F(Clan, ANewOfficeDoesntReturnThePlayerToThePanelThatHeHasLeft) {
+  MainManager::OpenUI().OpenClan();
+  answer(details(ownClan));
+  frames(15);
+  tap("Btn_Clan_Main_Memeber");
+  answer(G2C_Guild_ListMbs{});
+  EXPECT_TRUE(shows("Tran_Clan_Memeber"));
+  auto lord = *UserDataManagerClient::GetUserInfoBase();
+  lord.GuildOffice = 2;
+  answer(G2C_Info_PushAll{.InfoBase = lord});
+  EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LISTMBS"), 1);
+  frames(15);
+  tap("Img_BackBtn");
+  answer(details(ownClan));
+  answer(G2C_Guild_ListMbs{});
+  EXPECT_TRUE(shows("Tran_Clan_Main"));
+}
+
 TEST_F(Clan, APlayerWhoHasLeftAClanCanApplyAgain) {
   const auto join = [this](EGuildJoinMode mode) {
     answer(G2C_Guild_List{

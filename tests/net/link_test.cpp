@@ -59,8 +59,8 @@ private:
   std::size_t closedCount_ = 0;
 };
 
-// Returns the number of milliseconds after which the system ends the client's connection to this port if the server's system doesn't
-// confirm sent data. 0: the system's default.
+// Returns the number of milliseconds after which the system ends the client's connection to this port if the server's system
+// doesn't confirm sent data. 0: the system's default.
 int silenceLimit(int port) {
   for (int file = 3; file < 1024; ++file) {
     sockaddr_in server{};

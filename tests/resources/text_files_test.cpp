@@ -42,6 +42,7 @@ TEST_F(TextFilesTest, FilesFromWindowsAreRead) {
         "ConfigItem = {\r\n}\r\n");
   write("config/cfg_lvbu.txt", "mScale\r\n1\r\nend\r\n");
   write("scripts/._main.lua", std::string("\0\x05\x16\x07", 4));  // macOS adds such files
+  write("texts/~$bag.txt", std::string("\3bob\0", 5));            // Word does, while a file is open
   write("tables/.history/ConfigItem_1.lua", "ConfigItem = {");
   write("models/hero.export.json", "{ // a comment\n}");
   write("config/notes.txt", "\xB0\xFC");

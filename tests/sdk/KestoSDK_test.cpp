@@ -2,6 +2,7 @@
 #include "sdk/KestoSDK.h"
 
 #include <fmt/format.h>
+#include <httplib.h>
 
 #include <algorithm>
 #include <chrono>
@@ -161,6 +162,12 @@ TEST_F(Publisher, InvitesOnlyFriendsThatThePlatformHasListed) {
   outcome([this](auto fail) { sdk().GetPassportFriendsForInvitation(ok(), fail); });
   EXPECT_EQ(invite("classmate"), "ok");
   EXPECT_EQ(invite("hermit"), "PassportUserRejectGetMessage 0");
+}
+
+TEST_F(Publisher, ASilentServerHoldsTheLoginScreenUpForLessThanHalfAMinute) {
+  httplib::Server silent;  // connections are accepted, but nothing answers, because the server isn't started
+  setServerUrl(fmt::format("http://127.0.0.1:{}/", silent.bind_to_any_port("127.0.0.1")));
+  EXPECT_EQ(outcome([this](auto fail) { sdk().GetTermData(ok(), fail); }), "NetworkError 0");
 }
 
 TEST_F(Publisher, AddressesDependOnTheModeAndEscapeTheirParts) {

@@ -131,13 +131,13 @@ void BattleManager::GoBattleEnd() {
   if (gBattleSceneState != BattleSceneState::End) gPvxCtr->endFight();
 }
 
-void BattleManager::endFight(double secondsToReport) {
+void BattleManager::endFight() {
   if (gBattleSceneState == BattleSceneState::End) return;
   gBattleSceneState = BattleSceneState::End;
   everyArmy([this](Formation& army) { gPvxCtr->GoIdle(army); });
   gCitadels.showRuins();
   mVictory = attackerWins() == (gBattleInfo.gUserADCampType == ADCampType::Act);
-  engine().scheduler.after(scope(), secondsToReport, [this] { EndBattle(mVictory); });
+  engine().scheduler.after(scope(), 0.5, [this] { EndBattle(mVictory); });
 }
 
 bool BattleManager::running() const {

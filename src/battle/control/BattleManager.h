@@ -63,10 +63,10 @@ public:
   BattleCameraSys cameraSys;
 
   // --- steps of a battle
-  void GoBattleStart();                   // prepares the field and opens the battle screen; call when the scene has loaded
-  void GoBattleIng();                     // starts the fight; call when the battle screen is open and both sides are ready
-  void GoBattleEnd();                     // ends the fight; between players, when the fight server has forwarded this decision
-  void endFight(double secondsToReport);  // stops all armies, and reports the result after this time
+  void GoBattleStart();  // prepares the field and opens the battle screen; call when the scene has loaded
+  void GoBattleIng();    // starts the fight; call when the battle screen is open and both sides are ready
+  void GoBattleEnd();    // ends the fight; between players, when the fight server has forwarded this decision
+  void endFight();       // stops all armies, and reports the result
   Battle::BattleSceneState gBattleSceneState = Battle::BattleSceneState::None;
   bool IsBattleIng() const { return gBattleSceneState == Battle::BattleSceneState::BattleIng; }
   Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // not sent while gPause is true, and not after the end of the battle

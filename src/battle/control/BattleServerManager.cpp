@@ -180,7 +180,8 @@ void BattleServerManager::keepLink() {
     else reportAgain();
     link_.reset();
   }
-  // The phone has probably changed to another network, so the connection to the game server is dead, too. The client replaces both.
+  // The phone has probably changed to another network, so the connection to the game server is dead, too. The client replaces
+  // both.
   if (link_ && Clock::now() > echoDeadline_) {
     loseLink();
     link_.reset();

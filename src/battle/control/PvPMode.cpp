@@ -78,8 +78,13 @@ void PvPMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {
 void PvPMode::endFight() {
   constexpr double timeout = 3;
   if (std::exchange(isEndSent_, true)) return;
-  send({InputType::None});
-  engine().scheduler.after(BattleManager::Instance->scope(), timeout, [] { BattleManager::Instance->endFight(0.5); });
+  auto& camps = BattleManager::Instance->gCitadels;
+  const auto fallen = camps.fallen(BattleCamp::CampBlue)     ? BattleCamp::CampBlue
+                      : camps.fallen(BattleCamp::CampYellow) ? BattleCamp::CampYellow
+                                                             : BattleCamp::Null;
+  send(PlayerInput{InputType::None}.AddKey("camp", int(fallen)));
+  const auto& battle = BattleManager::Instance;
+  engine().scheduler.after(battle->scope(), timeout, [battle] { battle->endFight(); });
 }
 
 void PvPMode::OnEnded() { BattleServerManager::Instance().Dispose(); }

@@ -17,7 +17,7 @@ void PvXManager::OnUpdate() {
   OnReadyFinished_AllCamp();
 }
 
-void PvXManager::endFight() { BattleManager::Instance->endFight(0.5); }
+void PvXManager::endFight() { BattleManager::Instance->endFight(); }
 
 void PvXManager::GoIdle(Formation& ft) { ft.go<FormationIdle>(); }
 void PvXManager::SetToFailing(Formation& ft) { ft.go<FormationFailing>(); }

@@ -119,8 +119,11 @@ void ExcuteUpvice(const Values& values, bool own) {
   else battle().CreateEnemyGeneral(values.number("warrioUid"), values.point("pos"));
 }
 
-// Ends the fight. The client that has sent this reports the result; the other client only reports it if no result arrives.
-void endFight(const Values&, bool own) { battle().endFight(own ? 0.5 : 5); }
+// Ends the fight. Each client calculates the damage to camps itself, so the camp that has fallen may still stand on this one.
+void endFight(const Values& values, bool) {
+  if (auto* fallen = battle().GetCitadelDataByCamp(BattleCamp(values.number("camp")))) fallen->ReduceHP(fallen->mCurrentHP);
+  battle().endFight();
+}
 
 const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
     {InputType::None, endFight},     {InputType::FocusAttack, ExcuteFocusAttack}, {InputType::InspireBuff, ExcuteInspireBuff},

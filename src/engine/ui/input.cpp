@@ -4,6 +4,7 @@
 #include <glm/common.hpp>
 
 #include "engine/clipboard.h"
+#include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/font.h"
 #include "engine/input.h"
@@ -42,6 +43,9 @@ void Input::loseCursor() {
   if (!std::exchange(focused_, false)) return;
   input().textField.reset();
   insert(utf8::decode(input().takeComposing()));  // the player sees unfinished letters as part of the text
+  // A phone's keyboard adds a blank to a suggested word. At the end of a name, the player wouldn't see it.
+  if (kind_ == Kind::Any && text_.ends_with(' ') && device().hasScreenKeyboard())
+    replace(utf8::decode(text_.substr(0, text_.find_last_not_of(' ') + 1)));
   show();
   ended(text_);
 }

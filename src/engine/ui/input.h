@@ -46,8 +46,8 @@ private:
   Kind kind_ = Kind::Any;
   int limit_ = 0;
   bool manyLines_ = false, interactable_ = true, focused_ = false;
-  bool moved_ = false;       // true if the text, the cursor or the focus has changed since the last layout
-  std::size_t cursor_ = 0;   // number of letters before the cursor
+  bool moved_ = false;      // true if the text, the cursor or the focus has changed since the last layout
+  std::size_t cursor_ = 0;  // number of letters before the cursor
   // One value for each letter typed since the field got the cursor: false if the field has refused it. A phone's keyboard doesn't
   // know this. To replace a word, it also deletes the refused letters.
   std::vector<bool> typed_;

@@ -7,6 +7,7 @@
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
 #include "net/current_request.h"
+#include "net/send.h"
 #include "sdk/chat_records.h"
 #include "ui/OpenUIManager.h"
 #include "ui/chosen_tab.h"
@@ -98,9 +99,11 @@ void Page_Clan::followClan() {
   const std::pair place{clan::ownId(), lord().GuildOffice};
   if (place_ == place) return;
   const bool joined = std::exchange(place_, place).first != place.first;
-  if (!clan::ownId()) send(C2G_Guild_List{});
-  else if (joined || Tran_Clan_Main->activeSelf()) clan::data().requestOwnClan(ClanDetailsType::ThisClanOpen);
-  else if (Tran_Clan_Memeber->activeSelf()) OpenSecondUi(), ClickClanMembersUI();
+  if (!clan::ownId()) return send(C2G_Guild_List{});
+  if (joined) return clan::data().requestOwnClan(ClanDetailsType::ThisClanOpen);
+  // The player's office has changed. The answers update the open panel, but don't return to it if he has left it meanwhile.
+  if (Tran_Clan_Main->activeSelf()) sendInBackground(C2G_Guild_ListDetails{.Uid = clan::ownId()});
+  if (Tran_Clan_Memeber->activeSelf()) OpenSecondUi(), sendInBackground(C2G_Guild_ListMbs{});
 }
 
 // Requests the list of clans if the player isn't in a clan. Otherwise, OnLoadedUIObj() has already requested his clan's data.

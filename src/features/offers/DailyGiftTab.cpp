@@ -7,6 +7,7 @@
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
 #include "net/Refused.h"
+#include "net/ScreenRequests.h"
 #include "sdk/SDKManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Rows.h"
@@ -101,7 +102,9 @@ class DailyGiftTab : public BoonsTab {
     if (!hasBoxData()) return;
     if (Img_AlreadyGot->activeSelf()) return prompt("宝箱已领取!");
     // Marks the box as claimed before the server answers, so that a second tap sends no request.
-    if (std::exchange(bought_[box_->Id], 1) == 0) GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
+    if (std::exchange(bought_[box_->Id], 1) != 0) return;
+    GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
+    ScreenRequests::Instance().refreshSoon(*this);  // shows the box as claimed, even if the server doesn't answer
   }
 
   void OnPurchaseDailyGiftBtnClick(const ConfigGiftbagDaily& bag) {

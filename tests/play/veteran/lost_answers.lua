@@ -72,5 +72,5 @@ follow("Function_THFL_First") tap("Offer_1007") tap("Btn_AddBuyGif") win("G2C_CU
 leave("Page_Boons")
 
 step("isn't kept waiting for an answer that servers may leave out")
-follow("Function_THFL_BuyVIP") tap("Offer_1002") fault("silent G2C_DAILYBAG_PUSHAWARD") tap("Btn_DailyGiftBox")
-tap("Offer_2004") waitFor("Tran_MustBuy") tap("Offer_1002") waitFor("已领取")
+follow("Function_THFL_BuyVIP") tap("Offer_1002") fault("silent G2C_DAILYBAG_PUSHAWARD") tap("Btn_DailyGiftBox") waitFor("已领取")
+tap("Offer_2004") waitFor("Tran_MustBuy")
