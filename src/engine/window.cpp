@@ -440,7 +440,7 @@ void Window::frame() {
 // Stops the game while a phone hides it, for example during a call. On Android, SDL does this itself.
 void Window::State::sleepWhileHidden() {
   while (isPhone && isHidden() && engine().running) {
-    SDL_WaitEventTimeout(nullptr, 50);
+    SDL_Delay(50);
     takeEvents();
   }
 }
