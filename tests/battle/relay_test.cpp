@@ -12,6 +12,7 @@
 #include "app/random.h"
 #include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
 #include "battle/control/BattleServerManager.h"
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
@@ -349,6 +350,23 @@ TEST_F(Relay, TappingTheSameEnemyAgainDoesntInterruptTheFight) {
     BattleAuxiliary::OnTargetRaycast({.node = enemy.mLeader->node()});
     EXPECT_FALSE(within(0.5, [&] { return own.CurrentState()->State() != FState::Figthing; }));
   }
+}
+
+// On a slow line, the player changes his mind twice before the fight server returns his orders.
+TEST_F(Relay, TheLastOfSeveralOrdersCounts) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  auto& own = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  auto& enemy = battle->GetFormationById(21, BattleCamp::CampYellow)->mLeader->node();
+  auto& wall = *BattleSceneConfig::Instance->walls(BattleCamp::CampYellow).front();
+  battle->mSefFormation = own;
+  server.isSilent = true;
+  for (auto* target : {&enemy, &wall}) BattleAuxiliary::OnTargetRaycast({.node = target});
+  receiveAction(me, 11, PlayerInput{InputType::LockTarget}.AddKey("target", 21));
+  ASSERT_TRUE(within(60, [&] { return server.count(InputType::LockCity) == 1; }));
+  const int orders = server.count(InputType::LockTarget);
+  BattleAuxiliary::OnTargetRaycast({.node = &enemy});
+  EXPECT_TRUE(within(10, [&] { return server.count(InputType::LockTarget) > orders; }));
 }
 
 TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {

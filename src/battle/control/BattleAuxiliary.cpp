@@ -198,6 +198,7 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
   if (wall != walls.end()) {
     showOrder(*selected, (*wall)->worldPosition(), true);
     if (selected->mTargetCitadel == *wall && !selected->mOrdered) return;  // the army already obeys
+    if (selected->rules().betweenPlayers) selected->mOrdered = *wall;
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
   } else if (!selected->rules().anyGoal) {

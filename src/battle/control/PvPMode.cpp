@@ -92,7 +92,7 @@ void PvPMode::OnEnded() { BattleServerManager::Instance().Dispose(); }
 Node* PvPMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetBirthRangePVP(); }
 
 void PvPMode::LockTarget(Formation& ft, Formation& target) {
-  ft.mOrdered = target;
+  ft.mOrdered = target.node();
   send(ft, PlayerInput{InputType::LockTarget}.AddKey("target", target.ID));
 }
 

@@ -132,10 +132,9 @@ const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
 // --- for one army
 
 void ExcuteLockPlayer(Formation& army, const Values& values) {
-  const auto id = values.number("target");
-  if (army.mOrdered && army.mOrdered->ID == id) army.mOrdered = nullptr;
-  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(id);
+  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(values.number("target"));
   if (!target) return;
+  if (army.mOrdered == &target->node()) army.mOrdered = nullptr;
   army.setTargetPos(target);
   army.go<FormationMove>();
 }
@@ -144,6 +143,7 @@ void ExcuteLockWall(Formation& army, const Values& values) {
   const auto& walls = BattleSceneConfig::Instance->walls(opposite(army.camp()));
   const auto wall = std::size_t(values.number("wallId"));
   if (wall >= walls.size() || !walls[wall]) return;
+  if (army.mOrdered == walls[wall]) army.mOrdered = nullptr;
   army.SetCitadel(walls[wall].get());
   army.go<FormationMove>();
 }

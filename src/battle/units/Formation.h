@@ -130,7 +130,7 @@ public:
 
   // --- battles between players: Formation_relay.cpp
   static constexpr float marchSpeedBetweenPlayers = 5;  // metres per second, the same for all armies
-  Ref<Formation> mOrdered;  // the enemy that the player has chosen, until the fight server returns this order
+  Ref<Node> mOrdered;  // the enemy or wall that the player has chosen, until the fight server returns this order
   void sendInput(const PlayerInput& input) const;  // does nothing for enemy armies and in battles against the computer
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
