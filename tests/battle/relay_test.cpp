@@ -399,12 +399,14 @@ TEST_F(Relay, SilenceInABattleEndsBothConnections) {
   link.connectTimeout = 0.2;
   const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
   battle->gPvxCtr->UseInspireBuff(9999);
-  EXPECT_TRUE(within(60, [&] { return server.first(InputType::InspireBuff).has_value(); }));
   std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  EXPECT_TRUE(server.first(InputType::InspireBuff));
   EXPECT_FALSE(within(1, isLost));
   server.isSilent = true;
   battle->gPvxCtr->UseInspireBuff(9999);
   std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  frames(2);
+  EXPECT_FALSE(isLost());  // the phone has paused the game, so the answer may still arrive
   EXPECT_TRUE(within(1, isLost));
 }
 
