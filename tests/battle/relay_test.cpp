@@ -352,21 +352,27 @@ TEST_F(Relay, TappingTheSameEnemyAgainDoesntInterruptTheFight) {
   }
 }
 
-// On a slow line, the player changes his mind twice before the fight server returns his orders.
+// On a slow line, the player changes his mind several times before the fight server returns his orders.
 TEST_F(Relay, TheLastOfSeveralOrdersCounts) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
-  auto& own = *battle->GetFormationById(11, BattleCamp::CampBlue);
   auto& enemy = battle->GetFormationById(21, BattleCamp::CampYellow)->mLeader->node();
   auto& wall = *BattleSceneConfig::Instance->walls(BattleCamp::CampYellow).front();
-  battle->mSefFormation = own;
+  battle->mSefFormation = battle->GetFormationById(11, BattleCamp::CampBlue);
   server.isSilent = true;
-  for (auto* target : {&enemy, &wall}) BattleAuxiliary::OnTargetRaycast({.node = target});
+  const auto sends = [&](InputType order, Node& target) {
+    const int before = server.count(order);
+    BattleAuxiliary::OnTargetRaycast({.node = &target});
+    for (int tries = 0; tries < 500 && server.count(order) == before; ++tries)  // without frames: the army decides nothing itself
+      std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    return server.count(order) > before;
+  };
+  EXPECT_TRUE(sends(InputType::LockCity, wall));
+  EXPECT_TRUE(sends(InputType::LockTarget, enemy));
+  EXPECT_TRUE(sends(InputType::LockCity, wall));
+  receiveAction(me, 11, PlayerInput{InputType::LockCity}.AddKey("wallId", 0));
   receiveAction(me, 11, PlayerInput{InputType::LockTarget}.AddKey("target", 21));
-  ASSERT_TRUE(within(60, [&] { return server.count(InputType::LockCity) == 1; }));
-  const int orders = server.count(InputType::LockTarget);
-  BattleAuxiliary::OnTargetRaycast({.node = &enemy});
-  EXPECT_TRUE(within(10, [&] { return server.count(InputType::LockTarget) > orders; }));
+  EXPECT_TRUE(sends(InputType::LockTarget, enemy));
 }
 
 TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {

@@ -134,7 +134,6 @@ const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
 void ExcuteLockPlayer(Formation& army, const Values& values) {
   auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(values.number("target"));
   if (!target) return;
-  if (army.mOrdered == &target->node()) army.mOrdered = nullptr;
   army.setTargetPos(target);
   army.go<FormationMove>();
 }
@@ -143,7 +142,6 @@ void ExcuteLockWall(Formation& army, const Values& values) {
   const auto& walls = BattleSceneConfig::Instance->walls(opposite(army.camp()));
   const auto wall = std::size_t(values.number("wallId"));
   if (wall >= walls.size() || !walls[wall]) return;
-  if (army.mOrdered == walls[wall]) army.mOrdered = nullptr;
   army.SetCitadel(walls[wall].get());
   army.go<FormationMove>();
 }
@@ -248,6 +246,8 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
     }
     // A player can only command his own armies.
     auto* army = (own ? battle().GetSlefArmyData() : battle().GetEnemyArmyData())->FindFormation(warriorUid);
+    const bool isOrder = input == InputType::LockTarget || input == InputType::LockCity;
+    if (army && isOrder && army->mOrdersOnTheWay > 0) --army->mOrdersOnTheWay;
     if (!army || isTooLate(*army, data)) return;
     if (data.Status > 0) return OnStateChange(*army, PlayerState(data.Status));
     if (const auto apply = armyInputs.find(input); apply != armyInputs.end()) apply->second(*army, values);
