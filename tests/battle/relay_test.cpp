@@ -401,12 +401,15 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
 TEST_F(Relay, AMatchFoundWhileThePlayerWasAwayIsOver) {
   auto& link = BattleServerManager::Instance();
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
-  for (const auto& [away, isOver] : {std::pair(4, false), {6, true}}) {
-    sleptFor(away);
-    link.EnterMatch(BattleType::LadderPractice, match);
-    frames(2);
-    EXPECT_EQ(!link.inMatch(), isOver) << away;
-  }
+  for (const bool wasFoundBefore : {false, true})
+    for (const auto& [away, isOver] : {std::pair(4, false), {6, true}}) {
+      if (wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
+      sleptFor(away);
+      if (!wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
+      frames(2);
+      EXPECT_EQ(!link.inMatch(), isOver) << away;
+      frames(90);
+    }
 }
 
 // If a phone changes to another network, its connections stay open, but nothing arrives any more.
