@@ -372,22 +372,26 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
 }
 
-// If a phone changes to another network, its connections stay open, but nothing arrives any more.
-TEST_F(Relay, SilenceInABattleEndsBothConnections) {
+// If a phone changes to another network, its connections stay open, but nothing arrives any more. A slow line only needs more
+// time.
+TEST_F(Relay, OnlyALongSilenceInABattleEndsBothConnections) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   auto& link = BattleServerManager::Instance();
   link.SendReady();
   ASSERT_TRUE(link.begin());
   link.connectTimeout = 0.2;
-  const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
+  link.echoTimeout = 0.8;
+  const auto isLostAfter = [](int milliseconds) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(milliseconds));
+    return within(1, [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; });
+  };
   battle->gPvxCtr->UseInspireBuff(9999);
   EXPECT_TRUE(within(60, [&] { return server.first(InputType::InspireBuff).has_value(); }));
-  std::this_thread::sleep_for(std::chrono::milliseconds(300));
-  EXPECT_FALSE(within(1, isLost));
+  EXPECT_FALSE(isLostAfter(900));
   server.isSilent = true;
   battle->gPvxCtr->UseInspireBuff(9999);
-  std::this_thread::sleep_for(std::chrono::milliseconds(300));
-  EXPECT_TRUE(within(1, isLost));
+  EXPECT_FALSE(isLostAfter(300));
+  EXPECT_TRUE(isLostAfter(600));
 }
 
 TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {

@@ -207,7 +207,7 @@ void BattleServerManager::OnCallRefused() {
 void BattleServerManager::send(NetBitStream frame) {
   if (!isIdentified_ || !link_->connected()) return waiting_.push_back(std::move(frame));
   link_->send(std::move(frame));
-  if (stage_ == Stage::Fighting && echoDeadline_ == never) echoDeadline_ = in(connectTimeout);
+  if (stage_ == Stage::Fighting && echoDeadline_ == never) echoDeadline_ = in(echoTimeout);
 }
 
 // --- end ----------------------------------------------------------------------------------------------------------------
