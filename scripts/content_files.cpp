@@ -14,7 +14,9 @@ namespace {
 // Types of the files in each folder. Also contains some types that the game can't read, so that it can say so. Other folders may
 // contain any file.
 const std::map<std::string, std::set<std::string>> types{
-    {"config", {".txt", ".json", ".xml", ".csv"}},
+    {"config",
+     {"", ".txt", ".json", ".xml", ".csv", ".tsv", ".ini", ".cfg", ".conf", ".yaml", ".yml", ".toml", ".html", ".lua", ".dat",
+      ".bytes"}},
     {"fonts", {".ttf", ".otf", ".ttc", ".otc"}},
     {"layouts", {".xml"}},
     {"models", {".xml", ".glb", ".gltf"}},

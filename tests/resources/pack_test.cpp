@@ -14,7 +14,8 @@ namespace {
 using Pack = WithEngine;
 
 TEST_F(Pack, PlayersDownloadNoFilesOfEditorsAndArtists) {
-  const std::set<std::string> used{"config/cfg_hero.txt", "layouts/Page_Shop.xml", "models/hero.xml", "sounds/march.aif"};
+  const std::set<std::string> used{"config/cfg_hero.txt",   "config/drops.tsv", "config/rules",
+                                   "layouts/Page_Shop.xml", "models/hero.xml",  "sounds/march.aif"};
   for (const char* name : {"scripts", "scenes", "tables"}) files::createFolder(fmt::format("content/{}", name));
   for (const auto& name : used) files::write("content/" + name, "<a/>");
   files::write("content/texts/start.txt", "Start=1");
