@@ -6,6 +6,7 @@
 #include <set>
 
 #include "../play/client.h"
+#include "../scripts/content_files.h"
 #include "engine/split.h"
 #include "engine_fixture.h"
 
@@ -35,6 +36,11 @@ TEST_F(Pack, PlayersDownloadNoFilesOfEditorsAndArtists) {
     if (const auto line = std::string(takeLine(rest)); files::exists("content/" + line)) downloaded.insert(line);
   downloaded.erase("");
   EXPECT_EQ(downloaded, used);
+}
+
+TEST(ContentFiles, FoldersNamedAfterTheDensityOfTheirSpritesAreUsed) {
+  EXPECT_TRUE(isContent("sprites/ui/@2x/close.png"));
+  EXPECT_FALSE(isContent("sprites/ui/@eaDir/close.png")) << "thumbnails of a network drive";
 }
 
 }  // namespace
