@@ -277,15 +277,15 @@ TEST_F(DispatchTest, ALongAnswerMayTakeMinutesWhileItGrows) {
   int lists = 0;
   NetWrapper::RegisterMsgHandler(G2C_Friend_List::ProtocolId, [&](NetWrapper::Body) { ++lists; },
                                  {.request = C2G_Friend_List::ProtocolId, .kind = RequestKind::Reads});
-  const auto isConnected = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_GameStart; };
+  const auto& reconnection = MainManager::Reconnet();
   const auto list = Codec<G2C_Friend_List>::encode({.ListItem = std::vector<CLS_FriendInfo>(50)});
   const std::string_view bytes(reinterpret_cast<const char*>(list.frame().data()), list.frame().size());
   const auto part = bytes.size() / 20;
   const auto sendParts = [&](int number) {
     for (int i = 0; i < number; ++i) {
       peer.write(bytes.substr(i * part, part));
-      std::this_thread::sleep_for(5ms);
-      frames(80, 0.1);
+      std::this_thread::sleep_for(20ms);
+      frames(40, 0.1);
     }
   };
   EXPECT_EQ(silenceLimit(peer.port()), 30'000);
@@ -294,13 +294,13 @@ TEST_F(DispatchTest, ALongAnswerMayTakeMinutesWhileItGrows) {
   EXPECT_TRUE(until([&] { return silenceLimit(peer.port()) == 0; }));  // the server's confirmations may arrive late, too
   peer.write(bytes.substr(20 * part));
   EXPECT_TRUE(until([&] { return lists == 1; }));
-  EXPECT_TRUE(isConnected());
+  EXPECT_FALSE(reconnection.isReconnecting());
 
   send(C2G_Friend_List{});
-  sendParts(10);
-  EXPECT_TRUE(isConnected());
-  frames(30, 0.1);  // no part for 11 seconds
-  EXPECT_FALSE(isConnected());
+  sendParts(17);
+  EXPECT_FALSE(reconnection.isReconnecting());
+  frames(110, 0.1);  // no part for more than ten seconds
+  EXPECT_TRUE(reconnection.isReconnecting());
 }
 
 // The pauses between attempts to reconnect grow, even if the server accepts each connection before closing it.
