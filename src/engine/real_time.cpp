@@ -5,8 +5,11 @@
 #include "engine/engine.h"
 
 namespace {
+constexpr double awakening = 2;  // seconds after a pause in which hasJustSlept() is true
+
 struct RealClock {
   double slept = 0;
+  double lastPause = 0, wokeAt = 0;  // length and end of the last pause; pauses in quick succession count as one
   Scheduler delays;
 
   Scheduler& now() {
@@ -24,7 +27,19 @@ void realTimeDelay(Scope& scope, double seconds, std::function<void()> run) {
   realClock().now().after(scope, seconds, std::move(run));
 }
 
-void sleptFor(double seconds) { realClock().slept += seconds; }
+bool hasJustSlept(double seconds) {
+  const auto& clock = realClock();
+  return clock.lastPause >= seconds && realTime() < clock.wokeAt + awakening;
+}
+
+void sleptFor(double seconds) {
+  auto& clock = realClock();
+  const bool isNew = realTime() >= clock.wokeAt + awakening;
+  clock.slept += seconds;
+  if (seconds < 1) return;
+  clock.lastPause = seconds + (isNew ? 0 : clock.lastPause);
+  clock.wokeAt = realTime();
+}
 
 void runRealTimeDelays() { realClock().now().run(); }
 

@@ -21,6 +21,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/skills.h"
+#include "engine/real_time.h"
 #include "handlers/Theater.h"
 #include "handlers_fixture.h"
 #include "protocol/EProtocolResult.h"
@@ -396,13 +397,29 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
 }
 
-// If a phone changes to another network, its connections stay open, but nothing arrives any more.
-TEST_F(Relay, SilenceInABattleEndsBothConnections) {
+// The opponent doesn't wait that long, and the player must not win the match without a fight.
+TEST_F(Relay, AMatchFoundWhileThePlayerWasAwayIsOver) {
+  auto& link = BattleServerManager::Instance();
+  const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
+  for (const bool wasFoundBefore : {false, true})
+    for (const auto& [away, isOver] : {std::pair(4, false), {6, true}}) {
+      if (wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
+      sleptFor(away);
+      if (!wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
+      frames(2);
+      EXPECT_EQ(!link.inMatch(), isOver) << away;
+      frames(90);
+    }
+}
+
+// If a phone changes to another network, its connections stay open, but nothing arrives any more. A slow line only needs more
+// time.
+TEST_F(Relay, OnlyALongSilenceInABattleEndsBothConnections) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   auto& link = BattleServerManager::Instance();
   link.SendReady();
   ASSERT_TRUE(link.begin());
-  link.connectTimeout = 0.2;
+  link.echoTimeout = 0.2;
   const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
   battle->gPvxCtr->UseInspireBuff(9999);
   std::this_thread::sleep_for(std::chrono::milliseconds(300));

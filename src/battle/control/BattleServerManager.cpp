@@ -11,6 +11,7 @@
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/engine.h"
+#include "engine/real_time.h"
 #include "handlers/Battle.h"
 #include "handlers/Theater.h"
 #include "net/AwaitedRequests.h"
@@ -138,6 +139,9 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) receive();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
+  // If the player was away, for example during a call, the opponent may stop waiting before this client has connected. This client
+  // would then win without a fight.
+  if (stage_ == Stage::Meeting && !(isIdentified_ && IsOtherReady) && hasJustSlept(connectTimeout / 2)) OnMatchOver();
   // The server has ended the match, but this client doesn't know who has won. If its battle is still running, it reports a
   // defeat, and the server answers with the real result.
   if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);
@@ -208,7 +212,7 @@ void BattleServerManager::OnCallRefused() {
 void BattleServerManager::send(NetBitStream frame) {
   if (!isIdentified_ || !link_->connected()) return waiting_.push_back(std::move(frame));
   link_->send(std::move(frame));
-  if (stage_ == Stage::Fighting && echoDeadline_ == noEcho) echoDeadline_ = engine().unscaledTime() + connectTimeout;
+  if (stage_ == Stage::Fighting && echoDeadline_ == noEcho) echoDeadline_ = engine().unscaledTime() + echoTimeout;
 }
 
 // --- end ----------------------------------------------------------------------------------------------------------------
