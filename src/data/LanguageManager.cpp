@@ -63,7 +63,7 @@ bool LanguageManager::HaveBadwords(std::string_view str) {
   const auto isInWord = [&](std::size_t at) {
     return at < letters.size() && !utf8::isUnseen(letters[at]) && !utf8::isIdeograph(letters[at]);
   };
-  std::u32string joined;  // without the spaces that could hide a bad word, as in "바 보"
+  std::u32string joined;  // without spaces that could hide a bad word; those between ASCII letters stay
   for (std::size_t i = 0; i < letters.size(); ++i) {
     const bool isUnseen = utf8::isUnseen(letters[i]);
     // refuses invisible characters, which could make two names look the same
