@@ -402,7 +402,7 @@ TEST_F(Relay, AMatchFoundWhileThePlayerWasAwayIsOver) {
   auto& link = BattleServerManager::Instance();
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
   for (const bool wasFoundBefore : {false, true})
-    for (const auto& [away, isOver] : {std::pair(4, false), {6, true}}) {
+    for (const auto& [away, isOver] : {std::pair(7, false), {9, true}}) {
       if (wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
       sleptFor(away);
       if (!wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
