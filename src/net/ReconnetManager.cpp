@@ -48,9 +48,15 @@ void ReconnetManager::ReConnet() {
 void ReconnetManager::onUpdate() {
   if (engine().unscaledTime() < due_) return;
   due_ = never;
-  if (session_ == Connected) NetWrapper::Disconnect();
-  else if (session_ == Lost) MainManager::Net().AutoConnetGame();
-  else if (session_ == Outside) MainManager::Net().AutoConnectLogin();
+  if (session_ == Connected) {
+    // A silent server delays the attempt by a minute. It counts twice, so that the player sees the prompt after two minutes.
+    if (mRecontGameNum < mMaxRecontGameNum) ++mRecontGameNum;
+    NetWrapper::Disconnect();
+  } else if (session_ == Lost) {
+    MainManager::Net().AutoConnetGame();
+  } else if (session_ == Outside) {
+    MainManager::Net().AutoConnectLogin();
+  }
 }
 
 // Called when the player confirms the message that the connection is lost. In the login scene, opens the login screen again;

@@ -407,13 +407,14 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
 }
 
-// If a phone changes to another network, its connections stay open, but nothing arrives any more.
-TEST_F(Relay, SilenceInABattleEndsBothConnections) {
+// If a phone changes to another network, its connections stay open, but nothing arrives any more. A slow line only needs more
+// time.
+TEST_F(Relay, OnlyALongSilenceInABattleEndsBothConnections) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   auto& link = BattleServerManager::Instance();
   link.SendReady();
   ASSERT_TRUE(link.begin());
-  link.connectTimeout = 0.2;
+  link.echoTimeout = 0.2;
   const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
   battle->gPvxCtr->UseInspireBuff(9999);
   std::this_thread::sleep_for(std::chrono::milliseconds(300));

@@ -268,6 +268,11 @@ TEST_F(DispatchTest, TheClientReconnectsIfTheServerStaysSilentForAMinute) {
   EXPECT_EQ(peer.acceptConnections(), 1u);
   frames(50, 0.1);
   EXPECT_TRUE(until([&] { return peer.acceptConnections() == 2; }));
+
+  // After two minutes, a prompt tells the player.
+  EXPECT_TRUE(until([] { return NetWrapper::GetNetState() == EConnectState::ConnectState_GameStart; }));
+  frames(600, 0.1);
+  EXPECT_TRUE(until([] { return MainManager::UI().GetTargetUI<Page_popUp>() != nullptr; }));
 }
 
 TEST_F(DispatchTest, ALongAnswerMayTakeMinutesWhileItGrows) {

@@ -208,7 +208,7 @@ void BattleServerManager::OnCallRefused() {
 void BattleServerManager::send(NetBitStream frame) {
   if (!isIdentified_ || !link_->connected()) return waiting_.push_back(std::move(frame));
   link_->send(std::move(frame));
-  if (stage_ == Stage::Fighting && echoDeadline_ == noEcho) echoDeadline_ = engine().unscaledTime() + connectTimeout;
+  if (stage_ == Stage::Fighting && echoDeadline_ == noEcho) echoDeadline_ = engine().unscaledTime() + echoTimeout;
 }
 
 // --- end ----------------------------------------------------------------------------------------------------------------

@@ -42,8 +42,11 @@ public:
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
   // Timeouts in seconds of real time, not game time.
-  double connectTimeout = 10;  // time for connecting both clients to the fight server, for reconnecting, and for an answer
-  double loadTimeout = 45;     // how long this client waits for the other one to load the battlefield
+  double connectTimeout = 10;  // time for connecting both clients to the fight server, and for reconnecting
+  // How long the fight server may take to return a message. A new connection loses what has been sent meanwhile, so the two
+  // clients would show different battles. But the system must not end the dead connection earlier (limitSilence()).
+  double echoTimeout = 25;
+  double loadTimeout = 45;  // how long this client waits for the other one to load the battlefield
 
 private:
   friend Singleton;
