@@ -261,6 +261,17 @@ TEST_F(Relay, ACampThatFallsOnTheOpponentsClientAlsoFallsHere) {
   EXPECT_EQ(battle->GetArmyHP(BattleCamp::CampBlue), 0);
 }
 
+TEST_F(Relay, GivingUpADecidedBattleDoesntChangeItsResult) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  server.isSilent = true;  // on a slow line, the fight server forwards the end later
+  auto& camp = *battle->GetCitadelDataByCamp(BattleCamp::CampYellow);
+  camp.ReduceHP(camp.mCurrentHP);
+  battle->GoBattleEnd();
+  battle->EndBattle(false);
+  EXPECT_TRUE(battle->mVictory);
+}
+
 TEST_F(Relay, TheOpponentsReportEndsTheBattle) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
