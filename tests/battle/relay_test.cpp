@@ -12,6 +12,7 @@
 #include "app/random.h"
 #include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
 #include "battle/control/BattleServerManager.h"
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
@@ -351,6 +352,29 @@ TEST_F(Relay, TappingTheSameEnemyAgainDoesntInterruptTheFight) {
   }
 }
 
+// On a slow line, the player changes his mind several times before the fight server returns his orders.
+TEST_F(Relay, TheLastOfSeveralOrdersCounts) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  auto& enemy = battle->GetFormationById(21, BattleCamp::CampYellow)->mLeader->node();
+  auto& wall = *BattleSceneConfig::Instance->walls(BattleCamp::CampYellow).front();
+  battle->mSefFormation = battle->GetFormationById(11, BattleCamp::CampBlue);
+  server.isSilent = true;
+  const auto sends = [&](InputType order, Node& target) {
+    const int before = server.count(order);
+    BattleAuxiliary::OnTargetRaycast({.node = &target});
+    for (int tries = 0; tries < 500 && server.count(order) == before; ++tries)  // without frames: the army decides nothing itself
+      std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    return server.count(order) > before;
+  };
+  EXPECT_TRUE(sends(InputType::LockCity, wall));
+  EXPECT_TRUE(sends(InputType::LockTarget, enemy));
+  EXPECT_TRUE(sends(InputType::LockCity, wall));
+  receiveAction(me, 11, PlayerInput{InputType::LockCity}.AddKey("wallId", 0));
+  receiveAction(me, 11, PlayerInput{InputType::LockTarget}.AddKey("target", 21));
+  EXPECT_TRUE(sends(InputType::LockTarget, enemy));
+}
+
 TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   auto& link = BattleServerManager::Instance();
   link.connectTimeout = 0.05;
@@ -381,17 +405,16 @@ TEST_F(Relay, OnlyALongSilenceInABattleEndsBothConnections) {
   ASSERT_TRUE(link.begin());
   link.connectTimeout = 0.2;
   link.echoTimeout = 0.8;
-  const auto isLostAfter = [](int milliseconds) {
-    std::this_thread::sleep_for(std::chrono::milliseconds(milliseconds));
-    return within(1, [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; });
-  };
+  const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
   battle->gPvxCtr->UseInspireBuff(9999);
-  EXPECT_TRUE(within(60, [&] { return server.first(InputType::InspireBuff).has_value(); }));
-  EXPECT_FALSE(isLostAfter(900));
+  std::this_thread::sleep_for(std::chrono::milliseconds(300));
+  EXPECT_TRUE(server.first(InputType::InspireBuff));
+  EXPECT_FALSE(within(1, isLost));
   server.isSilent = true;
   battle->gPvxCtr->UseInspireBuff(9999);
-  EXPECT_FALSE(isLostAfter(300));
-  EXPECT_TRUE(isLostAfter(600));
+  std::this_thread::sleep_for(std::chrono::milliseconds(900));
+  EXPECT_FALSE(within(0.5, isLost));  // the phone has paused the game, so the answer may still arrive
+  EXPECT_TRUE(within(1, isLost));
 }
 
 TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {

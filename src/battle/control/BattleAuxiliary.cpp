@@ -197,7 +197,7 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
   const auto wall = std::ranges::find(walls, hit.node);
   if (wall != walls.end()) {
     showOrder(*selected, (*wall)->worldPosition(), true);
-    if (selected->mTargetCitadel == *wall && !selected->mOrdered) return;  // the army already obeys
+    if (selected->mTargetCitadel == *wall && !selected->mOrdersOnTheWay) return;  // the army already obeys
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
   } else if (!selected->rules().anyGoal) {

@@ -10,6 +10,7 @@
 #include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
+#include "engine/engine.h"
 #include "handlers/Battle.h"
 #include "handlers/Theater.h"
 #include "net/AwaitedRequests.h"
@@ -160,7 +161,7 @@ void BattleServerManager::receive() {
   link_->poll();
   while (link_.get() == current)  // stops if a message has ended the connection
     if (const auto body = link_->next()) {
-      echoDeadline_ = never;
+      echoDeadline_ = noEcho;
       guarded("handling a message of the fight server", [&] { deliver(*body); });
     } else {
       break;
@@ -182,7 +183,7 @@ void BattleServerManager::keepLink() {
   }
   // The phone has probably changed to another network, so the connection to the game server is dead, too. The client replaces
   // both.
-  if (link_ && Clock::now() > echoDeadline_) {
+  if (link_ && engine().unscaledTime() > echoDeadline_) {
     loseLink();
     link_.reset();
     NetWrapper::Disconnect();
@@ -192,7 +193,7 @@ void BattleServerManager::keepLink() {
 
 void BattleServerManager::loseLink() {
   isIdentified_ = IsSelfReady = false;
-  echoDeadline_ = never;
+  echoDeadline_ = noEcho;
   if (reconnectDeadline_ != never) return;
   reconnectDeadline_ = in(connectTimeout);
   if (stage_ != Stage::Meeting) prompt("Match_LinkLost");
@@ -207,7 +208,7 @@ void BattleServerManager::OnCallRefused() {
 void BattleServerManager::send(NetBitStream frame) {
   if (!isIdentified_ || !link_->connected()) return waiting_.push_back(std::move(frame));
   link_->send(std::move(frame));
-  if (stage_ == Stage::Fighting && echoDeadline_ == never) echoDeadline_ = in(echoTimeout);
+  if (stage_ == Stage::Fighting && echoDeadline_ == noEcho) echoDeadline_ = engine().unscaledTime() + echoTimeout;
 }
 
 // --- end ----------------------------------------------------------------------------------------------------------------
@@ -230,7 +231,8 @@ void BattleServerManager::Dispose() {
   stage_ = Stage::None;
   IsSelfReady = IsOtherReady = fieldLoaded_ = isIdentified_ = isOver_ = hasReconnected_ = false;
   lastReport_ = Report::Nothing;
-  otherDeadline_ = reconnectDeadline_ = echoDeadline_ = never;
+  otherDeadline_ = reconnectDeadline_ = never;
+  echoDeadline_ = noEcho;
   nextReport_ = {};
   waiting_.clear();
   link_.reset();

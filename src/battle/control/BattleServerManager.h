@@ -6,6 +6,7 @@
 #include <chrono>
 #include <cstdint>
 #include <functional>
+#include <limits>
 #include <memory>
 #include <string>
 #include <vector>
@@ -60,6 +61,7 @@ private:
   enum class Report { Nothing, AskedForServer, Connected, Ready };  // reports that this client sends to the game server
   using Clock = std::chrono::steady_clock;
   static constexpr auto never = Clock::time_point::max();
+  static constexpr double noEcho = std::numeric_limits<double>::infinity();
 
   Stage stage_ = Stage::None;
   Battle::BattleType _type = Battle::BattleType::Null;
@@ -74,7 +76,9 @@ private:
   bool isIdentified_ = false;  // this client has sent its player's id through the current connection
   std::vector<NetBitStream> waiting_;
   Clock::time_point reconnectDeadline_ = never, nextReport_{};
-  Clock::time_point echoDeadline_ = never;  // the fight server returns each message, so by then something must have arrived
+  // The fight server returns each message, so by then something must have arrived. A value of engine().unscaledTime(), which
+  // stops while the phone pauses the game.
+  double echoDeadline_ = noEcho;
 
   static Clock::time_point in(double seconds);
   void pump();

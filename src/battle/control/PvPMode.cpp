@@ -91,10 +91,7 @@ void PvPMode::OnEnded() { BattleServerManager::Instance().Dispose(); }
 
 Node* PvPMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetBirthRangePVP(); }
 
-void PvPMode::LockTarget(Formation& ft, Formation& target) {
-  ft.mOrdered = target;
-  send(ft, PlayerInput{InputType::LockTarget}.AddKey("target", target.ID));
-}
+void PvPMode::LockTarget(Formation& ft, Formation& target) { ft.order(target); }
 
 void PvPMode::TryFocusTarget(std::int64_t formationId) {
   send(PlayerInput{InputType::FocusAttack}.AddKey("target", formationId));

@@ -132,9 +132,7 @@ const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
 // --- for one army
 
 void ExcuteLockPlayer(Formation& army, const Values& values) {
-  const auto id = values.number("target");
-  if (army.mOrdered && army.mOrdered->ID == id) army.mOrdered = nullptr;
-  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(id);
+  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(values.number("target"));
   if (!target) return;
   army.setTargetPos(target);
   army.go<FormationMove>();
@@ -248,6 +246,8 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
     }
     // A player can only command his own armies.
     auto* army = (own ? battle().GetSlefArmyData() : battle().GetEnemyArmyData())->FindFormation(warriorUid);
+    const bool isOrder = input == InputType::LockTarget || input == InputType::LockCity;
+    if (army && isOrder && army->mOrdersOnTheWay > 0) --army->mOrdersOnTheWay;
     if (!army || isTooLate(*army, data)) return;
     if (data.Status > 0) return OnStateChange(*army, PlayerState(data.Status));
     if (const auto apply = armyInputs.find(input); apply != armyInputs.end()) apply->second(*army, values);

@@ -130,7 +130,8 @@ public:
 
   // --- battles between players: Formation_relay.cpp
   static constexpr float marchSpeedBetweenPlayers = 5;  // metres per second, the same for all armies
-  Ref<Formation> mOrdered;  // the enemy that the player has chosen, until the fight server returns this order
+  int mOrdersOnTheWay = 0;             // number of orders to attack an enemy or a wall that the fight server hasn't returned yet
+  void order(const Formation& enemy);  // sends the player's order to attack this enemy
   void sendInput(const PlayerInput& input) const;  // does nothing for enemy armies and in battles against the computer
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
@@ -162,6 +163,7 @@ private:
   void BuffMonitor();
   void RemoveBuffs(const std::function<bool(const BattleBuffInfo&)>& which);
   Formations receivers(const Formations& needHurt, BuffMountType type);
+  void sendOrder(const PlayerInput& input);
   void sendArrival() const;
   void sendToArmies(InputType what, const Formations& armies, int value) const;
 };

@@ -40,8 +40,8 @@ void Formation::decide(FState next) {
   const auto& walls = BattleSceneConfig::Instance->walls(opposite(camp()));
   switch (next) {
     case FState::Move:
-      if (mTargetObject) return sendInput(PlayerInput{InputType::LockTarget}.AddKey("target", mTargetObject->ID));
-      return sendInput(
+      if (mTargetObject) return sendOrder(PlayerInput{InputType::LockTarget}.AddKey("target", mTargetObject->ID));
+      return sendOrder(
           PlayerInput{InputType::LockCity}.AddKey("wallId", std::ranges::find(walls, mTargetCitadel) - walls.begin()));
     case FState::Figthing: return sendArrival();
     case FState::Fail: return sync.SendState(ID, PlayerState::Fail);
@@ -49,6 +49,17 @@ void Formation::decide(FState next) {
       if (mTargetObject && gFormationSate->State() == FState::Figthing) return sendInput({InputType::UnLockTarget});
       return sync.SendState(ID, PlayerState::Idle);
   }
+}
+
+void Formation::order(const Formation& enemy) {
+  if (!IsSelf()) return;
+  sent_ = {};  // if the player then chooses the previous target again, this decision must be sent again
+  sendOrder(PlayerInput{InputType::LockTarget}.AddKey("target", enemy.ID));
+}
+
+void Formation::sendOrder(const PlayerInput& input) {
+  ++mOrdersOnTheWay;
+  sendInput(input);
 }
 
 // Reports to the fight server that the army has reached its target, and where it stops.
