@@ -148,6 +148,7 @@ int main(int count, char** arguments) try {
   if (count == 3 && arguments[1] == std::string_view("--list")) {
     for (const auto& file : filesIn(arguments[2]))
       if (isContent(file)) std::cout << file.string() << '\n';
+      else if (!("/" + file.string()).contains("/.")) logs::warning("{}: the game ignores this file", file.string());
     return 0;
   }
   if (count != 4) throw std::runtime_error("usage: pack CONTENT PACKAGE KEY");

@@ -1,5 +1,7 @@
 -- Adds fields to the game's classes, for scripts only: NetWrapper.mState, DispatcherName.LoginScene, and the design tables.
 
+local type = type  -- play scripts (tests/play) replace the global type()
+
 local function computed(class, read, write)
   local meta = getmetatable(class)
   local index, assign = meta.__index, meta.__newindex

@@ -3,6 +3,7 @@
 -- Type: tree that contains the science. 1 = military, 2 = advanced military, 3 = development.
 -- LocationX, LocationY: column and row in the tree. Rows are counted in half tiles, so 3 is directly below 1.
 -- ViewValue: bonus that players see. IsPer: 1 = it is a percentage.
+-- Desc: the effect, without a full stop, because the list of levels shows the bonus behind it.
 -- WarriorJobType: troop type that gets the bonus. 0 = all.
 -- EffectValue: the bonus. 0.02 = 2 %.
 -- Conditions, price and duration of the next level:

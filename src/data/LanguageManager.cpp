@@ -63,11 +63,17 @@ bool LanguageManager::HaveBadwords(std::string_view str) {
   const auto isInWord = [&](std::size_t at) {
     return at < letters.size() && !utf8::isUnseen(letters[at]) && !utf8::isIdeograph(letters[at]);
   };
-  for (std::size_t i = 0; i < letters.size(); ++i)  // refuses invisible characters, which could make two names look the same
-    if (utf8::isUnseen(letters[i]) && !(letters[i] == ' ' && isInWord(i - 1) && isInWord(i + 1))) return true;
+  std::u32string joined;  // without the spaces that could hide a bad word, as in "바 보"
+  for (std::size_t i = 0; i < letters.size(); ++i) {
+    const bool isUnseen = utf8::isUnseen(letters[i]);
+    // refuses invisible characters, which could make two names look the same
+    if (isUnseen && !(letters[i] == ' ' && isInWord(i - 1) && isInWord(i + 1))) return true;
+    if (!isUnseen || (letters[i - 1] < 0x7F && letters[i + 1] < 0x7F)) joined += utf8::lowered(letters[i]);
+  }
   const auto text = lowered(str);
   return std::ranges::any_of(ConfigUtil::mConfigBadwordsData, [&](const ConfigBadwords& row) {
-    return !row.Lang.empty() && text.find(lowered(row.Lang)) != text.npos;
+    const auto word = lowered(row.Lang);
+    return !word.empty() && (text.find(word) != text.npos || joined.find(word) != joined.npos);
   });
 }
 

@@ -80,11 +80,13 @@ void DeviceInput::take(const Touch& change) {
 
 void DeviceInput::touch(int finger, TouchPhase phase, glm::vec2 pixels) {
   constexpr double longest = 30;  // seconds without an event, after which the end of a touch is probably lost
-  const double before = std::exchange(touchedAt_, engine().unscaledTime());
-  if (phase == TouchPhase::Began) {
-    if (!multiTouch && touchedAt_ - before > longest) cancelTouches();
-    lastTouch_ = pixels;
-  }
+  const double now = engine().unscaledTime();
+  const bool endsOthers = phase == TouchPhase::Began && !multiTouch && now - touchedAt_ > longest;
+  if (endsOthers) cancelTouches();
+  // Events of ignored fingers don't count, because the player may tap again and again if nothing happens.
+  const bool isIgnored = !touches_.empty() && std::ranges::find(touches_, finger, &Touch::finger) == touches_.end();
+  if (endsOthers || !isIgnored) touchedAt_ = now;
+  if (phase == TouchPhase::Began) lastTouch_ = pixels;
   waiting_.push_back({finger, phase, pixels});
 }
 

@@ -85,7 +85,7 @@ private:
   std::string composing_;
   std::deque<std::function<void()>> script_;  // simulated input, one entry per frame
   glm::vec2 lastTouch_{0};                    // position where the latest touch began
-  double touchedAt_ = 0;                      // time of the latest touch event, in seconds
+  double touchedAt_ = 0;                      // time of the latest event of a reported touch, in seconds
 
   void takeTouches();
   void take(const Touch& change);

@@ -7,6 +7,7 @@
 namespace {
 struct RealClock {
   double slept = 0;
+  double lastPause = 0, wokeAt = 0;  // length and end of the last pause that was longer than a second
   Scheduler delays;
 
   Scheduler& now() {
@@ -24,7 +25,16 @@ void realTimeDelay(Scope& scope, double seconds, std::function<void()> run) {
   realClock().now().after(scope, seconds, std::move(run));
 }
 
-void sleptFor(double seconds) { realClock().slept += seconds; }
+bool hasJustSlept(double seconds) {
+  const auto& clock = realClock();
+  return clock.lastPause >= seconds && realTime() < clock.wokeAt + 2;
+}
+
+void sleptFor(double seconds) {
+  auto& clock = realClock();
+  clock.slept += seconds;
+  if (seconds > 1) clock.lastPause = seconds, clock.wokeAt = realTime();
+}
 
 void runRealTimeDelays() { realClock().now().run(); }
 

@@ -1,6 +1,8 @@
 #include "handlers/Strategy.h"
 
+#include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
+#include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Login.h"
@@ -36,6 +38,8 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
   mapCities().mMetroPvpInfo = answer.body.MetroPvpInfo;
   mapCities().InitWorldMapCityData();
   if (!std::exchange(entering, false)) return;
+  // The player was leaving for the map when the server found an opponent for him.
+  if (BattleManager::Instance && MainManager::Scene().IsBattle()) return map().cancelEntering();
   const bool wasInSiege = siege().EnterBigMapPvp, isInSiege = wasInSiege && map().CityallianceIdIsChange();
   siege().EnterBigMapPvp = isInSiege;
   if (!isInSiege && MainManager::UI().checkTargetUIActive("Page_Scramble")) return;

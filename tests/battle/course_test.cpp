@@ -3,12 +3,18 @@
 #include "app/random.h"
 #include "app_fixture.h"
 #include "battle/control/BattleManager.h"
+#include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
+#include "data/building_types.h"
+#include "features/exile/ExileArmyManager.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "handlers/BattleResult.h"
 #include "handlers/GameMsgHandler.h"
 #include "net/NetWrapper.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/battle/Station.h"
+#include "protocol/world/Exile.h"
+#include "protocol/world/Strategy.h"
 #include "resources/LuaScriptManager.h"
 #include "ui/UIManager.h"
 
@@ -101,6 +107,21 @@ TEST_F(Course, ARefusedResultReturnsThePlayerToTheCity) {
                  G2C_Strategy_AttackWallBalance, G2C_Strategy_AttackPlayerBalance, G2C_Metro_AttackPlayerBalance,
                  G2C_Metro_AttackNpcBalance, G2C_Theater_AttackPlayerBalance, G2C_King_PrelimEnd, G2C_King_MatchingBalance,
                  G2C_Grab_Fight>(battleIsOver, isHome);
+  NetWrapper::KeepAliveHandlersClear();
+}
+
+// The server can find an opponent for the player while he leaves for another map.
+TEST_F(Course, MapsThatArriveDuringABattleDontOpen) {
+  GameMsgHandler::Init();
+  UserDataManagerServer::SetFiefBuildingData({{1, {.BuildingType = int(EBuildingType::要塞), .Level = 1}}});
+  MainManager::WMap().EnterMapSceneAfterRecive();
+  MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1);
+  ASSERT_TRUE(fight(101, {{0, general(11, 3104, 3000)}}));
+  NetWrapper::ExcuteMessage(Codec<G2C_Strategy_Map>::encode({}).body());
+  EXPECT_TRUE(MainManager::Scene().IsBattle());
+  ASSERT_TRUE(within(20, [] { return MainManager::Scene().IsCanLoad(); }));
+  NetWrapper::ExcuteMessage(Codec<G2C_Exile_MapInfo>::encode({}).body());
+  EXPECT_TRUE(MainManager::Scene().IsBattle());
   NetWrapper::KeepAliveHandlersClear();
 }
 

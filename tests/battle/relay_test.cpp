@@ -21,6 +21,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/skills.h"
+#include "engine/real_time.h"
 #include "handlers/Theater.h"
 #include "handlers_fixture.h"
 #include "protocol/EProtocolResult.h"
@@ -394,6 +395,18 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   EXPECT_FALSE(within(5, [&] { return bool(battle); }));
   receive(G2C_Battle_NotifyFightReady{other});
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
+}
+
+// The opponent doesn't wait that long, and the player must not win the match without a fight.
+TEST_F(Relay, AMatchFoundWhileThePlayerWasAwayIsOver) {
+  auto& link = BattleServerManager::Instance();
+  const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
+  for (const auto& [away, isOver] : {std::pair(4, false), {6, true}}) {
+    sleptFor(away);
+    link.EnterMatch(BattleType::LadderPractice, match);
+    frames(2);
+    EXPECT_EQ(!link.inMatch(), isOver) << away;
+  }
 }
 
 // If a phone changes to another network, its connections stay open, but nothing arrives any more. A slow line only needs more

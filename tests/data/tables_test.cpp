@@ -92,6 +92,14 @@ TEST_F(Tables, RowsWithoutKeysAreFoundByScriptsIfTheFirstColumnIsNotId) {
     assert(constants[57].Value .. constants[1].Value == "ab" and not constants[2]))");
 }
 
+TEST_F(Tables, ScriptsWriteWholeNumbersWithoutDecimals) {
+  rows("ConfigBuff", "['1'] = {Time = 8, EffectValue = 0.5}, ['2'] = {Time = '8.0'}");
+  MainManager::Lua().mLuaEnv->run(R"(
+    local buffs = ConfigUtil.mConfigBuffData
+    local text = buffs[1].Time .. " " .. buffs[1].EffectValue .. " " .. buffs[2].Time
+    assert(text == "8 0.5 8", text))");
+}
+
 TEST_F(Tables, EmptyRowsAreLeftOut) {
   const auto ids = [](const auto& table) {
     std::vector<std::int32_t> all;

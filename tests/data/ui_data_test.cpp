@@ -282,12 +282,13 @@ TEST_F(UIData, TooLongTextsAreCutToTheirField) {
 TEST_F(UIData, BadWordsAreMaskedLetterByLetter) {
   rows("ConfigBadwords",
        "['1'] = {Lang = 'Bad'}, ['2'] = {Lang = '坏人'}, ['3'] = {Lang = 'adder'}, ['4'] = {Lang = ''},"
-       "['5'] = {Lang = 'дурак'}, ['6'] = {Lang = 'KẺ NGỐC'}, ['7'] = {Lang = 'ΚΑΚΌΣ'}");
+       "['5'] = {Lang = 'дурак'}, ['6'] = {Lang = 'KẺ NGỐC'}, ['7'] = {Lang = 'ΚΑΚΌΣ'}, ['8'] = {Lang = '바보'}");
   using namespace LanguageManager;
   EXPECT_TRUE(HaveBadwords("so bAD"));
   EXPECT_FALSE(HaveBadwords("so good"));
-  for (const auto* name : {"유 비", "Ван Ли", "Νίκος Βαν", "Nguyễn Ái", "José d’Été"}) EXPECT_FALSE(HaveBadwords(name)) << name;
-  for (const auto* bad : {"ты ДУРАК", "Kẻ ngốc", "Κακός"}) EXPECT_TRUE(HaveBadwords(bad)) << bad;
+  for (const auto* name : {"유 비", "Ван Ли", "Νίκος Βαν", "Nguyễn Ái", "José d’Été", "so B ad"})
+    EXPECT_FALSE(HaveBadwords(name)) << name;
+  for (const auto* bad : {"ты ДУРАК", "Kẻ ngốc", "Κακός", "바 보", "д у рак"}) EXPECT_TRUE(HaveBadwords(bad)) << bad;
   for (const auto* unseen : {"  ", "张 燕", "张 M", "さ く", "Ван  Ли", " 유비", "유비 ", "张燕\u200b", "\u3164"})
     EXPECT_TRUE(HaveBadwords(unseen)) << unseen;
   EXPECT_EQ(ReplaceBadwords("一个坏人 BADder bad"), "一个** ****** ***");

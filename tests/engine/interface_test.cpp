@@ -365,11 +365,18 @@ TEST_F(Interface, AFingerIsntBlockedByOneThatHasGone) {
   ASSERT_EQ(hand.touches().size(), 1u);
   EXPECT_EQ(hand.touches()[0].finger, 1);
 
-  frames(31 * 30);  // the end of this touch gets lost
-  hand.touch(2, TouchPhase::Began, {90, 90});
-  frames(2);
-  ASSERT_EQ(hand.touches().size(), 1u);
-  EXPECT_EQ(hand.touches()[0].finger, 2);
+  const auto tap = [&] {
+    hand.touch(2, TouchPhase::Began, {90, 90});
+    frames(15);
+    const int reported = hand.touches().at(0).finger;
+    hand.touch(2, TouchPhase::Ended, {90, 90});
+    frames(15);
+    return reported;
+  };
+  for (int second = 0; second < 30; ++second) EXPECT_EQ(tap(), 1);  // the end of this touch gets lost
+  frames(30);
+  EXPECT_EQ(tap(), 2);
+  EXPECT_TRUE(hand.touches().empty());
 }
 
 class SecondTap : public Interface {

@@ -8,6 +8,7 @@
 #include "engine/ui/canvas.h"
 #include "engine/ui/image.h"
 #include "engine/ui/input.h"
+#include "engine/ui/text.h"
 #include "engine/window.h"
 #include "engine_fixture.h"
 
@@ -91,6 +92,13 @@ TEST_F(Phone, ANameEndsWithItsLastLetter) {
   }
   EXPECT_EQ(name.text(), "Ван Ли");
   EXPECT_EQ(password.text(), "Ван Ли ");
+
+  name.node().addChild("Text").add<ui::Text>().setWrap(true);  // a field for sentences: he may continue after the blank
+  name.focus();
+  input().type(" идёт ");
+  window->run(2);
+  name.leave();
+  EXPECT_EQ(name.text(), "Ван Ли идёт ");
 }
 
 TEST_F(Phone, TypedTextReplacesUnfinishedText) {

@@ -234,7 +234,11 @@ TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();
   answer(G2C_Guild_List{});
+  frames(15);
+  tap("Btn_Clan_Create");
+  EXPECT_TRUE(shows("Btn_Clan_Create_Create"));
   answer(G2C_Guild_Create{});
+  EXPECT_FALSE(shows("Btn_Clan_Create_Create"));
   EXPECT_EQ(sent, Names{});  // the server may send the id of the new clan after this answer
   push(ownClan);
   EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LISTDETAILS"), 1);

@@ -228,6 +228,21 @@ TEST_F(CountryScreens, ARunningSearchIsShownWheneverTheScreenOpens) {
   BattleServerManager::Instance().Dispose();
 }
 
+TEST_F(CountryScreens, ACancellationAfterAnOpponentWasFoundIsntConfirmed) {
+  open("Page_KingdomBattleUI");
+  for (const bool found : {false, true}) {
+    receive(G2C_King_Matching{});
+    frames(2);
+    if (found) receive(G2C_King_NotifyMatchingKing{});
+    MainManager::UI().CloseUI("Page_HurryTemplate");
+    frames(2);
+    receive(G2C_King_MatchingCancel{});
+    frames(2);
+    EXPECT_EQ(!MainManager::UI().GetTargetUI("Page_HurryTemplate"), found);
+  }
+  BattleServerManager::Instance().Dispose();
+}
+
 TEST_F(CountryScreens, RankingsShowTheBestFiveAndVacantRanks) {
   open("Page_MetroPvpState");
   G2C_Metro_TopScore ranking;

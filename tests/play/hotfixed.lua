@@ -13,3 +13,7 @@ hotfix("MusicManager.playInChannel", function(self, channel, row, cached)
 end)
 for _ = 1, 3 do tap("Btn_Generals") waitFor("Page_General") wait(1) press("Back") gone("Page_General") end
 assert(voices > 0, "no general has spoken")
+
+-- Play scripts can read tables without keys that the C++ code doesn't know.
+package.preload["Data/ConfigDrop"] = function() ConfigDrop = {{Id = 5, Drop = "a"}, {Id = 6, Drop = "b"}} end
+assert(ConfigUtil.mConfigDropData[6].Drop == "b")

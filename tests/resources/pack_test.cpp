@@ -6,6 +6,7 @@
 #include <set>
 
 #include "../play/client.h"
+#include "../scripts/content_files.h"
 #include "engine/split.h"
 #include "engine_fixture.h"
 
@@ -14,7 +15,8 @@ namespace {
 using Pack = WithEngine;
 
 TEST_F(Pack, PlayersDownloadNoFilesOfEditorsAndArtists) {
-  const std::set<std::string> used{"config/cfg_hero.txt", "layouts/Page_Shop.xml", "models/hero.xml", "sounds/march.aif"};
+  const std::set<std::string> used{"config/cfg_hero.txt",   "config/drops.tsv", "config/rules",
+                                   "layouts/Page_Shop.xml", "models/hero.xml",  "sounds/march.aif"};
   for (const char* name : {"scripts", "scenes", "tables"}) files::createFolder(fmt::format("content/{}", name));
   for (const auto& name : used) files::write("content/" + name, "<a/>");
   files::write("content/texts/start.txt", "Start=1");
@@ -34,6 +36,11 @@ TEST_F(Pack, PlayersDownloadNoFilesOfEditorsAndArtists) {
     if (const auto line = std::string(takeLine(rest)); files::exists("content/" + line)) downloaded.insert(line);
   downloaded.erase("");
   EXPECT_EQ(downloaded, used);
+}
+
+TEST(ContentFiles, FoldersNamedAfterTheDensityOfTheirSpritesAreUsed) {
+  EXPECT_TRUE(isContent("sprites/ui/@2x/close.png"));
+  EXPECT_FALSE(isContent("sprites/ui/@eaDir/close.png")) << "thumbnails of a network drive";
 }
 
 }  // namespace

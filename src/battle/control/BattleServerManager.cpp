@@ -11,6 +11,7 @@
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/engine.h"
+#include "engine/real_time.h"
 #include "handlers/Battle.h"
 #include "handlers/Theater.h"
 #include "net/AwaitedRequests.h"
@@ -61,6 +62,9 @@ void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleIn
                         .ListWarriorEnemy = found.BattlePlayerDef.DictWarrior,
                         .cityNPC = {.CityUid = found.CityUid, .CampUid = found.CampUid},
                         .pvpData = found});
+  // If the server found this match while the player was away, for example during a call, the opponent may stop waiting before
+  // this client has connected. This client would then win without a fight.
+  if (hasJustSlept(connectTimeout / 2)) OnMatchOver();
 }
 
 void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData data) {

@@ -167,7 +167,13 @@ std::string_view convertCell(lua_State* state) {
 
 std::string_view convertCell(lua_State* state, const Type* column) {
   if (column == typeOf<std::string>) return convertCell<std::string>(state);
-  if (column == typeOf<double>) return convertCell<double>(state);
+  if (column == typeOf<double>) {
+    const auto mistake = convertCell<double>(state);
+    int isWhole = 0;
+    const auto whole = lua_tointegerx(state, -1, &isWhole);
+    if (isWhole) lua_pop(state, 1), push(state, whole);  // in a text, Lua would write the number 8 as "8.0"
+    return mistake;
+  }
   if (column == typeOf<std::vector<std::int32_t>>) return convertCell<std::vector<std::int32_t>>(state);
   return convertCell<std::int64_t>(state);
 }

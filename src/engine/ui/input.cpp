@@ -43,8 +43,11 @@ void Input::loseCursor() {
   if (!std::exchange(focused_, false)) return;
   input().textField.reset();
   insert(utf8::decode(input().takeComposing()));  // the player sees unfinished letters as part of the text
-  // A phone's keyboard adds a blank to a suggested word. At the end of a name, the player wouldn't see it.
-  if (kind_ == Kind::Any && text_.ends_with(' ') && device().hasScreenKeyboard())
+  // A phone's keyboard adds a blank to a suggested word. At the end of a name, the player wouldn't see it. In fields with several
+  // lines, he writes sentences, and may continue after the blank.
+  auto* const shown = shown_.get();
+  auto* const text = shown ? shown->get<Text>() : nullptr;
+  if (kind_ == Kind::Any && text_.ends_with(' ') && !(text && text->wraps()) && device().hasScreenKeyboard())
     replace(utf8::decode(text_.substr(0, text_.find_last_not_of(' ') + 1)));
   show();
   ended(text_);

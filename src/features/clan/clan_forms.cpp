@@ -14,6 +14,7 @@ class ClanFounding : public layout::ClanFounding<ClanPanel> {
     Txt_Clan_Create_State_Cost.show(UIDataManager::GetEGlobalData(EGlobalId::创建势力消耗元宝));
     Txt_Clan_Create_State.show(LanguageManager::GetTextByKey("Shili_Tips") + stateName(lord().StateId));
     setOnClick([this] { ClickCreatClan(); }, Btn_Clan_Create_Create);
+    onCarriedOut<G2C_Guild_Create>([this] { screen().OpenSecondUi(); });  // the id of the new clan can arrive later
   }
 
   void ClickCreatClan() {

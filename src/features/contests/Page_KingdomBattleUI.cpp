@@ -54,8 +54,8 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   city_.place(BigMapPvpDataPro::Instance().IsRight);
   const auto searchEnds = [this](const char* event, const char* text) {
     listen(event, [=, this] {
+      if (Tran_matching->searching()) prompt(text);  // otherwise, the server had already found an opponent
       Tran_matching->show(false);
-      prompt(text);
     });
   };
   searchEnds(UI_G2C_KingdomBattle_MatchingCancel, "incident_200311_02");

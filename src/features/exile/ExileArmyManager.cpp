@@ -7,6 +7,7 @@
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
 #include "app/prompt.h"
+#include "battle/control/BattleManager.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
@@ -138,6 +139,7 @@ void ExileArmyManager::loadResources() {
 }
 
 void ExileArmyManager::EnterExileArmyScene() {
+  if (BattleManager::Instance && MainManager::Scene().IsBattle()) return;  // a match has begun since the map was requested
   const auto arrive = [this] {
     MainManager::OpenUI().OpenCityUIAfterCloseAll();
     if (const auto entered = std::exchange(mLoadFinishCallback, {})) entered();
