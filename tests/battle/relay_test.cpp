@@ -430,7 +430,8 @@ TEST_F(Relay, OnlyALongSilenceInABattleEndsBothConnections) {
   auto& link = BattleServerManager::Instance();
   link.SendReady();
   ASSERT_TRUE(link.begin());
-  link.echoTimeout = 0.2;
+  link.connectTimeout = 0.2;
+  link.echoTimeout = 0.8;
   const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
   battle->gPvxCtr->UseInspireBuff(9999);
   std::this_thread::sleep_for(std::chrono::milliseconds(300));
@@ -438,9 +439,8 @@ TEST_F(Relay, OnlyALongSilenceInABattleEndsBothConnections) {
   EXPECT_FALSE(within(1, isLost));
   server.isSilent = true;
   battle->gPvxCtr->UseInspireBuff(9999);
-  std::this_thread::sleep_for(std::chrono::milliseconds(300));
-  frames(2);
-  EXPECT_FALSE(isLost());  // the phone has paused the game, so the answer may still arrive
+  std::this_thread::sleep_for(std::chrono::milliseconds(900));
+  EXPECT_FALSE(within(0.5, isLost));  // the phone has paused the game, so the answer may still arrive
   EXPECT_TRUE(within(1, isLost));
 }
 
