@@ -101,10 +101,13 @@ void State::prepare() {
 
   set(CURLOPT_CONNECTTIMEOUT, 20L);
   set(CURLOPT_QUICK_EXIT, 1L);  // otherwise, a request that ends early blocks this thread until the server's name is resolved
-  set(CURLOPT_SOCKOPTFUNCTION, onSocket);
-  set(CURLOPT_TCP_KEEPALIVE, 1L);  // sends something while the request waits for its answer, so that limitSilence() has an effect
-  set(CURLOPT_TCP_KEEPIDLE, 10L);
-  set(CURLOPT_TCP_KEEPINTVL, 10L);
+  // Notices dead connections early. Downloads may be silent for longer, because they delay one another on a slow line.
+  if (path.empty()) {
+    set(CURLOPT_SOCKOPTFUNCTION, onSocket);
+    set(CURLOPT_TCP_KEEPALIVE, 1L);  // limitSilence() has an effect only if the waiting request sends something
+    set(CURLOPT_TCP_KEEPIDLE, 10L);
+    set(CURLOPT_TCP_KEEPINTVL, 10L);
+  }
   set(CURLOPT_TIMEOUT_MS, long(request.timeout * 1000));
   // The transfer fails after 60 seconds with hardly any data, for example if a phone has lost its network.
   set(CURLOPT_LOW_SPEED_LIMIT, 100L);

@@ -261,6 +261,17 @@ TEST_F(Relay, ACampThatFallsOnTheOpponentsClientAlsoFallsHere) {
   EXPECT_EQ(battle->GetArmyHP(BattleCamp::CampBlue), 0);
 }
 
+TEST_F(Relay, GivingUpADecidedBattleDoesntChangeItsResult) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  server.isSilent = true;  // on a slow line, the fight server forwards the end later
+  auto& camp = *battle->GetCitadelDataByCamp(BattleCamp::CampYellow);
+  camp.ReduceHP(camp.mCurrentHP);
+  battle->GoBattleEnd();
+  battle->EndBattle(false);
+  EXPECT_TRUE(battle->mVictory);
+}
+
 TEST_F(Relay, TheOpponentsReportEndsTheBattle) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
@@ -402,7 +413,7 @@ TEST_F(Relay, AMatchFoundWhileThePlayerWasAwayIsOver) {
   auto& link = BattleServerManager::Instance();
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
   for (const bool wasFoundBefore : {false, true})
-    for (const auto& [away, isOver] : {std::pair(4, false), {6, true}}) {
+    for (const auto& [away, isOver] : {std::pair(7, false), {9, true}}) {
       if (wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
       sleptFor(away);
       if (!wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
@@ -419,7 +430,8 @@ TEST_F(Relay, OnlyALongSilenceInABattleEndsBothConnections) {
   auto& link = BattleServerManager::Instance();
   link.SendReady();
   ASSERT_TRUE(link.begin());
-  link.echoTimeout = 0.2;
+  link.connectTimeout = 0.2;
+  link.echoTimeout = 0.8;
   const auto isLost = [] { return NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect; };
   battle->gPvxCtr->UseInspireBuff(9999);
   std::this_thread::sleep_for(std::chrono::milliseconds(300));
@@ -427,9 +439,8 @@ TEST_F(Relay, OnlyALongSilenceInABattleEndsBothConnections) {
   EXPECT_FALSE(within(1, isLost));
   server.isSilent = true;
   battle->gPvxCtr->UseInspireBuff(9999);
-  std::this_thread::sleep_for(std::chrono::milliseconds(300));
-  frames(2);
-  EXPECT_FALSE(isLost());  // the phone has paused the game, so the answer may still arrive
+  std::this_thread::sleep_for(std::chrono::milliseconds(900));
+  EXPECT_FALSE(within(0.5, isLost));  // the phone has paused the game, so the answer may still arrive
   EXPECT_TRUE(within(1, isLost));
 }
 

@@ -6,6 +6,7 @@
 #include <thread>
 
 #include "engine_fixture.h"
+#include "silence_limit.h"
 
 namespace {
 
@@ -91,6 +92,16 @@ TEST_F(HttpTest, AFailedDownloadKeepsTheOldFile) {
   }
   EXPECT_FALSE(answerTo(http().download(address + "/large", "../large")).ok());
   EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder / "a"), {}), 1);
+}
+
+TEST_F(HttpTest, OnlyDownloadsMayBeSilentForLong) {
+  server.Get("/limit", [](const auto& request, auto& answer) {
+    answer.set_content(std::to_string(silenceLimit(request.local_port)), "text/plain");
+  });
+  EXPECT_TRUE(answerTo(http().download(address + "/limit", "limit")).ok());
+  EXPECT_EQ(files::read("limit"), "0");
+  restartEngine();  // otherwise, the next request would use the same connection
+  EXPECT_EQ(answerTo(http().get(address + "/limit")).body, "30000");
 }
 
 TEST_F(HttpTest, AnUnresolvedNameDelaysNeitherOtherRequestsNorTheExit) {

@@ -1,6 +1,4 @@
 // Tests the connection to a server. The class Peer simulates a server that sends exactly the bytes that a test chooses.
-#include <netinet/tcp.h>
-
 #include <asio.hpp>
 #include <chrono>
 #include <cstring>
@@ -18,6 +16,7 @@
 #include "protocol/core/Login.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/social/Friend.h"
+#include "silence_limit.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
@@ -58,21 +57,6 @@ private:
   std::vector<tcp::socket> accepted_;
   std::size_t closedCount_ = 0;
 };
-
-// Returns the number of milliseconds after which the system ends the client's connection to this port if the server's system
-// doesn't confirm sent data. 0: the system's default.
-int silenceLimit(int port) {
-  for (int file = 3; file < 1024; ++file) {
-    sockaddr_in server{};
-    socklen_t size = sizeof server;
-    if (getpeername(file, reinterpret_cast<sockaddr*>(&server), &size) || ntohs(server.sin_port) != port) continue;
-    int limit = -1;
-    size = sizeof limit;
-    getsockopt(file, IPPROTO_TCP, TCP_USER_TIMEOUT, &limit, &size);
-    return limit;
-  }
-  return -1;
-}
 
 std::string frame(std::string_view body, std::int32_t length) {
   std::string bytes(sizeof length, '\0');

@@ -139,9 +139,9 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) receive();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
-  // If the player was away, for example during a call, the opponent may stop waiting before this client has connected. This client
-  // would then win without a fight.
-  if (stage_ == Stage::Meeting && !(isIdentified_ && IsOtherReady) && hasJustSlept(connectTimeout / 2)) OnMatchOver();
+  // If the player was away, for example during a call, the opponent may stop waiting before this client has connected. This
+  // client would then win without a fight.
+  if (stage_ == Stage::Meeting && !(isIdentified_ && IsOtherReady) && hasJustSlept(0.8 * connectTimeout)) OnMatchOver();
   // The server has ended the match, but this client doesn't know who has won. If its battle is still running, it reports a
   // defeat, and the server answers with the real result.
   if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);
