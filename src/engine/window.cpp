@@ -289,7 +289,7 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_KEYDOWN:
     case SDL_KEYUP: takeKey(event.key); break;
     case SDL_APP_LOWMEMORY:
-      Texture::freeUnseenPixels(0);
+      if (!isHidden()) Texture::freeUnseenPixels(0);  // iOS ends hidden apps that use the GPU
       trimHeap();
       break;
     case SDL_TEXTINPUT:
