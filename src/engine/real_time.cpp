@@ -5,9 +5,11 @@
 #include "engine/engine.h"
 
 namespace {
+constexpr double awakening = 2;  // seconds after a pause in which hasJustSlept() is true
+
 struct RealClock {
   double slept = 0;
-  double lastPause = 0, wokeAt = 0;  // length and end of the last pause that was longer than a second
+  double lastPause = 0, wokeAt = 0;  // length and end of the last pause; pauses in quick succession count as one
   Scheduler delays;
 
   Scheduler& now() {
@@ -27,13 +29,16 @@ void realTimeDelay(Scope& scope, double seconds, std::function<void()> run) {
 
 bool hasJustSlept(double seconds) {
   const auto& clock = realClock();
-  return clock.lastPause >= seconds && realTime() < clock.wokeAt + 2;
+  return clock.lastPause >= seconds && realTime() < clock.wokeAt + awakening;
 }
 
 void sleptFor(double seconds) {
   auto& clock = realClock();
+  const bool isNew = realTime() >= clock.wokeAt + awakening;
   clock.slept += seconds;
-  if (seconds > 1) clock.lastPause = seconds, clock.wokeAt = realTime();
+  if (seconds < 1) return;
+  clock.lastPause = seconds + (isNew ? 0 : clock.lastPause);
+  clock.wokeAt = realTime();
 }
 
 void runRealTimeDelays() { realClock().now().run(); }

@@ -261,6 +261,17 @@ TEST_F(Relay, ACampThatFallsOnTheOpponentsClientAlsoFallsHere) {
   EXPECT_EQ(battle->GetArmyHP(BattleCamp::CampBlue), 0);
 }
 
+TEST_F(Relay, GivingUpADecidedBattleDoesntChangeItsResult) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  server.isSilent = true;  // on a slow line, the fight server forwards the end later
+  auto& camp = *battle->GetCitadelDataByCamp(BattleCamp::CampYellow);
+  camp.ReduceHP(camp.mCurrentHP);
+  battle->GoBattleEnd();
+  battle->EndBattle(false);
+  EXPECT_TRUE(battle->mVictory);
+}
+
 TEST_F(Relay, TheOpponentsReportEndsTheBattle) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
@@ -401,12 +412,15 @@ TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
 TEST_F(Relay, AMatchFoundWhileThePlayerWasAwayIsOver) {
   auto& link = BattleServerManager::Instance();
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
-  for (const auto& [away, isOver] : {std::pair(4, false), {6, true}}) {
-    sleptFor(away);
-    link.EnterMatch(BattleType::LadderPractice, match);
-    frames(2);
-    EXPECT_EQ(!link.inMatch(), isOver) << away;
-  }
+  for (const bool wasFoundBefore : {false, true})
+    for (const auto& [away, isOver] : {std::pair(7, false), {9, true}}) {
+      if (wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
+      sleptFor(away);
+      if (!wasFoundBefore) link.EnterMatch(BattleType::LadderPractice, match);
+      frames(2);
+      EXPECT_EQ(!link.inMatch(), isOver) << away;
+      frames(90);
+    }
 }
 
 // If a phone changes to another network, its connections stay open, but nothing arrives any more. A slow line only needs more

@@ -1,5 +1,6 @@
 // Tests the screens of the smithy, where players make and improve equipment. Uses the game's real layouts.
 #include "data/UserDataManagerServer.h"
+#include "data/player_news.h"
 #include "data/tables/items.h"
 #include "engine/input.h"
 #include "features/smithy/EnhancePanel.h"
@@ -80,11 +81,20 @@ TEST_F(Smithy, RepeatedEnhancementEndsWithTheLastMaterial) {
   find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
   receive(G2C_Equip_IntensifyInfo{level(1, 3)});
   tap("/Tran_EquipDetail/Tran_buttons/Btn_OneKeyIntensify");
-  frames(60);
-  sent.clear();
-  receive(G2C_Equip_Intensify{.EquipUid = 9, .IntensityInfo = level(2, 3), .IntensifyResult = int(EIntensifyResult::成功)});
-  frames(5);
-  UserDataManagerServer::SetUserBagData({});
+  const auto succeed = [this](int reached, std::vector<CLS_ItemInfo> left) {
+    frames(60);
+    sent.clear();
+    receive(
+        G2C_Equip_Intensify{.EquipUid = 9, .IntensityInfo = level(reached, 3), .IntensifyResult = int(EIntensifyResult::成功)});
+    frames(5);
+    EXPECT_EQ(sent, Names{});
+    UserDataManager::Instance().UserBagClsItemInfos = std::move(left);
+    MessageDispatcher::SendMessage(MessageDispatcher::EventOf<BelongingsChanged>());
+  };
+  succeed(2, {{5, 3}});
+  frames(8);
+  EXPECT_EQ(sent, Names{"C2G_EQUIP_INTENSIFY"});  // waits no longer than necessary
+  succeed(3, {});
   frames(60);
   EXPECT_EQ(sent, Names{});
 }

@@ -128,6 +128,7 @@ void BattleManager::GoBattleIng() {
 }
 
 void BattleManager::GoBattleEnd() {
+  isDecided_ = true;
   if (gBattleSceneState != BattleSceneState::End) gPvxCtr->endFight();
 }
 

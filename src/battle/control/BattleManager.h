@@ -135,6 +135,7 @@ private:
   Battle::BattleType mBattleType = Battle::BattleType::Null;
   std::array<std::unique_ptr<BattleArmyData>, 2> armies_;
   Ref<Gesture> mCamGesture;
+  bool isDecided_ = false;  // true after GoBattleEnd()
 
   static void enter(Battle::BattleType type, BattleInitData data, std::unique_ptr<PvXManager> mode, bool canSpeedUp);
   void InitBattleData();

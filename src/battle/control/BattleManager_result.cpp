@@ -31,6 +31,7 @@ void playOutcome(bool victory) { MainManager::Music().Play(victory ? "battle_ui_
 
 void BattleManager::EndBattle(bool victory, bool report) {
   if (std::exchange(mBattleEnd, true)) return;
+  if (isDecided_) endFight();  // between players, the fight server may not have forwarded the end yet
   if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // giving up can't change the result of a decided battle
   gBattleSceneState = BattleSceneState::End;
   mVictory = victory;

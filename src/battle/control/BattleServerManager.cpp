@@ -62,9 +62,6 @@ void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleIn
                         .ListWarriorEnemy = found.BattlePlayerDef.DictWarrior,
                         .cityNPC = {.CityUid = found.CityUid, .CampUid = found.CampUid},
                         .pvpData = found});
-  // If the server found this match while the player was away, for example during a call, the opponent may stop waiting before
-  // this client has connected. This client would then win without a fight.
-  if (hasJustSlept(connectTimeout / 2)) OnMatchOver();
 }
 
 void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData data) {
@@ -142,6 +139,9 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) receive();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
+  // If the player was away, for example during a call, the opponent may stop waiting before this client has connected. This
+  // client would then win without a fight.
+  if (stage_ == Stage::Meeting && !(isIdentified_ && IsOtherReady) && hasJustSlept(0.8 * connectTimeout)) OnMatchOver();
   // The server has ended the match, but this client doesn't know who has won. If its battle is still running, it reports a
   // defeat, and the server answers with the real result.
   if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);

@@ -241,7 +241,8 @@ Task<> EnhancePanel::DoIntensifyIe() {
     IntensifyEquip(false);
     co_await seconds(pause);
     co_await answer;
-    if (!isPaid_) co_await seconds(pause);  // the remaining materials and silver may arrive after the answer
+    const double latest = engine().time() + pause;  // the remaining materials and silver may arrive after the answer
+    while (!isPaid_ && engine().time() < latest) co_await nextFrame();
   }
   work_ = Work::None;
   UIDataManager::OneKeyIntensifing = false;
