@@ -8,6 +8,7 @@
 #include "app/Util.h"
 #include "app/random.h"
 #include "engine/digest.h"
+#include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/http.h"
 #include "sdk/chat_json.h"
@@ -80,13 +81,15 @@ Task<> ChatService::exchange(std::string url, Json request, Then then, OnLostCon
 // Receives messages by long polling: the service answers as soon as there are new messages, or after a timeout without messages.
 Task<> ChatService::listen(Scope&, ChatService& service) {
   for (int failed = 0;;) {
+    service.hurries_ = false;
     const auto [code, answer] = read(co_await http().post(service.address_ + "events", write({{"ticket", service.ticket_}})));
     if (code == NotLoggedIn) co_return service.end(true);
     if (code == Success) {
       failed = 0;
     } else {
       service.requestContacts();  // the lost answer may have contained private messages
-      co_await seconds(Util::retryPause(failed++));
+      const double next = engine().unscaledTime() + Util::retryPause(failed++);
+      while (engine().unscaledTime() < next && !service.hurries_) co_await seconds(0.5);
     }
     eachMessage(answer, [&service](const ChatMessage& message) { service.received(message); });
   }

@@ -30,7 +30,8 @@ public:
   // Requests to the service. The result is true if the request was sent.
   bool login(std::string user, std::string password);
   bool logout();
-  void logoutAndWait();  // call it when the game closes; waits at most one second for the answer
+  void hurry() { hurries_ = true; }  // call it when the network is back; ends the pause after failed requests for messages
+  void logoutAndWait();              // call it when the game closes; waits at most one second for the answer
   bool setUser(const User& own, std::function<void()> stored = {});
   bool requestUser(const std::string& id);
   bool requestStatus(const std::string& id);
@@ -73,6 +74,7 @@ private:
   std::string address_, cacheFolder_, downloadFolder_, user_, ticket_;
   Microphone microphone_;
   Scope scope_, session_;      // scope_ ends with this object, session_ ends at logout
+  bool hurries_ = false;       // the next request for messages doesn't wait any longer
   bool asksContacts_ = false;  // requestContacts() waits for its answer
   bool setsRooms_ = false;     // receiveRooms() waits for its answer
   bool receivesRooms_ = true;  // latest argument of receiveRooms(), which each session begins with

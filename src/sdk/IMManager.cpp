@@ -68,6 +68,7 @@ void IMManager::Init() {
 }
 
 bool IMManager::Login() {
+  if (online) service_.hurry();  // the client has reconnected to the game server
   if (online || UserDataManagerClient::GetPuid() == 0) return false;
   const auto user = GetChatUserID(UserDataManagerClient::GetPuid());
   if (std::exchange(user_, user) != user) ClearMessage();  // the stored messages belong to another player

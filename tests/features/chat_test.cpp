@@ -271,6 +271,36 @@ TEST_F(Chat, RoomsAreHeardAfterABattleAndAfterARestartInABattle) {
   line.stop();
 }
 
+TEST_F(Chat, MessagesArriveSoonAfterAReconnection) {
+  std::atomic<bool> isAway = false;
+  std::atomic<int> failures = 0;
+  httplib::Server line;
+  line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
+    if (isAway && request.path == "/events") return ++failures, void(response.status = 503);
+    httplib::Client client(service.url().substr(0, service.url().size() - 1));
+    client.set_read_timeout(20);
+    response.set_content(client.Post(request.path, request.body, "application/json")->body, "application/json");
+  });
+  const int port = line.bind_to_any_port("127.0.0.1");
+  const std::jthread serving([&] { line.listen_after_bind(); });
+  chat.Logout();
+  device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
+  chat.Init();
+  enter(1007);
+  const auto say = [this](const char* text) { partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .text = text}); };
+  isAway = true;
+  say("one");                                                         // ends the request that is waiting for messages
+  EXPECT_TRUE(until([&] { return frames(1, 0.5), failures >= 7; }));  // the next pause has at least 16 seconds
+  isAway = false;
+  say("two");
+  const double begin = engine().unscaledTime();
+  EXPECT_FALSE(chat.Login());  // the player is still logged in
+  EXPECT_TRUE(until([&] { return frames(1, 0.01), std::ranges::count(chat.worldMessage, "two", &ChatMessage::text) > 0; }));
+  EXPECT_LT(engine().unscaledTime() - begin, 10);
+  chat.Logout();
+  line.stop();
+}
+
 TEST_F(Chat, MessagesOfBlockedPlayersAreDroppedEvenAfterAServerRestart) {
   const auto stored = [this](const char* words) {
     return until([&] { return files::read((folder / "chat.json").string()).value_or("").find(words) != std::string::npos; });
