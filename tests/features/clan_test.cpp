@@ -4,6 +4,7 @@
 #include "data/server_clock.h"
 #include "data/tables/clans.h"
 #include "engine/input.h"
+#include "engine/ui/input.h"
 #include "features/clan/Page_Clan.h"
 #include "features/clan/SalaryAllotment.h"
 #include "features/clan/clan_screens.h"
@@ -236,7 +237,13 @@ TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   answer(G2C_Guild_List{});
   frames(15);
   tap("Btn_Clan_Create");
+  find("Ipt_Clan_Create").get<ui::Input>()->setText("taken");
+  tap("Btn_Clan_Create_Create");
+  receive(G2C_Guild_Create{}, {.Result = EProtocolResult::失败});
+  frames(60);
+  answer(G2C_Guild_List{});  // after a refusal, open screens refresh
   EXPECT_TRUE(shows("Btn_Clan_Create_Create"));
+  EXPECT_EQ(find("Ipt_Clan_Create").get<ui::Input>()->text(), "taken");
   answer(G2C_Guild_Create{});
   EXPECT_FALSE(shows("Btn_Clan_Create_Create"));
   EXPECT_EQ(sent, Names{});  // the server may send the id of the new clan after this answer
