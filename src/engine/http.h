@@ -68,7 +68,7 @@ public:
 
 private:
   class Worker;
-  std::unique_ptr<Worker> requests_, downloads_;  // with connections of their own, because their limits for silence differ
+  std::unique_ptr<Worker> requests_, downloads_;  // downloads have their own connections, which may be silent for longer
 };
 
 Http& http();

@@ -53,7 +53,8 @@ private:
   static constexpr double never = std::numeric_limits<double>::infinity();
 
   Session session_ = Session::Outside;
-  int mRecontGameNum = 0;  // attempts since the connection last worked, or since the player confirmed the prompt
+  // Failed attempts since the connection last worked, or since the player confirmed the prompt. Silent servers count twice.
+  int mRecontGameNum = 0;
   // When the next attempt to connect starts, or the current login times out. Measured in engine().unscaledTime(), because the
   // game time stops while a battle is paused.
   double due_ = never;
