@@ -287,12 +287,11 @@ TEST_F(Chat, MessagesArriveSoonAfterAReconnection) {
   device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
   chat.Init();
   enter(1007);
-  const auto say = [this](const char* text) { partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .text = text}); };
   isAway = true;
-  say("one");                                                         // ends the request that is waiting for messages
+  EXPECT_TRUE(say("one", ""));                                        // ends the request that is waiting for messages
   EXPECT_TRUE(until([&] { return frames(1, 0.5), failures >= 7; }));  // the next pause has at least 16 seconds
   isAway = false;
-  say("two");
+  partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .text = "two"});
   const double begin = engine().unscaledTime();
   EXPECT_FALSE(chat.Login());  // the player is still logged in
   EXPECT_TRUE(until([&] { return frames(1, 0.01), std::ranges::count(chat.worldMessage, "two", &ChatMessage::text) > 0; }));
