@@ -275,6 +275,7 @@ TEST_F(Chat, MessagesArriveSoonAfterAReconnection) {
   std::atomic<bool> isAway = false;
   std::atomic<int> failures = 0;
   httplib::Server line;
+  line.set_keep_alive_timeout(1);  // otherwise, stop() takes longer
   line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     if (isAway && request.path == "/events") return ++failures, void(response.status = 503);
     httplib::Client client(service.url().substr(0, service.url().size() - 1));
