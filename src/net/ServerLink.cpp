@@ -103,6 +103,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
       state = State::Connected;
     }
     receive();
+    write();
   }
 
   void receive() {
@@ -130,9 +131,9 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     });
   }
 
-  // Sends all waiting messages in one write. Only one write runs at a time.
+  // Sends all waiting messages in one write. Only one write runs at a time. Until the connection is open, messages wait.
   void write() {
-    if (!writing.empty() || waiting.empty()) return;
+    if (!writing.empty() || waiting.empty() || !socket.is_open()) return;
     writing.swap(waiting);
     std::vector<asio::const_buffer> buffers;
     for (const auto& frame : writing) buffers.emplace_back(asio::buffer(frame.frame().data(), frame.frame().size()));

@@ -17,7 +17,7 @@ public:
   ServerLink(const std::string& ip, int port);
   ~ServerLink();  // drops messages that aren't sent yet
 
-  void send(NetBitStream frame);  // queues the message; call it only while connected() is true
+  void send(NetBitStream frame);  // queues the message; it is sent as soon as the connection is open
 
   // Fetches received data and the connection's state from the background thread. Call it once per frame.
   void poll();
