@@ -236,7 +236,6 @@ private:
 Http::Http() {
   static const auto started = curl_global_init(CURL_GLOBAL_DEFAULT);
   if (started != CURLE_OK) logs::error("the network library doesn't start: {}", curl_easy_strerror(started));
-  worker_ = std::make_unique<Worker>();
 }
 
 Http::~Http() = default;
@@ -254,7 +253,9 @@ HttpTransfer Http::send(HttpRequest request) {
                             [](const auto& header) { return header.find_first_of("\r\n") != header.npos; }))
       throw std::runtime_error("a header must not contain a line break");
     if (!state->request.file.empty()) state->path = files::at(state->request.file);
-    worker_->begin(state);
+    auto& worker = state->path.empty() ? requests_ : downloads_;
+    if (!worker) worker = std::make_unique<Worker>();
+    worker->begin(state);
   } catch (const std::exception& error) {
     state->answer.transportError = error.what();
     state->handOver(state);

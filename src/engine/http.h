@@ -68,7 +68,7 @@ public:
 
 private:
   class Worker;
-  std::unique_ptr<Worker> worker_;
+  std::unique_ptr<Worker> requests_, downloads_;  // with connections of their own, because their limits for silence differ
 };
 
 Http& http();

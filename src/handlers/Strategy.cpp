@@ -14,6 +14,7 @@
 #include "stores/MapCities.h"
 #include "stores/MapEventData.h"
 #include "stores/TrivaldCollectPro.h"
+#include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -39,7 +40,10 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
   mapCities().InitWorldMapCityData();
   if (!std::exchange(entering, false)) return;
   // The player was leaving for the map when the server found an opponent for him.
-  if (BattleManager::Instance && MainManager::Scene().IsBattle()) return map().cancelEntering();
+  if (BattleManager::Instance && MainManager::Scene().IsBattle()) {
+    MainManager::Goto().ResetGoto();  // otherwise, the link to the map would be followed after the battle
+    return map().cancelEntering();
+  }
   const bool wasInSiege = siege().EnterBigMapPvp, isInSiege = wasInSiege && map().CityallianceIdIsChange();
   siege().EnterBigMapPvp = isInSiege;
   if (!isInSiege && MainManager::UI().checkTargetUIActive("Page_Scramble")) return;

@@ -49,7 +49,7 @@ void ReconnetManager::onUpdate() {
   if (engine().unscaledTime() < due_) return;
   due_ = never;
   if (session_ == Connected) {
-    // A silent server delays the attempt by a minute. It counts twice, so that the player sees the prompt after two minutes.
+    // An attempt that ends with a minute of silence counts twice, so that the player sees the prompt after two minutes.
     if (mRecontGameNum < mMaxRecontGameNum) ++mRecontGameNum;
     NetWrapper::Disconnect();
   } else if (session_ == Lost) {

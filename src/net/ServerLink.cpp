@@ -54,7 +54,8 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   bool paused = false;
 
   // Networks without IPv4 have another address for each IPv4 server, which the system's name resolution knows. So this function
-  // tries the given address and the resolved ones at the same time. A slow resolution delays nobody who doesn't need it.
+  // tries the given address and the resolved ones at the same time. If the given address works, the connection doesn't wait for a
+  // slow resolution.
   void connect(const tcp::endpoint& server) {
     limitTime(longestResolution);
     running = 1;

@@ -127,6 +127,7 @@ void UIDataManager::ResetUIName() {
 }
 
 void GameGotoManager::ResetGoto() {
+  waiting_.end();
   mBuildPosId = 0;
   mGotoId.clear();
   mGotoParms = {};
@@ -138,7 +139,6 @@ void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
   if (rGotoId.empty() || rGotoId == "0" || rGotoId == "-1") return;  // design tables use these values for "no link"
   const std::string link = rGotoId;  // a copy, because `rGotoId` may refer to mGotoId, which is cleared next
   ResetGoto();
-  waiting_.end();
   if (!UIDataManager::IsUnlock(link, true)) return;
   mGotoId = link;
   std::string_view rest = mGotoId;
@@ -177,7 +177,6 @@ void GameGotoManager::waitForScene(Action act) {
   // Cancels the navigation link if the server refuses the request for the map, so that a later scene change doesn't continue it.
   MessageDispatcher::AddListener(waiting_, MessageDispatcher::EventOf<Refused>(), [this](const Message& event) {
     if (!event.get<Refused>()->of<G2C_Strategy_Map, G2C_Exile_MapInfo>()) return;
-    waiting_.end();
     ResetGoto();
   });
 }

@@ -16,6 +16,7 @@
 #include "protocol/world/Exile.h"
 #include "protocol/world/Strategy.h"
 #include "resources/LuaScriptManager.h"
+#include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -114,7 +115,8 @@ TEST_F(Course, ARefusedResultReturnsThePlayerToTheCity) {
 TEST_F(Course, MapsThatArriveDuringABattleDontOpen) {
   GameMsgHandler::Init();
   UserDataManagerServer::SetFiefBuildingData({{1, {.BuildingType = int(EBuildingType::要塞), .Level = 1}}});
-  MainManager::WMap().EnterMapSceneAfterRecive();
+  UserDataManagerServer::SetUserInfoBase({.Puid = 1, .Level = 60});
+  MainManager::Goto().OnGoTo("BigMap_collection");
   MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1);
   ASSERT_TRUE(fight(101, {{0, general(11, 3104, 3000)}}));
   NetWrapper::ExcuteMessage(Codec<G2C_Strategy_Map>::encode({}).body());
@@ -122,6 +124,13 @@ TEST_F(Course, MapsThatArriveDuringABattleDontOpen) {
   ASSERT_TRUE(within(20, [] { return MainManager::Scene().IsCanLoad(); }));
   NetWrapper::ExcuteMessage(Codec<G2C_Exile_MapInfo>::encode({}).body());
   EXPECT_TRUE(MainManager::Scene().IsBattle());
+
+  BattleManager::Instance->EndBattle(true, false);
+  BattleManager::ReturnToCity();
+  EXPECT_TRUE(within(20, [] { return MainManager::UI().checkTargetUIActive("Page_CityUI"); }));
+  ASSERT_TRUE(within(20, [] { return MainManager::Scene().IsCanLoad(); }));
+  NetWrapper::ExcuteMessage(Codec<G2C_Strategy_Map>::encode({}).body());
+  EXPECT_FALSE(within(5, [] { return MainManager::Scene().IsBigMap(); })) << "the link to the map is followed after the battle";
   NetWrapper::KeepAliveHandlersClear();
 }
 

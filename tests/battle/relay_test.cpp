@@ -460,6 +460,27 @@ TEST_F(Relay, ActionsDuringAReconnectionAreSentToTheNewFightServer) {
   EXPECT_FALSE(battle->mBattleEnd);
 }
 
+// The fight server never returns orders that were on the way when the connection broke.
+TEST_F(Relay, ALostOrderDoesntLetLaterTapsInterruptTheFight) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  auto &own = *battle->GetFormationById(11, BattleCamp::CampBlue), &enemy = *battle->GetFormationById(21, BattleCamp::CampYellow);
+  battle->mSefFormation = own;
+  server.isSilent = true;
+  BattleAuxiliary::OnTargetRaycast({.node = enemy.mLeader->node()});
+  ASSERT_TRUE(within(5, [&] { return server.count(InputType::LockTarget) > 0; }));
+  const FightServer restarted;
+  sent.clear();
+  server.drop();
+  ASSERT_TRUE(within(60, [&] { return std::ranges::count(sent, "C2G_BATTLE_GETFIGHTSERVER") > 0; }));
+  receive(G2C_Battle_GetFightServer{{.ServerIp = "127.0.0.1", .ServerPort = restarted.port()}});
+  ASSERT_TRUE(within(60, [&] { return std::ranges::count(sent, "C2G_BATTLE_FIGHTREADY") > 0; }));
+  receive(G2C_Battle_NotifyFightReady{me});
+  enemy.attribute().AddAttribute(BattleAttributeType::HP, BattleAttribute::Change::Flat, 1e6f);
+  ASSERT_TRUE(within(30, [&] { return own.CurrentState()->State() == FState::Figthing; }));
+  EXPECT_TRUE(own.attacks(enemy));
+}
+
 TEST_F(Relay, ARevivedGeneralWaitsForHisSoldiersOnASlowLine) {
   for (const bool owns : {true, false}) {
     ASSERT_NO_FATAL_FAILURE(owns ? meet(me, other) : meet(other, me));

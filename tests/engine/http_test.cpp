@@ -96,12 +96,13 @@ TEST_F(HttpTest, AFailedDownloadKeepsTheOldFile) {
 
 TEST_F(HttpTest, OnlyDownloadsMayBeSilentForLong) {
   server.Get("/limit", [](const auto& request, auto& answer) {
-    answer.set_content(std::to_string(silenceLimit(request.local_port)), "text/plain");
+    answer.set_content(std::to_string(silenceLimit(request.local_port, request.remote_port)), "text/plain");
   });
   EXPECT_TRUE(answerTo(http().download(address + "/limit", "limit")).ok());
   EXPECT_EQ(files::read("limit"), "0");
-  restartEngine();  // otherwise, the next request would use the same connection
   EXPECT_EQ(answerTo(http().get(address + "/limit")).body, "30000");
+  EXPECT_TRUE(answerTo(http().download(address + "/limit", "limit")).ok());
+  EXPECT_EQ(files::read("limit"), "0");
 }
 
 TEST_F(HttpTest, AnUnresolvedNameDelaysNeitherOtherRequestsNorTheExit) {

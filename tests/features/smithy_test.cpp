@@ -88,6 +88,8 @@ TEST_F(Smithy, RepeatedEnhancementEndsWithTheLastMaterial) {
         G2C_Equip_Intensify{.EquipUid = 9, .IntensityInfo = level(reached, 3), .IntensifyResult = int(EIntensifyResult::成功)});
     frames(5);
     EXPECT_EQ(sent, Names{});
+    MessageDispatcher::SendMessage(MessageDispatcher::EventOf<BelongingsChanged>());  // the silver arrives before the materials
+    frames(2);
     UserDataManager::Instance().UserBagClsItemInfos = std::move(left);
     MessageDispatcher::SendMessage(MessageDispatcher::EventOf<BelongingsChanged>());
   };

@@ -124,8 +124,11 @@ TEST_F(LinkTest, MessagesBeforeADisconnectionAreReceived) {
 TEST_F(LinkTest, ConnectsToTheAddressesThatTheNetworkHasForTheServer) {
   Peer other;
   ServerLink found("127.0.0.9", other.port());
+  found.send(Codec<All_Base_Ping>::encode({}));  // waits until the connection is open
   while (!found.connected() && !found.ended()) found.poll();
-  EXPECT_TRUE(found.connected()) << found.reason();
+  ASSERT_TRUE(found.connected()) << found.reason();
+  other.accept();
+  EXPECT_EQ(other.read(1).size(), 1u);
   EXPECT_THROW(ServerLink("localhost", other.port()), std::exception);  // names are refused
 }
 

@@ -115,6 +115,7 @@ public:
   void AddArmyToFieldByType(Battle::BattleCamp camp);      // brings the next waiting general and his soldiers onto the field
   void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // brings a reserve onto the field at `pos`
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
+  void everyArmy(const std::function<void(Formation&)>& call);
   void RemoveWarData(const Formation& ft);  // removes a fallen army from the field
   Node* TryShowFormationBirthRange() { return gPvxCtr->ShowBirthRange(); }
   void HideFormationBirthRange() { EffectCtr.HideFormationBirthRange(); }
@@ -141,7 +142,6 @@ private:
   void InitBattleData();
   void showStory();
   bool running() const;
-  void everyArmy(const std::function<void(Formation&)>& call);
 
   void CreatSceneConfig();
   void watchTaps();

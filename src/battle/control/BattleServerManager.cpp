@@ -9,6 +9,7 @@
 #include "app/UTLog.h"
 #include "app/prompt.h"
 #include "battle/control/BattleManager.h"
+#include "battle/units/Formation.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/engine.h"
 #include "engine/real_time.h"
@@ -198,6 +199,8 @@ void BattleServerManager::keepLink() {
 void BattleServerManager::loseLink() {
   isIdentified_ = IsSelfReady = false;
   echoDeadline_ = noEcho;
+  // The fight server doesn't return orders that were on the way.
+  if (BattleManager::Instance) BattleManager::Instance->everyArmy([](Formation& army) { army.mOrdersOnTheWay = 0; });
   if (reconnectDeadline_ != never) return;
   reconnectDeadline_ = in(connectTimeout);
   if (stage_ != Stage::Meeting) prompt("Match_LinkLost");

@@ -43,8 +43,9 @@ public:
 
   // Timeouts in seconds of real time, not game time.
   double connectTimeout = 10;  // time for connecting both clients to the fight server, and for reconnecting
-  // How long the fight server may take to return a message. A new connection loses what has been sent meanwhile, so the two
-  // clients would show different battles. But the system must not end the dead connection earlier (limitSilence()).
+  // How long the fight server may take to return a message. Slow lines get much time, because a new connection loses messages,
+  // and the two clients then show different battles. Must be less than in limitSilence(). Otherwise, the system ends the dead
+  // connection first, and the client doesn't replace the one to the game server.
   double echoTimeout = 25;
   double loadTimeout = 45;  // how long this client waits for the other one to load the battlefield
 

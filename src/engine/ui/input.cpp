@@ -109,7 +109,7 @@ void Input::type(std::u32string_view keys) {
       typed_.push_back(put(key, all));
       continue;
     }
-    // A single Backspace is the player's, who wants to delete a letter that he sees. Several keys at once replace a word.
+    // With a single Backspace, the player deletes a letter that he sees. Several keys at once replace a word.
     const auto deleted = keys.size() == 1 ? std::find(typed_.rbegin(), typed_.rend(), true) : typed_.rbegin();
     const bool isSeen = deleted == typed_.rend() || *deleted;
     if (deleted != typed_.rend()) typed_.erase(std::next(deleted).base());

@@ -30,6 +30,7 @@
 #include "resources/sound_keys.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"
+#include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -139,7 +140,8 @@ void ExileArmyManager::loadResources() {
 }
 
 void ExileArmyManager::EnterExileArmyScene() {
-  if (BattleManager::Instance && MainManager::Scene().IsBattle()) return;  // a match has begun since the map was requested
+  // A match has begun since the map was requested.
+  if (BattleManager::Instance && MainManager::Scene().IsBattle()) return MainManager::Goto().ResetGoto();
   const auto arrive = [this] {
     MainManager::OpenUI().OpenCityUIAfterCloseAll();
     if (const auto entered = std::exchange(mLoadFinishCallback, {})) entered();

@@ -241,8 +241,11 @@ Task<> EnhancePanel::DoIntensifyIe() {
     IntensifyEquip(false);
     co_await seconds(pause);
     co_await answer;
-    const double latest = engine().time() + pause;  // the remaining materials and silver may arrive after the answer
+    if (isPaid_) continue;
+    // The remaining materials and silver may arrive after the answer, in several messages.
+    const double latest = engine().time() + pause;
     while (!isPaid_ && engine().time() < latest) co_await nextFrame();
+    co_await seconds(0.1);
   }
   work_ = Work::None;
   UIDataManager::OneKeyIntensifing = false;
