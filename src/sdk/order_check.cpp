@@ -2,7 +2,6 @@
 
 #include "app/AppMain.h"
 #include "app/Util.h"
-#include "app/random.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "handlers/Purchase.h"
@@ -14,15 +13,10 @@ constexpr float pause = 5, longPause = 60;  // seconds between two checks; the l
 
 struct OrderChecks : Singleton<OrderChecks> {
   bool mNeedCheck = true, mIsChecking = false;
-  int failed = 0;  // number of failed checks since the last successful one
 };
-
-// Checks again after a failure. The pauses grow, because the publisher's servers may be overloaded.
-void checkAgain() { UIDataManager::CheckRecentOrderState(pause + float(Util::retryPause(OrderChecks::Instance().failed++))); }
 
 void checked(const KestoSDK::PurchaseCompleteData& data) {
   OrderChecks::Instance().mIsChecking = false;
-  OrderChecks::Instance().failed = 0;
   OrderChecks::Instance().mNeedCheck = data.IsNeedToHandle;
   if (data.IsNeedToHandle) {
     UIDataManager::SendPurchaseComplete(data);
@@ -34,7 +28,7 @@ void checked(const KestoSDK::PurchaseCompleteData& data) {
 
 void checkFailed(KestoErrorType type, int code, const std::string& message) {
   OrderChecks::Instance().mIsChecking = false;
-  checkAgain();
+  UIDataManager::CheckRecentOrderState(pause);
   logs::info("KestoSDK error  errorType = {}errorCode = {}errorMessage = {} and click try again", nameOf(type), code, message);
 }
 
@@ -45,9 +39,7 @@ void recoverStorePurchases() {
   auto& store = KestoSDK::Instance();
   if (!hasLord()) return;
   store.RecoverStorePurchases();
-  if (AppMain::Instance().PayType == EKoreaPayType::OneStore) return;
-  if (store.HasOpenOrder()) checkAgain();
-  else OrderChecks::Instance().failed = 0;
+  if (AppMain::Instance().PayType != EKoreaPayType::OneStore && store.HasOpenOrder()) UIDataManager::CheckRecentOrderState(pause);
 }
 
 }  // namespace

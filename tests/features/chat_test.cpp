@@ -275,6 +275,7 @@ TEST_F(Chat, MessagesArriveSoonAfterAReconnection) {
   std::atomic<bool> isAway = false;
   std::atomic<int> failures = 0;
   httplib::Server line;
+  line.set_keep_alive_timeout(1);  // otherwise, stop() takes longer
   line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     if (isAway && request.path == "/events") return ++failures, void(response.status = 503);
     httplib::Client client(service.url().substr(0, service.url().size() - 1));
@@ -287,12 +288,11 @@ TEST_F(Chat, MessagesArriveSoonAfterAReconnection) {
   device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
   chat.Init();
   enter(1007);
-  const auto say = [this](const char* text) { partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .text = text}); };
   isAway = true;
-  say("one");                                                         // ends the request that is waiting for messages
+  EXPECT_TRUE(say("one", ""));                                        // ends the request that is waiting for messages
   EXPECT_TRUE(until([&] { return frames(1, 0.5), failures >= 7; }));  // the next pause has at least 16 seconds
   isAway = false;
-  say("two");
+  partner.send({.kind = ChatMessage::Kind::Room, .receiver = "12", .text = "two"});
   const double begin = engine().unscaledTime();
   EXPECT_FALSE(chat.Login());  // the player is still logged in
   EXPECT_TRUE(until([&] { return frames(1, 0.01), std::ranges::count(chat.worldMessage, "two", &ChatMessage::text) > 0; }));
