@@ -113,7 +113,8 @@ std::optional<std::string> Wanderer::rawText() {
   std::optional<std::string> found;
   eachShown([&](Node& node) {
     const auto* text = node.get<ui::Text>();
-    if (text && text->text().find_first_of("_{") != std::string::npos && std::regex_search(text->text(), raw) &&
+    if (!text || text->text().starts_with('/')) return;  // testers' tools show the paths of files that they have saved
+    if (text->text().find_first_of("_{") != std::string::npos && std::regex_search(text->text(), raw) &&
         ui::stage().visibleArea(node))
       found = pathOf(node) + " shows " + text->text();
   });
