@@ -1,7 +1,6 @@
 #include "content_files.h"
 
 #include <algorithm>
-#include <cctype>
 #include <map>
 #include <set>
 #include <string>
@@ -40,7 +39,5 @@ bool isContent(const std::filesystem::path& file) {
   const auto folder = file.begin()->string();
   if (folder == "sprites") return isSpriteFile(file) || file.filename() == "other_names.txt";
   const auto known = types.find(folder);
-  auto type = file.extension().string();
-  std::ranges::transform(type, type.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
-  return known == types.end() || known->second.contains(type);
+  return known == types.end() || known->second.contains(fileTypeOf(file));
 }

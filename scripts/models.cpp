@@ -4,7 +4,6 @@
 #include <fmt/ranges.h>
 
 #include <algorithm>
-#include <cctype>
 #include <map>
 #include <set>
 #include <string>
@@ -12,6 +11,7 @@
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/markup.h"
+#include "engine/sprite_file.h"
 #include "engine/world/figure.h"
 #include "engine/world/scene_builder.h"
 
@@ -70,8 +70,7 @@ private:
   void read(const fs::path& file) {
     const auto relative = file.lexically_relative(folder_);
     const auto name = fs::path(relative).replace_extension().string();
-    std::string ending = file.extension().string();
-    std::ranges::transform(ending, ending.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
+    const auto ending = fileTypeOf(file);
     if (file.filename().string().starts_with('.')) return;  // macOS adds such files, also with the ending .glb
     if (file.extension() == ".xml") names_.insert(name);
     if (ending != ".glb" && ending != ".gltf") return;

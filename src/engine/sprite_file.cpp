@@ -135,9 +135,13 @@ bool isSpriteFile(const std::filesystem::path& file) {
   static const std::set<std::string> types{".svg",  ".png", ".jpg", ".jpeg", ".jpe", ".jfif", ".jif", ".gif", ".tif", ".tiff",
                                            ".webp", ".bmp", ".dib", ".tga",  ".ico", ".cur",  ".pcx", ".lbm", ".pnm", ".pbm",
                                            ".pgm",  ".ppm", ".xpm", ".xv",   ".qoi", ".avif", ".jxl", ".heic"};
+  return types.contains(fileTypeOf(file)) && !spriteNameOf(file).empty();
+}
+
+std::string fileTypeOf(const std::filesystem::path& file) {
   auto type = file.extension().string();
   std::ranges::transform(type, type.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
-  return types.contains(type) && !spriteNameOf(file).empty();
+  return type;
 }
 
 std::string spriteNameOf(const std::filesystem::path& file) {

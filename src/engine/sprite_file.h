@@ -16,6 +16,7 @@
 
 // True for images. Artists and systems leave other files beside sprites, such as panel.psd and Thumbs.db.
 bool isSpriteFile(const std::filesystem::path& file);
+std::string fileTypeOf(const std::filesystem::path& file);    // ".png" for panel.PNG
 std::string spriteNameOf(const std::filesystem::path& file);  // "panel" for ui/panel@2x.9.png; "" for hidden files
 
 // Reads other_names.txt. The keys are the other names, the values are the sprites that they show.

@@ -56,6 +56,17 @@ protected:
     device().provide("ChatServer", [](const std::string&) { return ""; });
   }
 
+  // Connects the client to another server, which forwards its requests to the service. Returns the thread of this server.
+  std::jthread connectThrough(httplib::Server& line) {
+    const int port = line.bind_to_any_port("127.0.0.1");
+    std::jthread serving([&line] { line.listen_after_bind(); });
+    chat.Logout();
+    device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
+    chat.Init();
+    enter(1007);
+    return serving;
+  }
+
   void enter(std::int64_t puid) {
     UserDataManagerServer::SetUserInfoBase({.Puid = puid, .Name = "关\"银屏", .HeadIndex = 1});
     EXPECT_TRUE(chat.Login());
@@ -192,12 +203,7 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
     response.set_content(fails ? "<html>Welcome</html>" : answer->body, fails ? "text/html" : "application/json");
     if (about.find("two") != about.npos) hasNews = false;
   });
-  const int port = line.bind_to_any_port("127.0.0.1");
-  const std::jthread serving([&] { line.listen_after_bind(); });
-  chat.Logout();
-  device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
-  chat.Init();
-  enter(1007);
+  const auto serving = connectThrough(line);
 
   namePartner("马岱");
   std::map<std::uint64_t, int> results;
@@ -282,12 +288,7 @@ TEST_F(Chat, MessagesArriveSoonAfterAReconnection) {
     client.set_read_timeout(20);
     response.set_content(client.Post(request.path, request.body, "application/json")->body, "application/json");
   });
-  const int port = line.bind_to_any_port("127.0.0.1");
-  const std::jthread serving([&] { line.listen_after_bind(); });
-  chat.Logout();
-  device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
-  chat.Init();
-  enter(1007);
+  const auto serving = connectThrough(line);
   isAway = true;
   EXPECT_TRUE(say("one", ""));                                        // ends the request that is waiting for messages
   EXPECT_TRUE(until([&] { return frames(1, 0.5), failures >= 7; }));  // the next pause has at least 16 seconds

@@ -104,6 +104,12 @@ protected:
     std::ofstream(published / name) << content;
   }
 
+  void servePublished(httplib::Server& server) const {
+    server.set_mount_point("/Android/Version", published / "Version");
+    server.set_mount_point("/Android/Vrs.1000/AssetBundles", published / "AssetBundles");
+    server.set_mount_point("/Android/Vrs.1000/AssetBundles", published);
+  }
+
   enum class Content { Old, New, Mixed };
   Content content() const {
     std::size_t old = 0, updated = 0;
@@ -253,9 +259,7 @@ TEST_F(Updates, AMissingFileDoesntBlockTheGame) {
       if (breaksOff) answer.status = 200, answer.set_content_provider(9, "text/plain", [](auto, auto, auto&) { return false; });
       return Result::Handled;
     });
-    http.server.set_mount_point("/Android/Version", published / "Version");
-    http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published / "AssetBundles");
-    http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published);
+    servePublished(http.server);
     http.listen();
     Start start;
     begin(http.url(), start);
@@ -295,9 +299,7 @@ TEST_F(Updates, AnOverloadedServerGetsFewRequests) {
   LocalHttp http;
   http.server.Get("/ServerCfg/Cfg.json", [](const auto&, auto& answer) { answer.set_content("{}", "application/json"); });
   http.server.Get("/Android/Vrs.1000/AssetBundles/many/.*", [&](const auto&, auto& answer) { ++asked, answer.status = 503; });
-  http.server.set_mount_point("/Android/Version", published / "Version");
-  http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published / "AssetBundles");
-  http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published);
+  servePublished(http.server);
   http.listen();
   Start start;
   begin(http.url(), start);
