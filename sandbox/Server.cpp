@@ -9,8 +9,10 @@
 #include <random>
 
 #include "answers.h"
+#include "crowd.h"
 #include "engine/format.h"
 #include "engine/log.h"
+#include "engine/split.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/core/Login.h"
@@ -23,13 +25,26 @@ namespace {
 
 constexpr std::int32_t longestRequest = 1'000'000;
 
-// Returns the delay of each message to a client. LATENCY=120 simulates a slow connection, on which answers arrive after 120 ms.
-std::chrono::milliseconds latency() {
-  const char* const wanted = std::getenv("LATENCY");
-  const auto milliseconds = parseInt(wanted ? wanted : "0");
-  if (!milliseconds || *milliseconds < 0)
-    throw std::invalid_argument(fmt::format("LATENCY={} isn't a number of milliseconds", wanted));
-  return std::chrono::milliseconds(*milliseconds);
+// Returns the value of an environment variable.
+std::chrono::milliseconds milliseconds(const char* variable, int fallback, int least = 0) {
+  const char* const wanted = std::getenv(variable);
+  const auto number = wanted ? parseInt(wanted) : fallback;
+  if (!number || *number < least)
+    throw std::invalid_argument(fmt::format("{}={} isn't a valid number of milliseconds", variable, wanted));
+  return std::chrono::milliseconds(*number);
+}
+
+// Returns the kinds of messages that CROWD chooses.
+std::vector<Crowd> crowd() {
+  const char* const wanted = std::getenv("CROWD");
+  if (!wanted || std::string_view(wanted) == "all") return wanted ? Crowd::all() : std::vector<Crowd>();
+  std::vector<Crowd> chosen;
+  for (const auto kind : split(wanted, ',')) {
+    const auto at = std::ranges::find(Crowd::all(), kind, &Crowd::kind);
+    if (at == Crowd::all().end()) throw std::invalid_argument(fmt::format("CROWD={}: {} is unknown", wanted, kind));
+    chosen.push_back(*at);
+  }
+  return chosen;
 }
 
 // With PUSHES=after, the servers send the player's changed data after the answer to his request, not before it.
@@ -219,11 +234,14 @@ struct Server::Links {
     asio::co_spawn(io, accept<G2C_Login_Connect>(secondGame, 3), asio::detached);
     asio::co_spawn(io, accept<void>(fight), asio::detached);
     asio::co_spawn(io, everySecond(), asio::detached);
+    if (!crowd.empty()) asio::co_spawn(io, tellCrowd(), asio::detached);
   }
 
   World world;
   std::vector<Fault> faults;
-  const std::chrono::milliseconds latency = ::latency();
+  const std::chrono::milliseconds latency = milliseconds("LATENCY", 0);  // each message to a client arrives so much later
+  const std::chrono::milliseconds crowdPause = milliseconds("CROWD_PAUSE", 100, 1);
+  const std::vector<Crowd> crowd = ::crowd();
   const bool pushesFollowAnswers = ::pushesFollowAnswers();
   bool away = false;
   int secondsUnsaved = 0;
@@ -260,6 +278,17 @@ struct Server::Links {
       timer.expires_after(std::chrono::seconds(1));
       co_await timer.async_wait(asio::use_awaitable);
       catchUp();
+    }
+  }
+  Work tellCrowd() {
+    asio::steady_timer timer(io);
+    for (int round = 1;; ++round) {
+      timer.expires_after(crowdPause);
+      co_await timer.async_wait(asio::use_awaitable);
+      for (const auto& [id, player] : world.players)
+        for (const auto& each : crowd)
+          if (player->client && round % each.rounds == 0)
+            guarded("a message about other lords", [&] { each.call(*player, round / each.rounds); });
     }
   }
   void catchUp() {

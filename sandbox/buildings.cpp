@@ -5,6 +5,7 @@
 #include "awards.h"
 #include "bonuses.h"
 #include "cheats.h"
+#include "crowd.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
 #include "fief.h"
@@ -134,16 +135,21 @@ const EverySecond growth{[](Player& player) {
       player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::describe(player, building)});
 }};
 
+void tellStocks(Player& player) {
+  G2C_BuildingPlayer_PushInfoSimple push;
+  for (const auto& building : fief::buildingsOf(player))
+    push.DictBuilding[building.Place] = {building.Place, stockOf(player, building)};
+  player.tell(push);
+}
+
 // Every five minutes, sends the player how much each building has in stock.
 const EverySecond stocks{[](Player& player) {
   constexpr double pause = 300;
   if (DateTime::Now() < player.of<Fief>().StocksTold.AddSeconds(pause)) return;
-  G2C_BuildingPlayer_PushInfoSimple push;
-  for (const auto& building : fief::buildingsOf(player))
-    push.DictBuilding[building.Place] = {building.Place, stockOf(player, building)};
   player.of<Fief>().StocksTold = DateTime::Now();
-  player.tell(push);
+  tellStocks(player);
 }};
+const Crowd unchangedStocks("stocks", 1, [](Player& player, int) { tellStocks(player); });
 
 }  // namespace
 

@@ -5,6 +5,7 @@
 #include "cheats.h"
 #include "cities.h"
 #include "clans.h"
+#include "crowd.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
@@ -265,6 +266,11 @@ void cities::damageWall(World& world, std::int32_t city, std::int32_t camp, std:
   for (const auto& [id, player] : world.players)
     player->tell(G2C_Strategy_NotifyRefreshWallHp{city, camp, wallOf(world, city, camp)});
 }
+
+static const Crowd attackedWalls("walls", 1, [](Player& player, int count) {
+  const auto city = entryFor(count, table<ConfigCity>()).Id, camp = entryFor(count, table<ConfigGuard>()).Id;
+  player.tell(G2C_Strategy_NotifyRefreshWallHp{city, camp, cities::wallOf(player.world, city, camp)});
+});
 
 void cities::rebuildWalls(World& world, std::int32_t city) {
   auto& rebuilt = cityAt(world, city);

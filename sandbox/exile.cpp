@@ -5,6 +5,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "constants.h"
+#include "crowd.h"
 #include "data/tables/world.h"
 #include "engine/utf8.h"
 #include "fief.h"
@@ -65,6 +66,11 @@ void move(Player& player, const CLS_ExileIndex& to) {
   tellExile(player);
   tellOthers(player, from, to);
 }
+
+const Crowd moves("moves", 1, [](Player& player, int count) {
+  const auto home = entryFor(count, simulatedPlayers(player.world))->of<Exile>().Home;
+  player.tell(G2C_Exile_NotifyMove{home, home});
+});
 
 const Answers answersOfTheMaps{
     answer([](Player& player, const C2G_Exile_MapInfo& request) {
@@ -210,3 +216,5 @@ void tellExile(Player& player) {
     }
   player.tell(G2C_Exile_PushExileInfoMy{own});
 }
+
+static const Crowd unchangedFort("fort", 1, [](Player& player, int) { tellExile(player); });

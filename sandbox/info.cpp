@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "bonuses.h"
 #include "clanwar.h"
+#include "crowd.h"
 #include "data/tables/lord.h"
 #include "events.h"
 #include "exile.h"
@@ -37,6 +38,8 @@ static const EverySecond news{[](Player& player) {
   for (const auto& buff : buffs.Info) told.Buffs.push_back(buff.Id);
   if (std::exchange(player.of<BuffsTold>(), told) != told) player.tell(buffs);
 }};
+
+static const Crowd unchangedLord("lord", 1, [](Player& player, int) { player.tell(G2C_Info_PushAll{player.base, player.misc}); });
 
 static const Answers info{
     answer([](Player& player, const C2G_Info_GetAll&) {

@@ -6,6 +6,7 @@
 
 #include "answers.h"
 #include "awards.h"
+#include "crowd.h"
 #include "protocol/core/player_flags.h"
 #include "simulated_players.h"
 
@@ -46,6 +47,10 @@ const EverySecond counting([](Player& player) {
   const auto unread = std::ranges::count_if(
       mailboxOf(player).Mails, [](const CLS_MailInfoDetails& mail) { return !mail.MailInfo.Readed && !mail.MailInfo.Sended; });
   player.misc.set(EFlagInt::未读邮件数目, std::int32_t(unread));
+});
+
+const Crowd letters("letters", 20, [](Player& player, int count) {
+  post(player, {.MailInfo = {.Title = fmt::format("战报{}", count)}, .Body = "有敌来犯。"});  // news about an attack
 });
 
 const Answers mails{

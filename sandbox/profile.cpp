@@ -3,6 +3,7 @@
 
 #include "answers.h"
 #include "constants.h"
+#include "crowd.h"
 #include "data/tables/functions.h"
 #include "deeds.h"
 #include "engine/ui/plain.h"
@@ -12,6 +13,7 @@
 #include "news.h"
 #include "protocol/core/Notice.h"
 #include "protocol/core/player_flags.h"
+#include "protocol/social/Chat.h"
 #include "tables.h"
 
 namespace {
@@ -77,9 +79,18 @@ const Answers profile{
     }),
 };
 
+G2C_Notice_Rolling newsAbout(std::string_view lord, std::string_view achievement) {
+  return {{{.Text = fmt::format("恭喜{}{}！", ui::plain(lord), achievement), .Count = 1}}};
+}
+
+const Crowd achievements("news", 30, [](Player& player, int) { player.tell(newsAbout("陆逊", "获得神将")); });
+const Crowd chat("chat", 5, [](Player& player, int count) {  // the line asks whether somebody wants to join an army
+  const CLS_ChatPlayerBase sender{.Puid = 7, .Name = "严白虎", .HeadIndex = 1};
+  player.tell(G2C_Chat_Receive{{{DateTime::Now(), 0, sender, fmt::format("有人组队吗？{}", count)}}});
+});
+
 }  // namespace
 
 void congratulate(const Player& lord, const std::string& achievement) {
-  const G2C_Notice_Rolling news{{{.Text = fmt::format("恭喜{}{}！", ui::plain(lord.base.Name), achievement), .Count = 1}}};
-  for (const auto& [id, player] : lord.world.players) player->tell(news);
+  for (const auto& [id, player] : lord.world.players) player->tell(newsAbout(lord.base.Name, achievement));
 }

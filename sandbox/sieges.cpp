@@ -11,6 +11,7 @@
 #include "cities.h"
 #include "clans.h"
 #include "constants.h"
+#include "crowd.h"
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
@@ -224,6 +225,25 @@ void mailIfTaken(Player& attacker) {
   post(attacker, {.MailInfo = {.Title = "城池已被占领"},  // title: the city has been taken
                   .Body = fmt::format("主公攻城之时，{}已被势力“{}”抢先占领。", configOf(city).Name, holder->Name)});
 }
+
+const Crowd siegesOfOthers("sieges", 1, [](Player& player, int count) {
+  player.tell(G2C_Strategy_NotifyRefreshCityInfo{describe(player, entryFor(count, table<ConfigCity>()).Id)});
+});
+const Crowd severalCities("cities", 1, [](Player& player, int count) {
+  G2C_Strategy_NotifyRefreshCitys push;
+  for (int i = 0; i < 5; ++i) {
+    const auto city = entryFor(5 * count + i, table<ConfigCity>()).Id;
+    push.DictCity[city] = describe(player, city);
+  }
+  player.tell(push);
+});
+const Crowd conquests("conquests", 20, [](Player& player, int count) {
+  const auto city = std::to_string(entryFor(count, table<ConfigCity>()).Id);
+  player.tell(G2C_Info_PushGameNotify{{EGameNotifyType::势力占领城池, {city, "天下盟", "1"}}});
+});
+const Crowd attacksOnTheClan("attacks", 5, [](Player& player, int) {
+  if (player.base.GuildUid) player.tell(G2C_Guild_NotifySituation{});
+});
 
 // Notifies the clan that holds the city, and updates the city on all players' maps.
 void alarm(Player& attacker, std::int32_t city) {

@@ -7,6 +7,7 @@
 
 #include "awards.h"
 #include "constants.h"
+#include "crowd.h"
 #include "data/tables/levels.h"
 #include "deeds.h"
 #include "engine/split.h"
@@ -239,3 +240,5 @@ void tellStations(Player& player) {
     if (won(player, station.Id)) player.misc.set(station.Type == 1 ? EFlagInt::最大关卡ID : EFlagInt::最大困难关卡ID, station.Id);
   player.tell(push);
 }
+
+static const Crowd unchangedStory("story", 1, [](Player& player, int) { tellStations(player); });

@@ -3,6 +3,7 @@
 // who have reached their daily limit of treasures are skipped. Then all armies return, and the treasure can be dug out again.
 #include "answers.h"
 #include "cheats.h"
+#include "crowd.h"
 #include "data/rank_rows.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
@@ -130,6 +131,14 @@ const AtMidnight hunters{[](World& world, DateTime) {
     lord->tell(G2C_Thunt_InfoNotify{lord->misc.InfoThunt.InfoTime});
   }
 }};
+
+const Crowd squatters("treasures", 5, [](Player& player, int count) {
+  auto& treasure = entryFor(count, treasuresOf(player));
+  if (treasure.Squatter == 0) return;
+  const auto& other = *entryFor(count, simulatedPlayers(player.world));
+  treasure.Squatter = other.id();
+  tellHolder(player.world, treasure, countryOf(other));
+});
 
 const Answers hunting{
     answer([](Player& player, const C2G_Thunt_Info&) {

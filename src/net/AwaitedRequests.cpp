@@ -111,6 +111,17 @@ bool AwaitedRequests::isAwaited(EProtocolId request) const {
                              [request](const Awaited& each) { return each.request.id == request && !each.request.isBackground; });
 }
 
+bool AwaitedRequests::isUpdating(std::span<const std::byte> request) const {
+  return std::ranges::any_of(awaited_, [request](const Awaited& each) {
+    const auto& sent = each.request;
+    return sent.isBackground && !sent.isOutdated && std::ranges::equal(std::as_bytes(std::span(sent.body)), request);
+  });
+}
+
+bool AwaitedRequests::isPlayerWaiting() const {
+  return std::ranges::any_of(awaited_, [](const Awaited& each) { return !each.request.isBackground; });
+}
+
 bool AwaitedRequests::isResultAwaited(std::string_view screen) const {
   return std::ranges::any_of(awaited_, [screen](const Awaited& each) {
     const auto& request = each.request;

@@ -10,6 +10,7 @@
 #include <cstdint>
 #include <map>
 #include <optional>
+#include <span>
 #include <string_view>
 #include <vector>
 
@@ -27,7 +28,10 @@ public:
   // screen below. Call this function in each frame, before answers are handled.
   void passOn();
   std::optional<SentRequest> answered(EProtocolId answer);  // removes and returns the oldest request that waits for this answer
-  bool isAwaited(EProtocolId request) const;            // true if the player waits for the answer; ignores background refreshes
+  bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
+  bool isPlayerWaiting() const;               // true if the player waits for any answer
+  // True if the client has already sent the same request in the background, and will use the answer.
+  bool isUpdating(std::span<const std::byte> request) const;
   bool isResultAwaited(std::string_view screen) const;  // true if this screen waits for a change's result, such as a purchase
   bool isResultAwaited() const;                         // true if any screen waits for a change's result
   bool hasNewResult() const;  // true if a change's result has just arrived, so the player hasn't seen it yet

@@ -15,6 +15,7 @@
 #include "data/LanguageManager.h"
 #include "engine/engine.h"
 #include "engine/format.h"
+#include "engine/input.h"
 #include "net/AwaitedRequests.h"
 #include "net/NetWorkFailCallBack.h"
 #include "net/Network.h"
@@ -37,6 +38,7 @@ std::map<EProtocolId, double> mWaitLockProtocol;   // the UI is locked until the
 std::optional<SentRequest> current;                // the request whose answer is being handled
 double refusedAt = -1;                             // when the last refused request was sent
 double changedAt = 0;                              // when the connection's state has changed
+double untouchedAt = 0;                            // when no finger last touched the screen
 
 // Notices if a long message arrives slowly.
 struct SlowMessage {
@@ -57,6 +59,19 @@ EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<E
 std::string label(EProtocolId id) {
   const auto name = nameOf(id);
   return name.empty() ? std::to_string(int(id)) : std::string(name);
+}
+
+// True while a message is handled that the server has sent without a request. If the message has opened a screen, returns false,
+// because the player waits for the data of this screen.
+bool isNews() { return current && current->id == EProtocolId::UNKNOWN_TYPE && current->screen.empty(); }
+
+// True for the first half second of a touch. Meanwhile, received messages wait, so that no list changes under the player's
+// finger.
+bool isTapping() {
+  constexpr double longestTap = 0.5;
+  const double now = engine().unscaledTime();
+  if (std::ranges::all_of(input().touches(), &Touch::over)) untouchedAt = now;
+  return untouchedAt < now && now - untouchedAt < longestTap;
 }
 
 // Sets the current request while a message is handled. If a read request was successful, ScreenRequests then stores it for
@@ -148,17 +163,21 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-// If the answer to a background refresh causes another request, this request is a background refresh, too.
+// If the answer to a background refresh causes another request, this request is a background refresh, too. Read requests that
+// news from the server cause also belong to the background, because the player hasn't asked for their answers.
 void NetWrapper::Send(NetBitStream message, bool isBackground) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),
                       .screen = ui.runningScreen().value_or(current ? current->screen : ui.topScreen()),
                       .scene = MainManager::Scene().sceneType,
                       .isBackground = isBackground};
+  const bool isReading = rulesOf(answers[answerTo(idOf(message.body()))].kind).isReading;
   if (isBackgroundRefresh()) {
-    if (rulesOf(answers[answerTo(idOf(message.body()))].kind).isReading && !ScreenRequests::Instance().isNeeded(message.body()))
-      return;
+    if (isReading && !ScreenRequests::Instance().isNeeded(message.body(), current->time)) return;
     request.time = current->time;
+    request.isBackground = true;
+  } else if (isReading && isNews()) {
+    if (AwaitedRequests::Instance().isUpdating(message.body())) return;  // this answer will already contain the news
     request.isBackground = true;
   }
   transmit(std::move(message), std::move(request));
@@ -205,6 +224,7 @@ void NetWrapper::OnDispatcher() {
     return SetNetState(EConnectState::ConnectState_GameStart);  // received messages are handled in the next frame
 
   AwaitedRequests::Instance().passOn();
+  if (isTapping()) return;
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
   if (link == current) slowMessage.update(current->partSize());

@@ -37,19 +37,21 @@ void ScreenRequests::forget(std::string_view screen) {
   std::erase_if(kept_, [screen](const SentRequest& request) { return request.screen == screen; });
 }
 
-bool ScreenRequests::isNeeded(std::span<const std::byte> request) {
+bool ScreenRequests::isNeeded(std::span<const std::byte> request, double refreshTime) {
+  constexpr double longestRefresh = 60;
+  std::erase_if(sent_, [now = engine().scheduler.now()](const auto& sent) { return sent.first < now - longestRefresh; });
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(request.data());
   return !AwaitedRequests::Instance().isAwaited(NetBitReader(request).Read<EProtocolId>()) &&
-         sent_.emplace(bytes, bytes + request.size()).second;
+         sent_.emplace(refreshTime, std::vector(bytes, bytes + request.size())).second;
 }
 
 template <class Wanted>
 void ScreenRequests::refresh(Wanted wanted) {
-  sent_.clear();
+  const double now = engine().scheduler.now();
   auto kept = kept_;
   for (auto& request : kept) {
-    if (!isUsed(request) || !wanted(request) || !isNeeded(std::as_bytes(std::span(request.body)))) continue;
-    request.time = engine().scheduler.now();
+    if (!isUsed(request) || !wanted(request) || !isNeeded(std::as_bytes(std::span(request.body)), now)) continue;
+    request.time = now;
     request.isBackground = true;
     NetWrapper::Repeat(request);
   }

@@ -9,6 +9,7 @@
 #include <span>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "app/Singleton.h"
@@ -28,18 +29,18 @@ public:
   void refreshWithinMinute();                 // refreshes the scene after a random delay, so that not all clients do it at once
   void watchDay();                            // refreshes after midnight; call it once per frame while the player is in the game
 
-  // False if the running refresh has already sent this request, or if the player is waiting for the answer to a request of the
-  // same type.
-  bool isNeeded(std::span<const std::byte> request);
+  // False if the refresh that began at this time has already sent this request, or if the player is waiting for the answer to a
+  // request of the same type.
+  bool isNeeded(std::span<const std::byte> request, double refreshTime);
 
 private:
   friend Singleton;
   ScreenRequests() = default;
 
-  std::vector<SentRequest> kept_;             // requests to repeat, in the order of their answers
-  std::set<std::vector<std::uint8_t>> sent_;  // requests that the running refresh has sent
-  std::map<std::string, double> planned_;     // when each screen refreshes; "" is the scene
-  double refreshed_ = -100;                   // when the last planned refresh began
+  std::vector<SentRequest> kept_;                                // requests to repeat, in the order of their answers
+  std::map<std::string, double> planned_;                        // when each screen refreshes; "" is the scene
+  double refreshed_ = -100;                                      // when the last planned refresh began
+  std::set<std::pair<double, std::vector<std::uint8_t>>> sent_;  // requests of the last refreshes, with the refresh's time
   DateTime day_{0};
 
   template <class Wanted>

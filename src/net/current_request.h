@@ -21,8 +21,9 @@ std::span<const std::byte> currentRequestBody();  // empty if there is no curren
 // UIManager, ScrollList and Panels already do.
 bool isBackgroundRefresh();
 
-// Call it when the answer to the current request opens `screen`. If the request's kind is Reads (net/AnswerTo.h), the request is
-// then sent again when this screen is refreshed in the background.
+// Call it when the current message opens `screen`, or one of its panels. Then the screen's next requests lock the UI, even if the
+// server has sent the message without a request. If it answers a request of the kind Reads (net/AnswerTo.h), this request is sent
+// again when the screen is refreshed in the background.
 void setCurrentRequestScreen(std::string_view screen);
 
 template <class Request>

@@ -99,6 +99,7 @@ void Page_Clan::followClan() {
   const std::pair place{clan::ownId(), lord().GuildOffice};
   if (place_ == place) return;
   const bool joined = std::exchange(place_, place).first != place.first;
+  if (joined || !clan::ownId()) setCurrentRequestScreen(mPfbName);  // another panel will open
   if (!clan::ownId()) return send(C2G_Guild_List{});
   if (joined) return clan::data().requestOwnClan(ClanDetailsType::ThisClanOpen);
   // The player's office has changed. The answers update the open panel, but don't return to it if he has left it meanwhile.

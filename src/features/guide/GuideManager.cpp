@@ -228,7 +228,7 @@ void GuideManager::OpenGuide() {
 // without a link, goes to the step at which the guide continues after an interruption.
 void GuideManager::seekScreen(const ConfigGuide& row) {
   const bool comes = MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) ||
-                     !MainManager::Scene().IsCanLoad() || !AwaitedRequests::Instance().idle();
+                     !MainManager::Scene().IsCanLoad() || AwaitedRequests::Instance().isPlayerWaiting();
   if (comes) OpenGuide();
   else if (guides::isLink(row.Skip)) MainManager::Goto().OnGoTo(row.Skip, [this] { OpenGuide(); });
   else if (const int other = restartOf(row); other != 0 && other != row.Id) GoGuide(other);
@@ -272,7 +272,7 @@ void GuideManager::awaitBattle() {
     if (!mGuidePause || !row || scene.IsBattle()) return;
     const auto top = MainManager::UI().topScreen();  // another screen may tell a story before the battle, or ask a question
     const bool isBack = top.empty() || top == guides::parts(row->Coordinate).first;
-    if (!isBack || !scene.IsCanLoad() || !AwaitedRequests::Instance().idle()) return awaitBattle();
+    if (!isBack || !scene.IsCanLoad() || AwaitedRequests::Instance().isPlayerWaiting()) return awaitBattle();
     mGuidePause = false;
     DoGuide();
   });

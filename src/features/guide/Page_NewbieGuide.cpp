@@ -49,7 +49,7 @@ void Page_NewbieGuide::GuideInit() {
   if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the step's screen isn't loaded: starts the step again
   if (guide().mTxtClick) return;                                     // the text is already shown
   // Waits for the screen's data, because it can move controls, or open a message about a new level.
-  if (!AwaitedRequests::Instance().idle()) return later(0.1, [this] { GuideInit(); });
+  if (AwaitedRequests::Instance().isPlayerWaiting()) return later(0.1, [this] { GuideInit(); });
   if (BattleManager::Instance) BattleManager::Instance->PauseGame();
   hideAll();
   if (row->GuideType == 0) DoText(*row);

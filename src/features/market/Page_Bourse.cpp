@@ -103,7 +103,7 @@ void Page_Bourse::OnLoadedUIObj() {
     // Updates the list if the player's money changes while no request is pending. Another player may have accepted one of his
     // orders, or an order may have expired.
     const std::pair money(lord().Gold, lord().Gem);
-    if (std::exchange(money_, money) != money && tab().own && AwaitedRequests::Instance().idle())
+    if (std::exchange(money_, money) != money && tab().own && !AwaitedRequests::Instance().isPlayerWaiting())
       GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode);
   });
   openTab(left);
