@@ -9,6 +9,7 @@
 #include <set>
 
 #include "LocalHttp.h"
+#include "crowd.h"
 #include "engine/digest.h"
 #include "engine/log.h"
 #include "keep.h"
@@ -192,6 +193,13 @@ struct ChatServer::State {
             .param = recordJson::write(ChatParam{.name = lord.name, .headIndex = lord.headIndex})};
   }
 
+  // Returns a line that another lord says in a room.
+  static ChatMessage lineOfCrowd(const std::string& room) {
+    const std::int64_t now = std::time(nullptr);
+    const ChatMessage question{.kind = ChatMessage::Kind::Room, .reqID = std::uint64_t(digest::randomId()), .time = now};
+    return answer(question, fmt::format("qvr{}", 1 + now % 6 * 3), room);
+  }
+
   Json history(const std::string& user, const Json& request) {
     const auto with = request.value("with", "");
     std::vector<ChatMessage> between;
@@ -243,7 +251,13 @@ struct ChatServer::State {
       });
       return !received.empty();
     };
-    said.wait_for(lock, longestWait, collect);
+    constexpr auto pauseOfCrowd = std::chrono::milliseconds(500);
+    const bool isFull = Crowd::isChosen("chat");
+    const bool found = said.wait_for(lock, isFull ? pauseOfCrowd : longestWait, collect);
+    if (const auto* id = userOf(request); isFull && !found && id) {
+      for (const auto& room : users[*id].rooms) deliver(*id, lineOfCrowd(room));
+      collect();
+    }
     return userOf(request) ? Json{{"code", Ok}, {"messages", received}} : Json{{"code", NotLoggedIn}};
   }
 

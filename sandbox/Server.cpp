@@ -12,7 +12,6 @@
 #include "crowd.h"
 #include "engine/format.h"
 #include "engine/log.h"
-#include "engine/split.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/core/Login.h"
@@ -32,19 +31,6 @@ std::chrono::milliseconds milliseconds(const char* variable, int fallback, int l
   if (!number || *number < least)
     throw std::invalid_argument(fmt::format("{}={} isn't a valid number of milliseconds", variable, wanted));
   return std::chrono::milliseconds(*number);
-}
-
-// Returns the kinds of messages that CROWD chooses.
-std::vector<Crowd> crowd() {
-  const char* const wanted = std::getenv("CROWD");
-  if (!wanted || std::string_view(wanted) == "all") return wanted ? Crowd::all() : std::vector<Crowd>();
-  std::vector<Crowd> chosen;
-  for (const auto kind : split(wanted, ',')) {
-    const auto at = std::ranges::find(Crowd::all(), kind, &Crowd::kind);
-    if (at == Crowd::all().end()) throw std::invalid_argument(fmt::format("CROWD={}: {} is unknown", wanted, kind));
-    chosen.push_back(*at);
-  }
-  return chosen;
 }
 
 // With PUSHES=after, the servers send the player's changed data after the answer to his request, not before it.
@@ -241,7 +227,7 @@ struct Server::Links {
   std::vector<Fault> faults;
   const std::chrono::milliseconds latency = milliseconds("LATENCY", 0);  // each message to a client arrives so much later
   const std::chrono::milliseconds crowdPause = milliseconds("CROWD_PAUSE", 100, 1);
-  const std::vector<Crowd> crowd = ::crowd();
+  const std::vector<Crowd>& crowd = Crowd::chosen();
   const bool pushesFollowAnswers = ::pushesFollowAnswers();
   bool away = false;
   int secondsUnsaved = 0;

@@ -8,6 +8,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "constants.h"
+#include "crowd.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "data/tables/market.h"
@@ -213,6 +214,19 @@ House& houseOf(World& world) {
   }
   return house;
 }
+
+// Simulated players buy each other's oldest offers.
+const Crowd buyers("offers", 20, [](Player& player, int) {
+  const auto sellFirst = [&](auto& offers) {
+    const auto first = std::ranges::find_if(
+        offers, [&](const auto& offer) { return isSimulated(*player.world.find(offer.AuctionInfoBase.Puid)); });
+    if (first != offers.end()) offers.erase(first);
+  };
+  auto& house = houseOf(player.world);
+  sellFirst(house.Items);
+  sellFirst(house.Equips);
+  sellFirst(house.Warriors);
+});
 
 template <class Offer>
 typename std::vector<Offer>::iterator find(std::vector<Offer>& offers, std::int64_t id) {

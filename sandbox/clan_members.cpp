@@ -3,6 +3,7 @@
 #include "clans.h"
 #include "clanwar.h"
 #include "constants.h"
+#include "crowd.h"
 #include "engine/utf8.h"
 #include "ids.h"
 #include "protocol/core/player_flags.h"
@@ -198,6 +199,20 @@ const EverySecond simulatedReplies{[](Player& player) {
   if (std::ssize(clan->Impeachment.ListImpeachPuid) >= impeachmentOf(player).ImpeachCountNeed)
     clans::handOver(*clan, player, EGameLogType::诸侯弹劾);
 }};
+
+// Two lords without a clan: one joins the player's clan and leaves it again, the other one applies and withdraws.
+const Crowd members("members", 10, [](Player& player, int count) {
+  auto* clan = clans::find(player.world, player.base.GuildUid);
+  if (!clan) return;
+  const bool comes = count % 2;
+  Player &guest = *simulatedPlayers(player.world)[0], &applicant = *simulatedPlayers(player.world)[1];
+  if (comes && !guest.base.GuildUid && hasRoom(player.world, *clan)) clans::admit(guest, *clan);
+  if (!comes && guest.base.GuildUid == clan->Uid) clans::dismiss(guest, EGameLogType::脱离势力);
+  if (applicant.base.GuildUid) return;
+  if (comes) return apply(applicant, *clan);
+  std::erase(clan->Applicants, applicant.id());
+  if (auto* leader = player.world.find(clan->Leader)) leader->tell(applicants(player.world, *clan));
+});
 
 const Answers joining{
     answer([](Player& player, const C2G_Guild_List&) {

@@ -13,16 +13,13 @@
 struct Crowd {
   using Call = void (*)(Player& player, int count);  // `count` grows with each round in which the messages are sent
 
-  // `rounds`: the messages are sent once in so many rounds
-  Crowd(std::string_view kind, int rounds, Call call) : kind(kind), rounds(rounds), call(call) { all().push_back(*this); }
-  static std::vector<Crowd>& all() {
-    static std::vector<Crowd> kinds;
-    return kinds;
-  }
-
   std::string_view kind;
-  int rounds;
+  int rounds;  // the messages are sent once in so many rounds
   Call call;
+
+  Crowd(std::string_view kind, int rounds, Call call);
+  static const std::vector<Crowd>& chosen();  // the kinds that CROWD chooses
+  static bool isChosen(std::string_view kind);
 };
 
 // Returns another entry for each count. The list mustn't be empty.

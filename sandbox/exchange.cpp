@@ -7,6 +7,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "constants.h"
+#include "crowd.h"
 #include "data/tables/lord.h"
 #include "simulated_players.h"
 #include "tables.h"
@@ -98,6 +99,13 @@ std::vector<CLS_DesignInfo>& ordersOf(World& world) {
     }
   return orders;
 }
+
+const Crowd traders("orders", 20, [](Player& player, int) {  // simulated players accept each other's orders
+  auto& orders = ordersOf(player.world);
+  const auto first =
+      std::ranges::find_if(orders, [&](const CLS_DesignInfo& order) { return isSimulated(*player.world.find(order.Puid)); });
+  if (first != orders.end()) orders.erase(first);
+});
 
 CLS_DesignInfo& orderIn(World& world, std::int64_t id) {
   auto& orders = ordersOf(world);

@@ -8,6 +8,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "constants.h"
+#include "crowd.h"
 #include "deeds.h"
 #include "ids.h"
 #include "midnight.h"
@@ -118,6 +119,14 @@ const EverySecond answering{[](Player& player) {
       tellLists(player);
     }
 }};
+
+const Crowd strangers("friends", 10, [](Player& player, int count) {
+  const auto stranger = entryFor(count / 2, simulatedPlayers(player.world))->id();
+  auto& mine = friendsOf(player);
+  if (count % 2 && !has(mine.All, stranger)) add(mine.Asking, stranger);
+  else std::erase(mine.Asking, stranger);
+  tellLists(player);
+});
 
 const Answers friends{
     answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),

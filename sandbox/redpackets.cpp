@@ -6,6 +6,7 @@
 #include "chance.h"
 #include "clans.h"
 #include "constants.h"
+#include "crowd.h"
 #include "mails.h"
 #include "midnight.h"
 #include "protocol/social/RedPacket.h"
@@ -137,6 +138,12 @@ const EverySecond generosity{[](Player& player) {
       }
   }
 }};
+
+const Crowd givers("envelopes", 50, [](Player& player, int count) {
+  const auto fellows = fellowsOf(player);
+  if (!player.base.GuildUid || fellows.empty()) return;
+  announce(player.world, give(*entryFor(count, fellows), 50, 5, "恭喜发财！", player.base.GuildUid));
+});
 
 CLS_RedPacket describe(const Envelope& envelope) {
   auto packet = envelope.Packet;
