@@ -6,6 +6,7 @@
 #include "data/MemoryHelper.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerServer.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "engine/engine.h"
 #include "handlers/BattleResult.h"
@@ -43,6 +44,23 @@ TEST_F(AwaitedRequests_, LostReadsAreRepeatedAndLostPurchasesAreReported) {
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
   receive(G2C_Mail_List{});
   EXPECT_EQ(comeBack(), Names{});
+}
+
+TEST_F(AwaitedRequests_, ThePlayerDoesntWaitForRequestsThatNewsCauses) {
+  Scope scope;
+  MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<LordChanged>(), [](auto&) { send(C2G_Mail_List{}); });
+  const auto requestsAfterNews = [this] {
+    sent.clear();
+    receive(G2C_Info_PushAll{});
+    return std::ranges::count(sent, "C2G_MAIL_LIST");
+  };
+  EXPECT_EQ(requestsAfterNews(), 1);
+  EXPECT_EQ(requestsAfterNews(), 0);  // the answer to the first request will contain this news, too
+  EXPECT_FALSE(AwaitedRequests::Instance().isPlayerWaiting());
+  receive(G2C_Mail_List{});
+  EXPECT_EQ(requestsAfterNews(), 1);
+  send(C2G_Mail_List{});
+  EXPECT_TRUE(AwaitedRequests::Instance().isPlayerWaiting());
 }
 
 // Some servers give the free daily bag without an answer.
