@@ -251,10 +251,8 @@ struct ChatServer::State {
       });
       return !received.empty();
     };
-    constexpr auto pauseOfCrowd = std::chrono::milliseconds(500);
-    const bool isFull = Crowd::isChosen("chat");
-    const bool found = said.wait_for(lock, isFull ? pauseOfCrowd : longestWait, collect);
-    if (const auto* id = userOf(request); isFull && !found && id) {
+    const bool found = said.wait_for(lock, longestWait, collect);
+    if (const auto* id = userOf(request); id && !found && Crowd::isChosen("chat")) {
       for (const auto& room : users[*id].rooms) deliver(*id, lineOfCrowd(room));
       collect();
     }

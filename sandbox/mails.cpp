@@ -49,7 +49,7 @@ const EverySecond counting([](Player& player) {
   player.misc.set(EFlagInt::未读邮件数目, std::int32_t(unread));
 });
 
-const Crowd letters("letters", 20, [](Player& player, int count) {
+const Crowd letters("letters", 50, [](Player& player, int count) {
   post(player, {.MailInfo = {.Title = fmt::format("战报{}", count)}, .Body = "有敌来犯。"});  // news about an attack
 });
 

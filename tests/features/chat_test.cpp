@@ -454,7 +454,7 @@ TEST_F(Chat, SlidingTheFingerAwayCancelsTheRecording) {
 }
 
 // If the list moved under the finger, the tap would open the card of another player, or play another voice message.
-TEST_F(Chat, NewMessagesWaitWhileAFingerIsOnTheList) {
+TEST_F(Chat, NewMessagesWaitWhileThePlayerTouchesTheListOrReadsOlderOnes) {
   const auto hear = [&](const std::string& text) {
     chat.FilterMessage({.sender = them, .receiver = chat.worldRoomName(), .text = text});
     frames(2);
@@ -481,6 +481,17 @@ TEST_F(Chat, NewMessagesWaitWhileAFingerIsOnTheList) {
   input().touch(0, TouchPhase::Ended, {1, 1});
   frames(3);
   EXPECT_TRUE(isShown("two") && isShown("three"));
+
+  for (int i = 0; i < 10; ++i) hear("old");
+  hear("four");
+  EXPECT_TRUE(isShown("four"));
+  input().drag((area.min + area.max) / 2.0f, {area.max.x / 2, 1});  // scrolls back to older messages
+  frames(60);
+  hear("five");
+  EXPECT_FALSE(isShown("five"));
+  chat.onMessageSended({.code = ChatService::Success});
+  frames(2);
+  EXPECT_TRUE(isShown("five"));
 }
 
 TEST_F(Chat, AMessageThatFailsReturnsToTheInputField) {

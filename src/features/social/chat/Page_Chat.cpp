@@ -124,7 +124,7 @@ void Page_Chat::redraw() {
 // --- messages -----------------------------------------------------------------------------------------------------------
 
 void Page_Chat::CreatScroll() {
-  isOutdated_ = false;
+  isOutdated_ = hasSpoken_ = false;
   const auto& chat = MainManager::Im();
   const auto with = openChat();
   switch (eChatChannel) {
@@ -155,11 +155,19 @@ void Page_Chat::received(const ChatMessage& message) {
   isOutdated_ |= shown;
 }
 
-// Shows new messages. If a finger is on the list, waits until it is lifted, because the list would move under the finger.
+// True if the player has scrolled back to older messages. One hidden row doesn't count.
+bool Page_Chat::isReadingOlder() const {
+  const int nearEnd = int(mChatList.size()) - 2;
+  return nearEnd >= 0 && !history->isInSight(nearEnd);
+}
+
+// Shows new messages, which scrolls to the newest one. So this waits while a finger is on the list, and while the player reads
+// older messages, unless he has sent one himself.
 void Page_Chat::onUpdate() {
   for (const auto& touch : input().touches())
     if (touch.phase == TouchPhase::Began) isTouched_ = ui::areaOf(*Tran_ChatArea).contains(touch.position);
-  if (isOutdated_ && (!isTouched_ || input().touches().empty())) CreatScroll();
+  const bool isHeld = isTouched_ && !input().touches().empty();
+  if (isOutdated_ && !isHeld && (hasSpoken_ || !isReadingOlder())) CreatScroll();
   returnUnsentText();
 }
 
@@ -229,7 +237,7 @@ void Page_Chat::BtnSendClick() {
 
 void Page_Chat::MessageSended(const ChatMessageState&) {
   if (eChatChannel == EChatRoomType::PRIAVATE) CreatPlayerScroll();
-  isOutdated_ = true;
+  isOutdated_ = hasSpoken_ = true;
 }
 
 // Returns a text that couldn't be sent to the open chat to the input field, unless the player is already writing another one.

@@ -35,6 +35,7 @@ private:
   std::int64_t partner = 0;            // id of the other player in the selected private conversation; 0: none
   std::vector<ChatMessage> mChatList;  // all messages of the selected chat
   bool isOutdated_ = false;            // true: messages have arrived that `mChatList` doesn't contain yet
+  bool hasSpoken_ = false;             // true: one of them is the player's own
   bool isTouched_ = false;             // true if the last touch began on the list of messages
 
   void RefreshUi(EChatRoomType room);
@@ -48,6 +49,7 @@ private:
   void returnUnsentText();
   void received(const ChatMessage& message);
   bool isShown(const ChatMessage& message) const;
+  bool isReadingOlder() const;
 
   std::string openChat() const;  // name of the open chat's room, or chat id of the partner
   struct Receiver {
