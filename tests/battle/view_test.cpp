@@ -5,6 +5,7 @@
 #include "app/UCamera.h"
 #include "battle/control/Bartizan.h"
 #include "battle/control/BattleAuxiliary.h"
+#include "battle/control/battle_resources.h"
 #include "battle/view/BattleCamera.h"
 #include "battle/view/BattleView.h"
 #include "battle/view/DisplayActorManager.h"
@@ -18,7 +19,10 @@
 #include "engine/world/scene_builder.h"
 #include "engine/world/shape.h"
 #include "resources/AssetBundleManager.h"
+#include "resources/CacheTempManager.h"
+#include "resources/MusicManager.h"
 #include "resources/ObjectPoolManager.h"
+#include "resources/ResourcesPreload.h"
 #include "tools/editors/SkillConfigMap.h"
 #include "ui/Gesture.h"
 #include "ui/UCameraTouch.h"
@@ -35,6 +39,7 @@ testing::AssertionResult near(glm::vec3 is, glm::vec3 wanted) {
 // --- text format of the scripts
 
 using ActorTexts = WithApp;
+using View = WithBattle;
 
 TEST_F(ActorTexts, AWrittenScriptReadsBackUnchanged) {
   ActorAtkInfo script{.attackWays = ActorAtkInfo::AttackWays::ShortDist, .moveList = {{.indexName = "second", .speed = 1.5f}}};
@@ -91,6 +96,46 @@ TEST_F(ActorTexts, EveryShippedSkillHitsOnceInTimeAndItsEffectsExist) {
         else EXPECT_TRUE(files::readContent("models/effect/" + asset.filename + ".xml")) << asset.filename;
       }
   }
+}
+
+// --- loading
+
+TEST_F(View, ABattleLoadsTheAssetsThatTablesAndArtistsName) {
+  const std::map<std::string, std::string> texts{
+      {"dynConfig_figure",
+       "node:initEffList\ntype\n2\nend\neffNameList\na\nend\nend\n"
+       "node:initEffList\ntype\n1\nend\neffNameList\nb\nend\nend\n"
+       "node:ArtInfoList\nnodeName\na\nend\neffObj\neff_attached\nend\nend\n"
+       "node:ArtInfoList\nnodeName\nb\nend\neffObj\neff_on_stages\nend\nend\n"},
+      {"planConfig_skillAndBuff_7", "node:atkInfo\nend\n"},
+      {"artConfig_skillAndBuff_7",
+       "node:atkInfo\n"
+       "node:artsAtkInfo\nm_type\n1\nend\nmEffPath\neff_skill\nend\nend\n"
+       "node:artsAtkInfo\nm_type\n7\nend\nmEffPath\nFF0000\nend\nend\n"
+       "node:artsAtkInfo\nm_type\n9\nend\nmSoundPath\nfengdi_muchang\nend\nend\nend\n"}};
+  for (const auto& [name, text] : texts) files::write("newer/config/" + name + ".txt", text);
+  files::useUpdates([](const std::string& name) {
+    const auto newer = files::at("newer/" + name);
+    return std::filesystem::exists(newer) ? std::optional(newer) : std::nullopt;
+  });
+  giveTable("ConfigBuff",
+            "['5'] = {Id = 5, Resource = 'eff_given'}, ['6'] = {Id = 6, Resource = 'eff_caused'}, "
+            "['9999'] = {Id = 9999, Resource = 'eff_inspired'}");
+  giveTable("ConfigSkill", "['3'] = {Id = 3, SkillType = 3, SkillTemplate = 7}");
+  giveTable("ConfigSkillData", "['3001'] = {Id = 3001, SkillID = 3, AfterBuffId = '6_0_100', PassiveEffect2 = '3002_5'}");
+  army(Blue, {0, 0, 10}, 1000, "3001");
+
+  loadBattleResources("battle");
+  const auto isLoaded = [](const char* name) { return CacheTempManager::Instance().IsExist(name); };
+  for (const auto* name : {"eff_attached", "eff_skill", "eff_given", "eff_caused", "eff_inspired"})
+    EXPECT_TRUE(isLoaded(name)) << name;
+  for (const auto* name : {"eff_on_stages", "FF0000"}) EXPECT_FALSE(isLoaded(name)) << name;
+  bool done = false;
+  MainManager::ResLoad().loadFiles([&] { done = true; });
+  ASSERT_TRUE(within(20, [&] { return done; }));
+  for (const auto* sound : {"fengdi_famuchang", "fengdi_paimaihang"})
+    EXPECT_TRUE(MainManager::Pool().GetRes(MainManager::Music().GetPlayVoiceName(sound)).sound) << sound;
+  files::useUpdates({});
 }
 
 // --- playback
@@ -195,8 +240,6 @@ TEST_F(Actions, ATowerShootsVisibleArrows) {
 }
 
 // --- camps
-
-using View = WithBattle;
 
 TEST_F(View, TheGatesOfACityShowTheirDamageAndFall) {
   world::SceneBuilder::model("battle_siege", scene);

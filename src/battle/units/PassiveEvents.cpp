@@ -176,7 +176,7 @@ constexpr Effect effects[] = {
     {2702, underWay, [](const Moment& m) { m.other->RemoveBuffs(BuffType::Weakening); }, true},
     {2703, underWay, [](const Moment& m) { m.other->RemoveAllBuff(); }, true},
     {3001, any, [](const Moment& m) { BattleManager::Instance->gPvxCtr->UseSkillCompel(m.owner, m.skill); }},
-    {3002, any,
+    {PassiveEvents::givesBuff, any,
      [](const Moment& m) { BattleManager::Instance->gPvxCtr->TriggerBuff(m.owner, {}, m.value, BuffMountType::None); }},
     {3011, any, [](const Moment& m) { BattleManager::Instance->gPvxCtr->UseSkill(m.owner, m.skill.ID); }},
 };

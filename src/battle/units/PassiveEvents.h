@@ -32,6 +32,8 @@ enum Event {
   Loop,  // not an event: the effect runs at intervals
 };
 
+constexpr int givesBuff = 3002;  // effect: the army gets the buff whose id is the effect's value
+
 struct Result {
   HurtInfo hurt;  // the hit or healing after the skills have changed it
   bool fired = false;

@@ -5,7 +5,6 @@
 #include "battle/view/GameActorLogic.h"
 #include "engine/engine.h"
 #include "resources/CacheTempManager.h"
-#include "resources/MusicManager.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 
@@ -47,17 +46,8 @@ void DisplayActorManager::CreatActor(const std::string& resName, eActorType rTyp
 }
 
 std::vector<AssetInfo> DisplayActorManager::GetCharaResList(const std::string& resName) {
-  using Kind = ModelArtInfo::ArtInfo::eType;
-  std::vector<AssetInfo> list{{BundleType::ACTOR, resName}};
-  auto art = ModelArtInfo::Import(resName);
-  std::erase_if(art.initEffList, [](const auto& node) { return node.type == ModelArtInfo::nodeInfo::eType::OnlyBattle; });
-  for (const auto* nodes : {&art.initEffList, &art.actionEffList})
-    for (const auto& node : *nodes)
-      for (const auto& entry : art.entriesOf(node)) {
-        if (entry.effObj.empty()) continue;
-        if (entry.type == Kind::InitEffect || entry.type == Kind::AimEffect) list.push_back({BundleType::EFFECT, entry.effObj});
-        if (entry.type == Kind::Sound) list.push_back({BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(entry.effObj)});
-      }
+  auto list = ModelArtInfo::Import(resName).assets(false);
+  list.insert(list.begin(), {BundleType::ACTOR, resName});
   return list;
 }
 

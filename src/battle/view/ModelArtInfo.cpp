@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/view/GameConfigManager.h"
+#include "resources/MusicManager.h"
 
 ModelArtInfo ModelArtInfo::Import(const std::string& resName) {
   ModelArtInfo art;
@@ -22,4 +23,21 @@ std::vector<ModelArtInfo::ArtInfo> ModelArtInfo::entriesOf(const nodeInfo& node)
     if (const auto entry = std::ranges::find(ArtInfoList, name, &ArtInfo::nodeName); entry != ArtInfoList.end())
       entries.push_back(*entry);
   return entries;
+}
+
+std::vector<AssetInfo> ModelArtInfo::assets(bool inBattle) const {
+  using enum ArtInfo::eType;
+  const auto unused = inBattle ? nodeInfo::eType::OnlyShow : nodeInfo::eType::OnlyBattle;
+  std::vector<AssetInfo> all;
+  const auto add = [&](const nodeInfo& node) {
+    for (const auto& entry : entriesOf(node)) {
+      if (entry.effObj.empty()) continue;
+      if (entry.type == InitEffect || entry.type == AimEffect) all.push_back({BundleType::EFFECT, entry.effObj});
+      if (entry.type == Sound) all.push_back({BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(entry.effObj)});
+    }
+  };
+  for (const auto& node : initEffList)
+    if (node.type != unused) add(node);
+  for (const auto& node : actionEffList) add(node);
+  return all;
 }

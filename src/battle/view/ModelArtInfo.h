@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+#include "resources/BundleType.h"
+
 struct ModelArtInfo {
   struct nodeInfo {
     enum class eType { OnlyBattle, OnlyShow, All };
@@ -28,4 +30,5 @@ struct ModelArtInfo {
 
   static ModelArtInfo Import(const std::string& resName);      // empty if there is no file dynConfig_<resName>
   std::vector<ArtInfo> entriesOf(const nodeInfo& node) const;  // entries of ArtInfoList that are listed in `node`
+  std::vector<AssetInfo> assets(bool inBattle) const;          // effects and sounds that are used in battles, or on stages
 };
