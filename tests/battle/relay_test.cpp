@@ -372,19 +372,20 @@ TEST_F(Relay, TheLastOfSeveralOrdersCounts) {
   auto& wall = *BattleSceneConfig::Instance->walls(BattleCamp::CampYellow).front();
   battle->mSefFormation = battle->GetFormationById(11, BattleCamp::CampBlue);
   server.isSilent = true;
+  const auto orders = [&] { return server.count(InputType::LockCity) + server.count(InputType::LockTarget); };
   const auto sends = [&](InputType order, Node& target) {
     const int before = server.count(order);
     BattleAuxiliary::OnTargetRaycast({.node = &target});
-    for (int tries = 0; tries < 500 && server.count(order) == before; ++tries)  // without frames: the army decides nothing itself
-      std::this_thread::sleep_for(std::chrono::milliseconds(10));
-    return server.count(order) > before;
+    return within(1, [&] { return server.count(order) > before; });
   };
   EXPECT_TRUE(sends(InputType::LockCity, wall));
   EXPECT_TRUE(sends(InputType::LockTarget, enemy));
   EXPECT_TRUE(sends(InputType::LockCity, wall));
+  EXPECT_FALSE(within(1, [&] { return orders() > 3; }));  // the army itself decides nothing
   receiveAction(me, 11, PlayerInput{InputType::LockCity}.AddKey("wallId", 0));
   receiveAction(me, 11, PlayerInput{InputType::LockTarget}.AddKey("target", 21));
   EXPECT_TRUE(sends(InputType::LockTarget, enemy));
+  EXPECT_TRUE(within(6, [&] { return !battle->mSefFormation->isOrdered(); }));  // the last order was lost
 }
 
 TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {

@@ -197,9 +197,9 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
   const auto wall = std::ranges::find(walls, hit.node);
   if (wall != walls.end()) {
     showOrder(*selected, (*wall)->worldPosition(), true);
-    if (selected->mTargetCitadel == *wall && !selected->mOrdersOnTheWay) return;  // the army already obeys
+    if (selected->mTargetCitadel == *wall && !selected->isOrdered()) return;  // the army already obeys
     selected->SetCitadel(wall->get());
-    selected->decide(FState::Move);
+    selected->change(FState::Move);
   } else if (!selected->rules().anyGoal) {
     return;  // in battles between players, armies can only be sent to enemies and walls
   } else if (tower) {

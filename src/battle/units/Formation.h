@@ -64,7 +64,8 @@ public:
   FormationState* CurrentState() const { return gFormationSate.get(); }
   const FightRules& rules() const;
   bool canDecide() const;                       // true if this client decides what the army does
-  void decide(FState next);                     // changes the state; in battles between players, through the fight server
+  void decide(FState next);                     // the army's own change(); does nothing while an order is on its way
+  void change(FState next);                     // changes the state; in battles between players, through the fight server
   void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
   void SetMove() const;
@@ -131,6 +132,7 @@ public:
   // --- battles between players: Formation_relay.cpp
   static constexpr float marchSpeedBetweenPlayers = 5;  // metres per second, the same for all armies
   int mOrdersOnTheWay = 0;             // number of orders to attack an enemy or a wall that the fight server hasn't returned yet
+  bool isOrdered() const;              // true if such an order is on its way; false after five seconds, because it may be lost
   void order(const Formation& enemy);  // sends the player's order to attack this enemy
   void sendInput(const PlayerInput& input) const;  // does nothing for enemy armies and in battles against the computer
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
@@ -153,6 +155,7 @@ private:
     bool operator==(const Decision&) const = default;
   } sent_;
   double sentAt_ = 0;
+  double orderEnd_ = 0;  // game time after which isOrdered() is false
 
   void aimAtNothing();
   void AddSoldier(Node& ob);

@@ -20,7 +20,14 @@ void Formation::sendInput(const PlayerInput& input) const {
   if (rules().betweenPlayers && IsSelf()) BattleManager::Instance->SyncCtr.SendInput(ID, input);
 }
 
+bool Formation::isOrdered() const { return mOrdersOnTheWay > 0 && engine().time() < orderEnd_; }
+
+// A decision would reach the fight server after the player's order, and would replace it. Only the army's fall can't wait.
 void Formation::decide(FState next) {
+  if (!isOrdered() || next == FState::Fail) change(next);
+}
+
+void Formation::change(FState next) {
   if (!rules().betweenPlayers) {
     switch (next) {
       case FState::Move: return go<FormationMove>();
@@ -58,7 +65,9 @@ void Formation::order(const Formation& enemy) {
 }
 
 void Formation::sendOrder(const PlayerInput& input) {
-  ++mOrdersOnTheWay;
+  constexpr double longestOrder = 5;  // seconds
+  mOrdersOnTheWay = isOrdered() ? mOrdersOnTheWay + 1 : 1;
+  orderEnd_ = engine().time() + longestOrder;
   sendInput(input);
 }
 

@@ -37,7 +37,7 @@ void Formation::setTargetPos(Formation* targetObject, Bartizan* targetBart) {
 
 bool Formation::attacks(const Formation& enemy) const {
   const auto state = gFormationSate->State();
-  return mTargetObject == &enemy && !mOrdersOnTheWay && (state == FState::Move || state == FState::Figthing);
+  return mTargetObject == &enemy && !isOrdered() && (state == FState::Move || state == FState::Figthing);
 }
 
 void Formation::SetCitadel(Node* targetObject) {
