@@ -32,6 +32,8 @@ bool hasJustSlept(double seconds) {
   return clock.lastPause >= seconds && realTime() < clock.wokeAt + awakening;
 }
 
+void forgetSleep() { realClock().lastPause = 0; }
+
 void sleptFor(double seconds) {
   auto& clock = realClock();
   const bool isNew = realTime() >= clock.wokeAt + awakening;

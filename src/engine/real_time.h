@@ -8,6 +8,7 @@ double realTime();  // seconds since the game's start
 void realTimeDelay(Scope& scope, double seconds, std::function<void()> run);
 // True for two seconds after the app has been in the background for at least this time. Messages that arrive now can be old.
 bool hasJustSlept(double seconds);
+void forgetSleep();  // makes hasJustSlept() false; call it before a request whose results can't be old
 
 // --- for the frame loop
 void sleptFor(double seconds);  // increases realTime() by time that passed without frames, for example while the device slept

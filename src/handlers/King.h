@@ -1,5 +1,6 @@
 #pragma once
 // Requests about the contest for the royal city. BattleEntry.h and BattleResult.h contain the requests for its battles.
+#include "engine/real_time.h"
 #include "net/Sender.h"
 #include "protocol/world/King.h"
 
@@ -15,7 +16,7 @@ inline const Sender<C2G_King_InfoAcitvity> RequestKingdomBattleInfo{"RequestKing
 void SendRequestDetailedRankInfo();
 inline const Sender<C2G_King_BoxGet> SendRequestGetAwardInfo{"SendRequestGetAwardInfo"};
 inline const Sender<C2G_King_MatchingJudge> SenRequestJudgeQualification{"SenRequestJudgeQualification"};
-inline const Sender<C2G_King_Matching> SendRequestMatchInfo{"SendRequestMatchInfo"};
+inline const Sender<C2G_King_Matching> SendRequestMatchInfo{"SendRequestMatchInfo", forgetSleep};
 inline const Sender<C2G_King_MatchingCancel> SendRequestCancleMatchInfo{"SendRequestCancleMatchInfo"};
 
 }  // namespace GameMsgHandler

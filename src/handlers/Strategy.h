@@ -1,5 +1,6 @@
 #pragma once
 // The world map and the sieges of its cities. Requests that report the results of the battles are in BattleResult.h.
+#include "engine/real_time.h"
 #include "net/Sender.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"
@@ -20,8 +21,8 @@ inline const Sender<C2G_Strategy_CityInfo> SendStrategyCityInfo{"SendStrategyCit
 inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // asks the clan's members to join a siege
 
 inline const Sender<C2G_Strategy_FightInfo> SendStrategyFightInfo{"SendStrategyFightInfo"};
-inline const Sender<C2G_Strategy_Attack> SendStrategyAttack{"SendStrategyAttack"};
-inline const Sender<C2G_Strategy_Defense> SendStrategyDefense{"SendStrategyDefense"};
+inline const Sender<C2G_Strategy_Attack> SendStrategyAttack{"SendStrategyAttack", forgetSleep};
+inline const Sender<C2G_Strategy_Defense> SendStrategyDefense{"SendStrategyDefense", forgetSleep};
 inline const Sender<C2G_Strategy_MatchingCancel> SendStrategyMatchingCancle{"SendStrategyMatchingCancle"};
 
 }  // namespace GameMsgHandler

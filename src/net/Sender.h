@@ -4,7 +4,8 @@
 //   inline const Sender<C2G_Recruit_Start> SendRecruitStart{"SendRecruitStart"};
 //   SendRecruitStart(place, count);
 //
-// Scripts can call and replace it as GameMsgHandler.SendRecruitStart. If a request needs more logic, write a function instead.
+// Scripts can call and replace it as GameMsgHandler.SendRecruitStart. A second argument in the braces can name a function that
+// runs before each request. If a request needs more logic, write a function instead.
 #include <string>
 
 #include "engine/fields.h"
@@ -24,7 +25,7 @@ class Sender;
 template <class Message, class... Field>
 class Sender<Message, void (*)(Field...)> {
 public:
-  explicit Sender(const std::string& name) : name_("GameMsgHandler." + name) {
+  explicit Sender(const std::string& name, void (*before)() = nullptr) : name_("GameMsgHandler." + name), before_(before) {
     Message message;
     fields::eachNamed(message, [this](std::string_view field, auto&) {
       declared_.append(declared_.empty() ? "" : ", ").append(field).append(" = {}");
@@ -35,8 +36,9 @@ public:
 
   void operator()(const Field&... values) const {
     void* const arguments[]{const_cast<Field*>(&values)..., nullptr};
-    if (hook_.replaced()) script::run(hook_, arguments, nullptr);
-    else send(Message{values...});
+    if (hook_.replaced()) return void(script::run(hook_, arguments, nullptr));
+    if (before_) before_();
+    send(Message{values...});
   }
   // The last arguments can be left out, also in scripts. Their fields then keep the initial values. An integer field also accepts
   // an enumerator.
@@ -55,6 +57,7 @@ private:
     const Sender* sender;
   };
   std::string name_, declared_;
+  void (*before_)();
   mutable Hook hook_{{.name = name_.c_str(),
                       .parameters = script::Signature<void, const Field&...>::parameters,
                       .call =

@@ -22,6 +22,9 @@
 #include "data/WarriorHelper.h"
 #include "data/tables/skills.h"
 #include "engine/real_time.h"
+#include "handlers/King.h"
+#include "handlers/Metro.h"
+#include "handlers/Strategy.h"
 #include "handlers/Theater.h"
 #include "handlers_fixture.h"
 #include "protocol/EProtocolResult.h"
@@ -422,6 +425,19 @@ TEST_F(Relay, AMatchFoundWhileThePlayerWasAwayIsOver) {
       EXPECT_EQ(!link.inMatch(), isOver) << away;
       frames(90);
     }
+  link.Dispose();
+  using namespace GameMsgHandler;
+  const std::vector<std::function<void()>> searches{[] { Send_C2G_Theater_Matching(); }, [] { SendStrategyAttack(1, 1); },
+                                                    [] { SendStrategyDefense(1, 1); }, [] { SendMetro_Matching(1); },
+                                                    [] { SendRequestMatchInfo(); }};
+  for (const auto& search : searches) {
+    sleptFor(9);
+    search();
+    link.EnterMatch(BattleType::LadderPractice, match);
+    frames(2);
+    EXPECT_TRUE(link.inMatch());
+    link.Dispose();
+  }
 }
 
 // If a phone changes to another network, its connections stay open, but nothing arrives any more. A slow line only needs more
