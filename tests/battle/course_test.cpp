@@ -6,12 +6,14 @@
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
 #include "data/building_types.h"
+#include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/BattleResult.h"
 #include "handlers/GameMsgHandler.h"
 #include "net/NetWrapper.h"
 #include "protocol/EProtocolResult.h"
+#include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Station.h"
 #include "protocol/world/Exile.h"
 #include "protocol/world/Strategy.h"
@@ -109,6 +111,26 @@ TEST_F(Course, ARefusedResultReturnsThePlayerToTheCity) {
                  G2C_Metro_AttackNpcBalance, G2C_Theater_AttackPlayerBalance, G2C_King_PrelimEnd, G2C_King_MatchingBalance,
                  G2C_Grab_Fight>(battleIsOver, isHome);
   NetWrapper::KeepAliveHandlersClear();
+}
+
+TEST_F(Course, ABossWhoFallsWhileTheFieldLoadsEndsTheBattleThere) {
+  GameMsgHandler::Init();
+  BattleManager::EnterBattleScene(BattleType::CityBoss, {.id = 1, .ListWarrior = {{0, general(11, 3104, 3000)}}});
+  frames(2);
+  NetWrapper::ExcuteMessage(Codec<G2C_MansionBoss_TakeBalance>::encode({}).body());
+  const auto& battle = *BattleManager::Instance;
+  EXPECT_FALSE(battle.mBattleEnd);
+  ASSERT_TRUE(within(60, [&] { return battle.mBattleEnd; }));
+  EXPECT_TRUE(MainManager::Scene().IsCanLoad());
+  EXPECT_TRUE(battle.mVictory);
+  NetWrapper::KeepAliveHandlersClear();
+}
+
+// An enemy can take the city that the player is in just before his battle begins. Then his fief is already loading.
+TEST_F(Course, ABattleWaitsForTheSceneThatIsLoading) {
+  MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
+  frames(2);
+  EXPECT_TRUE(fight(101, {{0, general(11, 3104, 3000)}}));
 }
 
 // The server can find an opponent for the player while he leaves for another map.

@@ -61,6 +61,7 @@ TEST_F(Rules, GivingUpAfterAVictoryStillWins) {
 }
 
 TEST_F(Rules, ABattleThatEndsBeforeTheFightDoesNotStart) {
+  battle.gBattleSceneState = BattleSceneState::Enter;
   battle.EndBattle(false, false);
   battle.GoBattleIng();
   EXPECT_EQ(battle.gBattleSceneState, BattleSceneState::End);

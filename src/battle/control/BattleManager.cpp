@@ -64,9 +64,17 @@ void BattleManager::enter(BattleType type, BattleInitData data, std::unique_ptr<
   battle.TimeCtr.gIsCanSpeedUp = canSpeedUp;
   battle.InitBattleData();
 
-  MainManager::Scene().LoadScene(scene, GameSceneManager::SceneType::BattleScene, [battle = Ref(battle)] {
+  battle.loadField(scene);
+}
+
+// Loads the battlefield. First waits for a scene that is already loading: if the player has just lost the city that he was in, his
+// fief loads.
+void BattleManager::loadField(const std::string& scene) {
+  const auto begin = [battle = Ref(this)] {
     if (battle) battle->showStory();
-  });
+  };
+  if (!MainManager::Scene().LoadScene(scene, GameSceneManager::SceneType::BattleScene, begin))
+    engine().scheduler.after(scope(), 0.1, [=, this] { loadField(scene); });
 }
 
 void BattleManager::InitBattleData() {

@@ -140,6 +140,7 @@ private:
 
   static void enter(Battle::BattleType type, BattleInitData data, std::unique_ptr<PvXManager> mode, bool canSpeedUp);
   void InitBattleData();
+  void loadField(const std::string& scene);
   void showStory();
   bool running() const;
 

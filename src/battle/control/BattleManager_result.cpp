@@ -29,7 +29,10 @@ void playOutcome(bool victory) { MainManager::Music().Play(victory ? "battle_ui_
 
 }  // namespace
 
+// If the battlefield is still loading, waits for it, because the result screen would close together with the previous scene.
 void BattleManager::EndBattle(bool victory, bool report) {
+  if (gBattleSceneState == BattleSceneState::None)
+    return engine().scheduler.after(scope(), 0.1, [=, this] { EndBattle(victory, report); });
   if (std::exchange(mBattleEnd, true)) return;
   if (isDecided_) endFight();  // between players, the fight server may not have forwarded the end yet
   if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // giving up can't change the result of a decided battle
