@@ -7,6 +7,7 @@
 --   2103 = the army can't use skills, 2105 = it can't do anything.
 --   3001 = the army gains soldiers, 4001 = it loses soldiers. An EffectValue of 0.02 means 2 % of its maximum, each time.
 -- EffectValuePer: changes an attribute by this share, in 1/10000. BattleAttribute.h lists the EffectType of each attribute.
+--   For 1007, 212, 3001, 3002 and 3004, it is in 1/100000000 instead: 10000000 adds 10 %.
 --   Attributes below 1000 or above 3000 only change if EffectCycle is 0 and EffectTrigger is 1.
 -- EffectCycle: seconds between repetitions. 0 = takes effect once; negative = works as long as the buff lasts.
 -- EffectTrigger: 0 = a repeated effect begins at once, 1 = it begins after EffectCycle seconds.
