@@ -8,6 +8,7 @@
 #include "app/LogUtil.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
+#include "data/ConfigUtil.h"
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "features/login/Chararctor.h"
@@ -117,6 +118,7 @@ Task<> AppMain::Start() {
   MainManager::Attribution().Init();
   MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
   if (update == UPEnum::HOTUPD) co_await installUpdate();
+  ConfigUtil::ReInit();  // Android may start the game again in the same process, which still has the tables of the last start
   co_await loadBasics();
   MainManager::Lua().Init();
   co_await seconds(0.5);
