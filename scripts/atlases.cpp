@@ -75,12 +75,6 @@ std::string read(const fs::path& path) {
   return {std::istreambuf_iterator(file), {}};
 }
 
-// True for files of image editors, which can have layers.
-bool isDrawing(const fs::path& file) {
-  const auto type = file.extension();
-  return type == ".psd" || type == ".xcf" || type == ".kra" || type == ".ai";
-}
-
 using Files = std::set<fs::path>;  // sorted, so that the result is the same on every machine
 
 // Draws the sprites of one folder into one or more atlases. Each large sprite gets an atlas of its own.
@@ -115,12 +109,10 @@ void addOtherNames(const fs::path& list, AtlasSheet& sheet) {
 void packAtlases(const fs::path& folder, const fs::path& package, const fs::path& drawn) {
   std::map<std::string, Files> folders;
   std::map<std::string, fs::path> byName;
-  std::vector<fs::path> drawings;
   for (const auto& entry : fs::recursive_directory_iterator(folder)) {
     const auto name = spriteNameOf(entry);
     const auto path = entry.path().lexically_relative(folder);
     if (!entry.is_regular_file() || path.filename() == otherNames) continue;
-    if (isDrawing(path)) drawings.push_back(entry);
     if (!isContent("sprites" / path)) continue;
     if (const auto [other, isNew] = byName.emplace(name, entry); !isNew)
       throw std::runtime_error(
@@ -129,10 +121,6 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
                       other->second.string(), entry.path().string(), name));
     folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(entry);
   }
-
-  for (const auto& file : drawings)
-    if (!byName.contains(spriteNameOf(file)))
-      logs::warning("{}: the game ignores this file. Export it as PNG or SVG", file.string());
 
   // The cache key includes this program's digest, because a new version of the program may draw the atlases differently.
   const auto program = digest::sha256(read("/proc/self/exe"));

@@ -6,7 +6,10 @@
 #include <string>
 #include <string_view>
 
+#include "engine/log.h"
 #include "engine/sprite_file.h"
+
+namespace fs = std::filesystem;
 
 namespace {
 
@@ -26,18 +29,36 @@ const std::map<std::string, std::set<std::string>> types{
     {"tables", {".lua"}},
     {"texts", {".txt"}}};
 
-// True for hidden files, backups, and files that Windows, macOS and network drives create.
-bool isLeftover(const std::string& name) {
-  return std::string_view(".#~").contains(name[0]) || name.ends_with('~') || name == "Thumbs.db" || name == "desktop.ini" ||
-         name == "Icon\r" || name == "@eaDir";
+// True for hidden files, backups, notes, and files that Windows, macOS and network drives create.
+bool isLeftover(const fs::path& file) {
+  return std::ranges::any_of(file, [](const fs::path& part) {
+    const auto name = part.string();
+    return std::string_view(".#~").contains(name[0]) || name.ends_with('~') || name == "Thumbs.db" || name == "desktop.ini" ||
+           name == "Icon\r" || name == "@eaDir" || name.starts_with("README") || fileTypeOf(part) == ".md";
+  });
 }
 
 }  // namespace
 
-bool isContent(const std::filesystem::path& file) {
-  if (std::ranges::any_of(file, [](const auto& part) { return isLeftover(part.string()); })) return false;
+bool isContent(const fs::path& file) {
+  if (isLeftover(file)) return false;
   const auto folder = file.begin()->string();
   if (folder == "sprites") return isSpriteFile(file) || file.filename() == "other_names.txt";
   const auto known = types.find(folder);
   return known == types.end() || known->second.contains(fileTypeOf(file));
+}
+
+std::set<fs::path> contentIn(const fs::path& folder) {
+  std::set<fs::path> used, ignored, names;
+  for (const auto& entry : fs::recursive_directory_iterator(folder, fs::directory_options::follow_directory_symlink)) {
+    const auto file = entry.path().lexically_relative(folder);
+    if (entry.is_regular_file() && !isLeftover(file)) (isContent(file) ? used : ignored).insert(file);
+  }
+  const auto nameOf = [](const fs::path& file) { return *file.begin() / spriteNameOf(file); };
+  for (const auto& file : used) names.insert(nameOf(file));
+  for (const auto& file : ignored)
+    if (!names.contains(nameOf(file)))
+      logs::warning("{}: the game ignores files of this type. scripts/content_files.cpp lists the others",
+                    (folder / file).string());
+  return used;
 }

@@ -21,6 +21,7 @@
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/log.h"
+#include "engine/sprite_file.h"
 #include "fonts.h"
 #include "models.h"
 #include "resources/AssetBundleData.h"
@@ -112,9 +113,8 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   for (const auto& [name, text] : files.scripts) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   for (const auto& [name, text] : files.others) write(package / name, text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
-  for (const auto& file : filesIn(content / "config"))  // copied and not linked, because packAtlases() adds a file
-    if (const auto name = "config" / file; isContent(name) && !files.others.contains(name))
-      write(package / name, readFile(content / name));
+  for (const auto& name : contentIn(content))  // config/ is copied and not linked, because packAtlases() adds a file
+    if (*name.begin() == "config" && fileTypeOf(name) != ".txt") write(package / name, readFile(content / name));
   for (const auto& entry : fs::directory_iterator(content))
     if (const auto name = entry.path().filename();
         name != "config" && name != "scripts" && name != "tables" && name != "texts" && name != "fonts")
@@ -146,9 +146,7 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
 
 int main(int count, char** arguments) try {
   if (count == 3 && arguments[1] == std::string_view("--list")) {
-    for (const auto& file : filesIn(arguments[2]))
-      if (isContent(file)) std::cout << file.string() << '\n';
-      else if (!("/" + file.string()).contains("/.")) logs::warning("{}: the game ignores this file", file.string());
+    for (const auto& file : contentIn(arguments[2])) std::cout << file.string() << '\n';
     return 0;
   }
   if (count != 4) throw std::runtime_error("usage: pack CONTENT PACKAGE KEY");

@@ -16,6 +16,7 @@
 #include "content_files.h"
 #include "engine/log.h"
 #include "engine/split.h"
+#include "engine/sprite_file.h"
 #include "engine/utf8.h"
 #include "tables.h"
 
@@ -27,7 +28,7 @@ namespace fs = std::filesystem;
 std::set<fs::path> filesIn(const fs::path& content, const fs::path& folder, std::string_view ending) {
   std::set<fs::path> files;
   for (const auto& entry : fs::recursive_directory_iterator(content / folder))
-    if (entry.is_regular_file() && entry.path().extension() == ending && isContent(entry.path().lexically_relative(content)))
+    if (entry.is_regular_file() && fileTypeOf(entry.path()) == ending && isContent(entry.path().lexically_relative(content)))
       files.insert(entry);
   return files;
 }

@@ -6,6 +6,7 @@
 #include "data/account.h"
 #include "data/server_clock.h"
 #include "engine/device.h"
+#include "engine/engine.h"
 #include "features/guide/GuideManager.h"
 #include "net/Handlers.h"
 #include "ui/GameGotoManager.h"
@@ -14,7 +15,9 @@
 
 namespace {
 
-bool mIsCanSendActivityNotice = true;
+struct ActivityNotices {
+  bool requested = false;
+};
 
 void systemNotice(const Received<G2C_Notice_System>& answer) {
   UserDataManagerServer::SetNotice(answer.body.Text);
@@ -44,7 +47,7 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::SendActivityNotice() {
-  if (std::exchange(mIsCanSendActivityNotice, false)) send(C2G_Notice_Activity{});
+  if (!std::exchange(engine().service<ActivityNotices>().requested, true)) send(C2G_Notice_Activity{});
 }
 
 void UIDataManager::RefreshOpenActRan() {

@@ -28,9 +28,9 @@ const std::string versionFile = "Version/VsTap.json", finishedDownloads = "dlCac
 
 constexpr char diskFullText[] = "리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.";
 
-// Limits for answers from the resource server, in bytes and seconds.
+// Limits for answers from the resource server, in bytes. The requests have no time limit, because each new attempt would wait
+// from the beginning at a crowded server. They only fail after a minute with hardly any data.
 constexpr std::uint64_t smallAnswer = 1 << 20, largeAnswer = 1 << 28;
-constexpr double minute = 60;
 
 constexpr std::uintmax_t storageForSaving = 4 << 20;  // bytes that an update leaves free
 
@@ -116,7 +116,7 @@ Task<> ResUpdator::askServer(std::function<void()> callBack) {
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {
-    const auto answer = co_await http().send({.url = url, .timeout = minute / 2, .limit = smallAnswer});
+    const auto answer = co_await http().send({.url = url, .limit = smallAnswer});
     guarded(url, [&] {
       if (!answer.ok()) throw std::runtime_error(answer.error());
       result = readServerConfig(answer.body) ? done : stopped;
@@ -183,7 +183,7 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   mResVersion = std::to_string(installed);
   if (URL.empty()) co_return act(UPEnum::DONT);
   int newest = installed - 1;
-  co_await requestWithRetry({.url = URL + versionFile, .timeout = minute, .limit = smallAnswer}, [&](const std::string& file) {
+  co_await requestWithRetry({.url = URL + versionFile, .limit = smallAnswer}, [&](const std::string& file) {
     newest = versionOf(file);
     logs::info("wwwData Version {}", newest);
     versionFile_ = file;
@@ -230,11 +230,10 @@ void ResUpdator::StartUpdate(std::function<void()> cb) { update(std::move(cb)); 
 Task<> ResUpdator::update(std::function<void()> cb) {
   const auto folder = URL + "Vrs." + newVersion_ + "/";
   std::string list;
-  co_await requestWithRetry({.url = folder + AssetBundleManager::list, .timeout = 5 * minute, .limit = largeAnswer},
-                            [&](const std::string& file) {
-                              chooseFiles(AssetBundleDataReader(file));
-                              list = file;
-                            });
+  co_await requestWithRetry({.url = folder + AssetBundleManager::list, .limit = largeAnswer}, [&](const std::string& file) {
+    chooseFiles(AssetBundleDataReader(file));
+    list = file;
+  });
   if (list.empty()) co_return cb();
 
   auto& screen = CheckServerConfig::Instance();
@@ -326,13 +325,14 @@ Task<> ResUpdator::download(std::string folder, File file) {
     const double now = engine().unscaledTime();
     // If a download breaks off in the middle, the line has worked in the meantime, so the 30 seconds begin again. If it fails only
     // after a minute, no more data has arrived.
-    const bool hasWorked = answer.status / 100 == 2 && now - begin > 3 && now - begin < minute;
+    const bool hasWorked = answer.status / 100 == 2 && now - begin > 3 && now - begin < 60;
     if (successiveFailures_++ == 0 || hasWorked) failingSince_ = now;
     // Asks the player if all downloads fail for 30 seconds, because with many files it takes minutes until one fails four times.
     const bool allFail = successiveFailures_ >= manyFailures && now - failingSince_ > 30;
     failures_[file.name] += allFail ? 4 : 1;
-    // The phone may be changing its network, or the server may be overloaded.
-    pausedUntil_ = now + Util::retryPause(successiveFailures_ / manyFailures);
+    // The phone may be changing its network, or the server may be overloaded. But a busy server may also refuse single files, so
+    // the first failure after a success doesn't delay the other files.
+    if (successiveFailures_ > 1) pausedUntil_ = now + Util::retryPause(successiveFailures_ / manyFailures);
     filesToDownload_.push_back(std::move(file));
   }
 }

@@ -8,6 +8,7 @@
 #include "app/LogUtil.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
+#include "data/ConfigUtil.h"
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "features/login/Chararctor.h"
@@ -117,6 +118,7 @@ Task<> AppMain::Start() {
   MainManager::Attribution().Init();
   MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
   if (update == UPEnum::HOTUPD) co_await installUpdate();
+  ConfigUtil::ReInit();  // Android may start the game again in the same process, which still has the tables of the last start
   co_await loadBasics();
   MainManager::Lua().Init();
   co_await seconds(0.5);
@@ -127,13 +129,14 @@ Task<> AppMain::Start() {
   });
   starting = false;
 
+  // Each volume is tested on its own, because a logout deletes both, and the player may then have changed only one.
+  const auto volume = [](const char* key, float usual) {
+    if (!Util::HasKey(key)) Util::SetFloat(key, usual);
+    return Util::GetFloat(key);
+  };
   auto& music = MainManager::Music();
-  if (!Util::HasKey(UserDefaultKeys::EffectSwitchES)) {
-    Util::SetFloat(UserDefaultKeys::MusicSwitchBG, music.BGMusicVolume);
-    Util::SetFloat(UserDefaultKeys::EffectSwitchES, music.EffectVolume);
-  }
-  music.SetBGVolume(Util::GetFloat(UserDefaultKeys::MusicSwitchBG));
-  music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
+  music.SetBGVolume(volume(UserDefaultKeys::MusicSwitchBG, music.BGMusicVolume));
+  music.SetEffectVolume(volume(UserDefaultKeys::EffectSwitchES, music.EffectVolume));
 }
 
 // Reads the build's settings: version, store, login platform, login server and language. Ignores the version if it doesn't

@@ -36,6 +36,7 @@ Page_HorseLamp::Page_HorseLamp()
                &ChatStore::mPlayerHorseLamp} {}
 
 void Page_HorseLamp::OnLoadedUIObj() {
+  usualPlace_ = *notices_.row->rect();
   listen(DispatcherName::UI_PlayerHorseLamp_Event, [this] { restart(); });
 }
 
@@ -55,27 +56,32 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (!lane.running) start(lane, text);
 }
 
-// Hides the moving texts when a window opens, and shows the next texts when the window closes. If a hidden text had moved less
-// than half of its way, it is shown again.
+// When a window opens, moves the notices to the upper edge of the screen, and hides the texts about players until the window
+// closes. If a hidden text had moved less than half of its way, it is shown again.
 void Page_HorseLamp::onUpdate() {
   auto& ui = MainManager::UI();
   // PanelWindow() contains windows that GetTopUI() doesn't return, such as purchase windows.
   const auto* top = ui.GetTopUI();
   const bool covered = (top && coversMarquee(*top)) || !ui.PanelWindow().children().empty();
   if (!isShowUILoaded() || covered == std::exchange(covered_, covered)) return;
+  notices_.row->changeRect([this](Rect& rect) {
+    rect = usualPlace_;
+    if (!*covered_) return;
+    // No window has a control here, between its title and its close button.
+    rect.anchorMin = rect.anchorMax = {0.5f, 1};
+    rect.anchoredPosition = {176, 0};
+  });
   if (!covered) return restart();
-  for (auto* lane : {&notices_, &players_}) {
-    if (!lane->row->activeSelf()) continue;
-    if (lane->content.node().rect()->anchoredPosition.x > 0) lane->waiting().push_front(lane->content->text());
-    tween::kill(lane->content.node());
-    lane->row.setActive(false);
-    lane->running = false;
-  }
+  if (!players_.row->activeSelf()) return;
+  if (players_.content.node().rect()->anchoredPosition.x > 0) players_.waiting().push_front(players_.content->text());
+  tween::kill(players_.content.node());
+  players_.row.setActive(false);
+  players_.running = false;
 }
 
 void Page_HorseLamp::start(Lane& lane, const std::string& line) {
-  if (covered_) {
-    lane.running = false;
+  if (&lane == &players_ && covered_.value_or(true)) {
+    lane.running = lane.ended = false;
     return;
   }
   const auto next = std::ranges::find(lane.waiting(), line);
@@ -108,6 +114,6 @@ void Page_HorseLamp::startWaiting() {
 
 void Page_HorseLamp::restart() {
   startWaiting();
-  if (covered_) return;
+  if (covered_.value_or(true)) return;
   if (!notices_.running && !players_.running) MainManager::UI().CloseUI(*this);
 }

@@ -1,8 +1,9 @@
 #pragma once
 // The marquee: texts that move across the screen, except in battles. One lane shows texts of the type HorseLampDATA::Player, the
 // other lane shows all other texts. ChatStore contains the texts that aren't shown yet, so they aren't lost when the marquee
-// closes. While a window is open, the marquee is hidden, because it would cover the window's title.
+// closes. While a window is open, texts about players are hidden, because they would cover the window.
 #include <deque>
+#include <optional>
 
 #include "stores/chat_store.h"
 #include "ui/HorseLampDATA.h"
@@ -31,7 +32,8 @@ private:
     std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }
   };
   Lane notices_, players_;
-  bool covered_ = true;  // true while a window is open, and before the first onUpdate()
+  std::optional<bool> covered_;  // true while a window is open; empty before the first onUpdate()
+  Rect usualPlace_;              // position of the notices while no window is open
 
   void add(Lane& lane, const std::string& text, int times);
   void start(Lane& lane, const std::string& line);

@@ -69,7 +69,7 @@ TEST_F(Marquee, ContinuesAfterASceneSwitchAndClosesAtTheEnd) {
   EXPECT_FALSE(open());
 }
 
-TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
+TEST_F(Marquee, OnlyNoticesRunWhileAWindowIsOpen) {
   const auto cover = [] {
     MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
     frames(3);
@@ -81,7 +81,9 @@ TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
   cover();
   say(Player, "one");
   say(Player, "two");
+  say(Notice, "the servers close in five minutes");
   EXPECT_EQ(shown("_Player"), "");
+  EXPECT_EQ(shown(""), "the servers close in five minutes");
   uncover();
   EXPECT_EQ(shown("_Player"), "one");
   cover();

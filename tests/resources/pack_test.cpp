@@ -23,12 +23,13 @@ TEST_F(Pack, PlayersDownloadNoFilesOfEditorsAndArtists) {
   files::write("content/sprites/ui/icon.SVG", "<svg xmlns='http://www.w3.org/2000/svg' width='8' height='8'/>");
   for (const char* name : {"config/cfg_hero.txt~", "layouts/._Page_Shop.xml", "layouts/#Page_Shop.xml#", "models/hero.blend",
                            "sounds/march.aup3", "sounds/notes.txt", "fonts/.DS_Store", "sprites/Thumbs.db", "sprites/ui/icon.psd",
-                           "sprites/ui/.icon.svg.swp", "desktop.ini"})
+                           "sprites/ui/.icon.svg.swp", "desktop.ini", "README.md", "config/README.txt", "config/prices.ods"})
     files::write(fmt::format("content/{}", name), "no content");
   for (const char* name : {"config/.#cfg_hero.txt", "sprites/ui/.#icon.svg"})
     std::filesystem::create_symlink("user@host.1234", folder / "content" / name);
 
-  const auto run = fmt::format("cd '{}' && '{}' content package key.pem 2>&1", folder.string(), PlayedClient::program("pack"));
+  const auto run =
+      fmt::format("cd '{}' && '{}' content package key.pem 2>warnings", folder.string(), PlayedClient::program("pack"));
   ASSERT_EQ(std::system(run.c_str()), 0);
   std::set<std::string> downloaded;
   const auto list = *files::read("package/AssetBundles/dep.all");
@@ -36,6 +37,10 @@ TEST_F(Pack, PlayersDownloadNoFilesOfEditorsAndArtists) {
     if (const auto line = std::string(takeLine(rest)); files::exists("content/" + line)) downloaded.insert(line);
   downloaded.erase("");
   EXPECT_EQ(downloaded, used);
+
+  const auto warnings = *files::read("warnings");
+  EXPECT_THAT(warnings, testing::HasSubstr("config/prices.ods"));
+  EXPECT_THAT(warnings, testing::Not(testing::HasSubstr("icon.psd"))) << "icon.SVG was exported from this file";
 }
 
 TEST(ContentFiles, FoldersNamedAfterTheDensityOfTheirSpritesAreUsed) {

@@ -312,6 +312,28 @@ TEST_F(Updates, AnOverloadedServerGetsFewRequests) {
   EXPECT_LT(asked, 200);
 }
 
+TEST_F(Updates, AFileThatTheServerRefusesOnceDelaysNoOtherFile) {
+  std::atomic<bool> isRefused = false;
+  LocalHttp http;
+  http.server.Get("/ServerCfg/Cfg.json", [](const auto&, auto& answer) { answer.set_content("{}", "application/json"); });
+  http.server.set_pre_routing_handler([&](const auto& request, auto& answer) {
+    if (!request.path.ends_with("layers.json") || isRefused.exchange(true)) return httplib::Server::HandlerResponse::Unhandled;
+    answer.status = 503;
+    return httplib::Server::HandlerResponse::Handled;
+  });
+  servePublished(http.server);
+  http.listen();
+  Start start;
+  begin(http.url(), start);
+  EXPECT_TRUE(runUntil([&] { return isRefused.load(); }));
+  // Almost no game time passes, so a pause wouldn't end.
+  for (int i = 0; i < 5000 && !start.done; ++i) {
+    engine().step(1e-6);
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  }
+  EXPECT_EQ(start.after, Content::New);
+}
+
 TEST_F(Updates, ShortInterruptionsOfSlowDownloadsDontAddUp) {
   Files slow;
   for (int i = 0; i < 9; ++i) slow["slow/" + std::to_string(i)] = "";

@@ -4,6 +4,7 @@
 #include "data/MemoryHelper.h"
 #include "data/server_clock.h"
 #include "engine/device.h"
+#include "engine/engine.h"
 #include "engine/sound.h"
 #include "handlers/Notice.h"
 #include "resources/MusicManager.h"
@@ -11,11 +12,18 @@
 
 static const Screen<Page_ActivityRank> screen;
 
-static bool IsTog_Choose = false;  // state of the checkbox "not again today", kept until the game is closed
+namespace {
+
+struct EventPageChoice {
+  bool notAgainToday = false;  // state of the checkbox, kept until the game is closed
+};
+
+}  // namespace
 
 void Page_ActivityRank::OnLoadedUIObj() {
-  Tog_Choose->setOn(IsTog_Choose);
-  Tog_Choose->changed.add(scope(), [](bool on) { IsTog_Choose = on; });
+  auto& choice = engine().service<EventPageChoice>();
+  Tog_Choose->setOn(choice.notAgainToday);
+  Tog_Choose->changed.add(scope(), [&choice](bool on) { choice.notAgainToday = on; });
   for (Node* closes : {&Btn_Recep.node(), &Img_bg.node()}) setOnClick([this] { CloseActyRank(); }, *closes);
   ShowActivityRank();
 }

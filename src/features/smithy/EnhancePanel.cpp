@@ -10,6 +10,7 @@
 #include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
+#include "engine/engine.h"
 #include "handlers/Equip.h"
 #include "handlers/Login.h"
 #include "net/Refused.h"
