@@ -61,8 +61,8 @@ bool GuideManager::IsStepCovered() {
 
 bool GuideManager::CheckGuide() {
   if (!UserDataManagerClient::GetUserInfoMisc()) return false;
-  if (GuideIsEnd()) EndGuide();
-  const auto* row = GetGuideConfig();
+  const auto* row = GetGuideConfig();  // null if the guide is over, or if designers have removed the stored step
+  if (!row) EndGuide();
   const auto& scene = MainManager::Scene();
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
   if (VisitManager::Instance().postponesGuide()) return true;
