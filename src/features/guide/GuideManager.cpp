@@ -130,6 +130,11 @@ void GuideManager::OnAwardClosed() {
   else if (asked_ == 0) DoGuide();  // the award has hidden the current step
 }
 
+void GuideManager::OnNothingAwarded() {
+  const auto* row = GetGuideConfig();
+  if (row && row->GetData == 1 && !MainManager::UI().isOpen("Page_General_Award")) GoNextGuide();
+}
+
 void GuideManager::forget() {
   CloseUI();
   refusals_.end();
