@@ -174,13 +174,15 @@ TEST_F(Smithy, OnlyUnlockedAttributesAreRecast) {
   EXPECT_EQ(recast(), Names{});  // too many attributes are locked
 }
 
-TEST_F(Smithy, RecipesUpToTheNextLevelAreListed) {
-  giveTable(
-      "ConfigSmith",
-      R"(['1'] = {Id = 1, EquipType = 11, BuildingLevel = 6, Oder = 2}, ['2'] = {Id = 2, EquipType = 11, BuildingLevel = 1, Oder = 1},
-                              ['3'] = {Id = 3, EquipType = 11, BuildingLevel = 7, Oder = 3}, ['4'] = {Id = 4, EquipType = 12, BuildingLevel = 1})");
+TEST_F(Smithy, RecipesUpToTheNextLevelAreListedIfTheirProductExists) {
+  giveTable("ConfigSmith", R"(
+      ['1'] = {Id = 1, EquipType = 11, BuildingLevel = 6, Oder = 2, Templet = '5'},
+      ['2'] = {Id = 2, EquipType = 11, BuildingLevel = 1, Oder = 1, Templet = '5'},
+      ['3'] = {Id = 3, EquipType = 11, BuildingLevel = 7, Oder = 3, Templet = '5'},
+      ['4'] = {Id = 4, EquipType = 12, BuildingLevel = 1, Templet = '5'},
+      ['5'] = {Id = 5, EquipType = 11, BuildingLevel = 1, Templet = '6'})");  // no item has the id 6
   Recipes recipes;
-  for (int id = 1; id <= 5; ++id) recipes[id] = {.Id = id};
+  for (int id = 1; id <= 6; ++id) recipes[id] = {.Id = id};
   std::vector<int> ids;
   for (const auto& recipe : GetMakeGoodsListByGoodsType(recipes, W_Arms, 5)) ids.push_back(recipe.row->Id);
   EXPECT_EQ(ids, (std::vector{2, 1}));
