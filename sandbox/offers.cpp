@@ -351,6 +351,7 @@ const Answers offers{
     answer([](Player& player, const C2G_CumulativeBuy_Buy&) {
       auto& steps = forGood(player).BuySteps;
       const auto& bag = known<ConfigTotalBuyGift>(nextAfter<ConfigTotalBuyGift>(steps), 购买次数上限);
+      // If designers have removed the whole reward, the player gets the next bag without paying for this one.
       if (!existing(goods(bag.Reward)).empty()) payIngots(player, bag.Price);
       return G2C_CumulativeBuy_Buy{nextAfter<ConfigTotalBuyGift>(++steps), player.give(bag.Reward)};
     }),

@@ -269,6 +269,7 @@ const Answers taskRules{
       const auto state = ETaskState(describe(player, task).State);
       if (state == ETaskState::已领取奖励) refuse(EProtocolResult::任务奖励已领取);
       if (state != ETaskState::已完成条件 && !config->DiscountPrice) refuse(EProtocolResult::任务尚未完成);
+      // The player doesn't pay for an offer that designers have removed.
       if (!existing(goods(config->Award)).empty()) player.pay({{.Type = EAwardType::元宝, .Count = config->DiscountPrice}});
       return G2C_Acitvity_7DayGet{claim(player, task)};
     }),
