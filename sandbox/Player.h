@@ -54,9 +54,11 @@ public:
 
   // gain() and give() accept all kinds of awards: money, resources, soldiers, items, generals, equipment...
   void gain(const CLS_AwardItem& what);
-  // Gives the player those awards that still exist, and returns them. If none exists any more, refuses the request.
+  // Gives the player those awards that still exist, and returns them.
   std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
+  // Like give(), but refuses the request if none of the goods exists any more, because the player pays for them.
+  std::vector<CLS_AwardItem> giveBought(const std::vector<CLS_AwardItem>& goods);
   void pay(const std::vector<CLS_AwardItem>& price);  // refuses the request if the player can't pay the whole price
   void payGold(std::int64_t price);                   // pays the rest in ingots if there isn't enough gold
   std::int64_t owned(const CLS_AwardItem& kind) const;

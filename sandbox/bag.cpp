@@ -30,7 +30,9 @@ std::optional<EAwardType> resourceGivenBy(std::int32_t effect) {
 
 CLS_AwardItem prizeOf(const ConfigItem& chest) {
   static const auto common = goods("1_0_5000|15_0_5000|11_0_5000|13_0_2000|21_64000101_2|21_65000001_5|21_66000001_1");
-  return oneOf(chest.IsBoxRoulette ? existing(goods(chest.BoxRoulette)) : common);
+  const auto prizes = existing(chest.IsBoxRoulette ? goods(chest.BoxRoulette) : common);
+  if (prizes.empty()) refuse(EProtocolResult::不可使用);  // designers have removed all prizes
+  return oneOf(prizes);
 }
 
 G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
@@ -66,7 +68,7 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
   } else {
     refuse(EProtocolResult::不可使用);  // can't be used from the bag
   }
-  player.give(reply.ListAward);
+  player.giveBought(reply.ListAward);
   reply.ListAward = summed(reply.ListAward);
   reply.ListItem = player.items;
   return reply;

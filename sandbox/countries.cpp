@@ -177,7 +177,7 @@ const Answers countryRules{
       if (player.misc.InfoMerit.Merit < wares.Price) refuse(军功不足);
       player.misc.InfoMerit.Merit -= wares.Price;
       ++bought[wares.Id];
-      return G2C_Country_ShopBuy{wares.Id, player.give(wares.ListListGoods), bought};
+      return G2C_Country_ShopBuy{wares.Id, player.giveBought(goods(wares.ListListGoods)), bought};
     }),
 
     answer([](Player& player, const C2G_Country_TargetInfo&) { return G2C_Country_TargetInfo{targetsOf(player)}; }),

@@ -90,6 +90,10 @@ const ConfigEquipIntensify* stepOf(const CLS_EquipInfo& piece, int step) {
   return at == rows.end() ? nullptr : &*at;
 }
 
+const ConfigEquipIntensify* nextStepOf(const CLS_EquipInfo& piece) {
+  return piece.Intensify < kindOf(piece.ConfigId).IntensifyMax ? stepOf(piece, piece.Intensify + 1) : nullptr;
+}
+
 OrderedMap<std::int32_t, float> gainOf(const ConfigEquipIntensify* step) {
   OrderedMap<std::int32_t, float> gain;
   const auto add = [&](EPassiveType attribute, double value) {
@@ -131,7 +135,7 @@ CLS_EquipIntensifyInfo describe(const Player& player, const CLS_EquipInfo& piece
   const auto value = [&](EPassiveType attribute) {  // without affixes (random bonuses), because they are shown separately
     return piece.CombatPropertyBase.get(int(attribute)) + piece.CombatPropertyIntensify.get(int(attribute));
   };
-  const auto* next = stepOf(piece, piece.Intensify + 1);
+  const auto* next = nextStepOf(piece);
   CLS_EquipIntensifyInfo info{.IntensityId = piece.Intensify + (next ? 1 : 0),
                               .Atk = value(EPassiveType::攻击),
                               .Def = value(EPassiveType::防御),
@@ -219,7 +223,7 @@ const Answers equipment{
     answer([](Player& player, const C2G_Equip_Intensify& request) {
       G2C_Equip_Intensify reply{.EquipUid = request.EquipUid, .UseProtect = request.UseProtect};
       change(player, request.EquipUid, [&](CLS_EquipInfo& piece) {
-        const auto* next = stepOf(piece, piece.Intensify + 1);
+        const auto* next = nextStepOf(piece);
         if (!next) refuse(EProtocolResult::强化上限);
         player.pay(priceOf(piece));
         const bool isSafe = piece.Intensify < std::min(3 * kindOf(piece.ConfigId).Quality, 9);

@@ -265,7 +265,7 @@ const Answers eventRules{
       const auto price = splitInts(first ? race.GoodsPrice1 : race.GoodsPrice2, '|');
       player.pay({{.Type = EAwardType(price.at(0)), .Count = price.at(2)}});
       ++bought;
-      return G2C_AcitvityRank_Buy{request.ConfigId, request.GoodsId, player.give(first ? race.Goods1 : race.Goods2)};
+      return G2C_AcitvityRank_Buy{request.ConfigId, request.GoodsId, player.giveBought(goods(first ? race.Goods1 : race.Goods2))};
     }),
     answer([](Player& player, const C2G_Guild_ListTop&) { return G2C_Guild_ListTop{clansByCities(player.world)}; }),
 };

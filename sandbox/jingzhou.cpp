@@ -201,8 +201,8 @@ const Answers jingzhou{
     answer([](Player& player, const C2G_FirstActivity_DispatchBuyItem&) {
       const int count = number(荆州急报内城通行符购买获得次数);
       player.payGold(std::int64_t(count) * number(荆州急报购买门票道具元宝价格));
-      return G2C_FirstActivity_DispatchBuyItem{player.give(
-          std::vector<CLS_AwardItem>{{.Type = EAwardType::道具, .ConfigId = number(荆州急报购买门票道具配置), .Count = count}})};
+      return G2C_FirstActivity_DispatchBuyItem{
+          player.giveBought({{.Type = EAwardType::道具, .ConfigId = number(荆州急报购买门票道具配置), .Count = count}})};
     }),
     answer([](Player& player, const C2G_FirstActivity_Buy& request) {
       auto& shop = progressOf(player).Told.ShopInfo;
@@ -214,8 +214,7 @@ const Answers jingzhou{
       shop.DictInfo[wanted.Id] += request.Amount;
       return G2C_FirstActivity_Buy{
           wanted.Id,
-          player.give(std::vector<CLS_AwardItem>{
-              {.Type = EAwardType(wanted.Type), .ConfigId = wanted.ConfigId, .Count = wanted.Count * amount}}),
+          player.giveBought({{.Type = EAwardType(wanted.Type), .ConfigId = wanted.ConfigId, .Count = wanted.Count * amount}}),
           shop};
     }),
 };

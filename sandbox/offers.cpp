@@ -336,7 +336,7 @@ const Answers offers{
       if (forGood(player).LevelBags.get(bag.Id) >= bag.Number) refuse(购买次数上限);
       payIngots(player, bag.Price);
       ++forGood(player).LevelBags[bag.Id];
-      player.give(bag.Reward);
+      player.giveBought(goods(bag.Reward));
       return withRedDots(player, G2C_LevelBag_GetAward{});
     }),
     answer([](Player& player, const C2G_MonthlyBag_Info&) {
@@ -351,7 +351,8 @@ const Answers offers{
     answer([](Player& player, const C2G_CumulativeBuy_Buy&) {
       auto& steps = forGood(player).BuySteps;
       const auto& bag = known<ConfigTotalBuyGift>(nextAfter<ConfigTotalBuyGift>(steps), 购买次数上限);
-      payIngots(player, bag.Price);
+      // If designers have removed the whole reward, the player gets the next bag without paying for this one.
+      if (!existing(goods(bag.Reward)).empty()) payIngots(player, bag.Price);
       return G2C_CumulativeBuy_Buy{nextAfter<ConfigTotalBuyGift>(++steps), player.give(bag.Reward)};
     }),
 

@@ -174,6 +174,7 @@ const Answers seasonRules{
       auto& taken = player.misc.InfoSeason.InfoPlayer.DictSeasonAward;
       if (award.SeasonPeriod == summer) {
         if (taken.get(award.Id) >= award.ExchangeNum) refuse(活动奖励已兑换次数已完);
+        if (existing(goods(award.Award)).empty()) refuse(配置ID错误);
         player.pay(goods(award.ExchangeCost));
       } else {
         if (taken.contains(award.Id)) refuse(活动奖励已领取);
@@ -195,7 +196,7 @@ const Answers seasonRules{
       if (count > 0) refuse(活动奖励已兑换次数已完);
       player.pay({{.Type = EAwardType::道具, .ConfigId = award.ItemCost, .Count = award.Number}});
       ++count;
-      return G2C_SeasonCity_GetAward{player.give(award.Award)};
+      return G2C_SeasonCity_GetAward{player.giveBought(goods(award.Award))};
     }),
 };
 

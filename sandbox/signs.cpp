@@ -55,7 +55,9 @@ const Answers signing{
       using enum EGlobalId;
       const auto price = rules::missedDayPrice(decimal(补签初始消耗分糖), decimal(补签次数计算系数),
                                                decimal(补签单次最大消耗分糖), signs.MadeUp);
-      player.pay({{.Type = EAwardType::元宝, .Count = std::int64_t(price)}});
+      // The player doesn't pay for a day whose award designers have removed.
+      if (!existing(goods(known<ConfigSign>(signs.Days + 1).Award)).empty())
+        player.pay({{.Type = EAwardType::元宝, .Count = std::int64_t(price)}});
       ++signs.MadeUp;
       return sign<G2C_Sign_ReSign>(player, signs);
     }),

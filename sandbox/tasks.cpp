@@ -269,7 +269,8 @@ const Answers taskRules{
       const auto state = ETaskState(describe(player, task).State);
       if (state == ETaskState::已领取奖励) refuse(EProtocolResult::任务奖励已领取);
       if (state != ETaskState::已完成条件 && !config->DiscountPrice) refuse(EProtocolResult::任务尚未完成);
-      player.pay({{.Type = EAwardType::元宝, .Count = config->DiscountPrice}});
+      // The player doesn't pay for an offer that designers have removed.
+      if (!existing(goods(config->Award)).empty()) player.pay({{.Type = EAwardType::元宝, .Count = config->DiscountPrice}});
       return G2C_Acitvity_7DayGet{claim(player, task)};
     }),
 

@@ -151,11 +151,15 @@ void Player::gain(const CLS_AwardItem& what) {
 }
 
 std::vector<CLS_AwardItem> Player::give(std::vector<CLS_AwardItem> awards) {
-  const bool any = !awards.empty();
   awards = existing(std::move(awards));
-  if (any && awards.empty()) refuse(EProtocolResult::配置ID错误);
   for (const auto& award : awards) gain(award);
   return awards;
+}
+
+std::vector<CLS_AwardItem> Player::giveBought(const std::vector<CLS_AwardItem>& goods) {
+  auto given = give(goods);
+  if (given.empty() && !goods.empty()) refuse(EProtocolResult::配置ID错误);
+  return given;
 }
 
 void Player::pay(const std::vector<CLS_AwardItem>& price) {

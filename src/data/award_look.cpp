@@ -33,6 +33,11 @@ std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id) {
   }
 }
 
+std::vector<CLS_AwardItem> existingAwards(std::vector<CLS_AwardItem> awards) {
+  std::erase_if(awards, [](const CLS_AwardItem& award) { return !awardLook(award.Type, award.ConfigId); });
+  return awards;
+}
+
 bool isRemoved(std::string_view award) {
   const auto awards = parseAwards(award);
   return !awards.empty() && !awardLook(awards.front().Type, awards.front().ConfigId);

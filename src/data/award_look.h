@@ -4,6 +4,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "protocol/core/ItemRecords.h"
 
@@ -17,4 +18,5 @@ struct AwardLook {
 };
 
 std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // logs an error and returns nothing if the id is unknown
+std::vector<CLS_AwardItem> existingAwards(std::vector<CLS_AwardItem> awards);  // leaves out awards without a row in the tables
 bool isRemoved(std::string_view award);  // true if the tables have no row for the award, such as "21_1001_5"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/GeneralAwardData.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
 #include "handlers/Purchase.h"
@@ -10,7 +9,6 @@
 #include "net/ScreenRequests.h"
 #include "stores/BoonsManager.h"
 #include "ui/OpenUIManager.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -52,14 +50,6 @@ void cumulativeBuy(const Received<G2C_CumulativeBuy_Info>& answer) {
   BoonsManager::Instance().ToTaltopDown = answer.body.NextId == 0;
 }
 
-void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answer) {
-  auto& ui = MainManager::UI();
-  ui.open("Page_General_Award");
-  ui.refreshUI("Page_General_Award", GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = answer.body.ListAward},
-               false);
-  Send_C2G_CumulativeCharge_Info();
-}
-
 const Handlers handlers{
     // --- state of an offer
     on<G2C_Preference_Info>("Recive_Preference_Info", offersReceived).reads().announce("UI_G2C_Preference_Info"),
@@ -94,7 +84,7 @@ const Handlers handlers{
     on<G2C_FirstCharge_GetAward>("Receive_G2C_FirstCharge_GetAward", rewarded).announce("UI_Page_Boons_G2C_FirstCharge"),
     on<G2C_LvFund_GetSelfAward>("Receive_G2C_LvFund_GetSelfAward", rewardedThen(Send_C2G_LvFund_Info)),
     on<G2C_LvFund_GetGlobalAward>("Receive_G2C_LvFund_GetGlobalAward", rewardedThen(Send_C2G_LvFund_Info)),
-    on<G2C_CumulativeCharge_GetAward>("Receive_G2C_CumulativeCharge_GetAward", cumulativeChargeClaimed),
+    on<G2C_CumulativeCharge_GetAward>("Receive_G2C_CumulativeCharge_GetAward", rewardedThen(Send_C2G_CumulativeCharge_Info)),
     on<G2C_CumulativeBuy_Buy>("Receive_G2C_CumulativeBuy_Buy", rewardedThen(Send_C2G_CumulativeBuy_Info)),
     on<G2C_TimedCharge_GetAward>("Receive_G2C_TimedCharge_GetAward", rewardedThen(Send_C2G_TimedCharge_Info)),
 

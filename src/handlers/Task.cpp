@@ -16,7 +16,7 @@ void reward(const std::vector<CLS_AwardItem>& awards) {
   const auto claim = currentRequest<Claim>();
   const auto type = claim ? ETaskType(claim->TaskType) : ETaskType::主线任务;
   if (tasks().OnGetTaskAward(awards, type)) MainManager::OpenUI().OpenGeneralAward(awards);
-  else if (!awards.empty()) MainManager::UI().open("Page_Title_Promotion");  // this screen shows the awards when it closes
+  else MainManager::UI().open("Page_Title_Promotion");  // this screen shows the awards when it closes
 }
 
 void rewarded(const Received<G2C_Task_Get>& answer) {

@@ -31,7 +31,10 @@ bool isBusyFor(ETeamType type, const CLS_WarriorInfo& general) {
   }
 }
 
-bool canJoin(ETeamType type, const Warrior& general) { return rowOf(general).IsMaterial == 0 && !isBusyFor(type, *general); }
+bool canJoin(ETeamType type, const Warrior& general) {
+  const auto* row = ConfigUtil::mConfigWarriorData.find(general->ConfigId);  // null if designers have removed the general
+  return row && row->IsMaterial == 0 && !isBusyFor(type, *general);
+}
 
 template <class Value>
 int sum(const WarriorList& generals, Value value) {

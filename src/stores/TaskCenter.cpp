@@ -115,7 +115,6 @@ void TaskCenter::Refresh() {
 // --- awards -------------------------------------------------------------------------------------------------------------
 
 bool TaskCenter::OnGetTaskAward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed) {
-  if (awards.empty()) return false;
   const bool waits = UserDataManagerClient::GetJueweiUp();
   if (waits) {
     JueweiAndLvAwardData2 = {.AwardType = AwardType::GetAward, .Cls_award_List = awards};

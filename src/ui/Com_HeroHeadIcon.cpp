@@ -28,7 +28,7 @@ void Com_HeroHeadIcon::SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool o
                                        PointerCallback callBack) {
   mClickHeroItemEvent = std::move(callBack);
   Img_Icon->setHit(OpenClick);
-  if (!show(wariorData.ConfigId, wariorData.Level, wariorData.MarkName, wariorData.AdvanceLv)) return;
+  if (!show(wariorData.ConfigId, wariorData.Level, wariorData.MarkName, wariorData.AdvanceLv)) return node().setActive(false);
   WarState = openState ? stateInRoster(wariorData) : WarriorState::Normal;
   SetIconState(WarState);
   ShowBoundImage(wariorData.Binding);

@@ -5,6 +5,7 @@
 #include "app/prompt.h"
 #include "data/GeneralAwardData.h"
 #include "data/UserDataManagerClient.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/countries.h"
 #include "data/lord.h"
@@ -213,7 +214,8 @@ void OpenUIManager::OpenTower() { MainManager::UI().open("Page_ActivityTower"); 
 // --- rewards ------------------------------------------------------------------------------------------------------------
 
 void OpenUIManager::OpenGeneralAward(std::vector<CLS_AwardItem> awards) {
-  if (awards.empty()) return;
+  awards = existingAwards(std::move(awards));
+  if (awards.empty()) return GuideManager::Instance().OnNothingAwarded();
   auto& manager = MainManager::UI();
   manager.OpenDontDestroyUI("Page_General_Award", SupUI);
   manager.refreshUI("Page_General_Award", GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = std::move(awards)},
@@ -226,7 +228,10 @@ void OpenUIManager::OpenGeneralAward(int type, int ConfigId, int count) {
 
 void OpenUIManager::OpenGeneralAward(const std::string& awards) { OpenGeneralAward(parseAwards(awards)); }
 
-void OpenUIManager::OpenAwardBox(const std::string& awards) { OpenWith("Page_BoxShow", awards); }
+void OpenUIManager::OpenAwardBox(const std::string& awards) {
+  if (existingAwards(parseAwards(awards)).empty()) prompt("LangIns20190521_123");
+  else OpenWith("Page_BoxShow", awards);
+}
 
 void OpenUIManager::OpenChestAward(std::vector<CLS_AwardItem> awards) {
   auto& manager = MainManager::UI();

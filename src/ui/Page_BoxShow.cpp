@@ -1,5 +1,6 @@
 #include "ui/Page_BoxShow.h"
 
+#include "data/award_look.h"
 #include "data/awards.h"
 
 static const Screen<Page_BoxShow> screen{EUIOderType::SupUI};
@@ -7,7 +8,7 @@ static const Screen<Page_BoxShow> screen{EUIOderType::SupUI};
 void Page_BoxShow::OnLoadedUIObj() { setOnClick(closer(), Img_bgd); }
 
 void Page_BoxShow::refresh(const std::string& awards) {
-  const auto held = parseAwards(awards);
+  const auto held = existingAwards(parseAwards(awards));
   awards_.show(held,
                [](SolShowAwakeItem& row, const auto& award) { row.SetShowAwakeItem(award.Type, award.ConfigId, award.Count); });
 }

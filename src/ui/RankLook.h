@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "app/CommonTool.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "ui/RankBadge.h"
 #include "ui/SolAwordItem.h"
@@ -17,7 +18,7 @@ struct RankLook {
     RankBadge{plate, number, std::numeric_limits<int>::max()}.show(rank);
     if (rank < 1) CommonTool::SetString(*number, "jucheng_tips");
     for (const auto& [cell, text] : {std::pair(&daily, dayAwards), {&weekly, weekAwards}}) {
-      const auto awards = parseAwards(text);
+      const auto awards = existingAwards(parseAwards(text));
       cell->setActive(!awards.empty() && (*cell)->setItem(awards.front()));
     }
   }

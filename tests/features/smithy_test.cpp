@@ -16,7 +16,9 @@ namespace {
 class Smithy : public WithHandlers {
 protected:
   Smithy() {
-    giveTable("ConfigEquip", "['1'] = {Id = 1, Name = 'sword', Icon = 'icon_equip_weapon', EquipType = 11, Quality = 2}");
+    giveTable("ConfigEquip",
+              "['1'] = {Id = 1, Name = 'sword', Icon = 'icon_equip_weapon', EquipType = 11, Quality = 2, "
+              "IntensifyMax = 20}");
     giveTable("ConfigItem", "['5'] = {Id = 5, Name = 'ore', Icon = 'icon_ore', Quality = 1}");
     auto& player = UserDataManager::Instance();
     player.UserInfoBase = CLS_Info_Base{.Silver = 1000};
@@ -138,11 +140,16 @@ TEST_F(Smithy, NoPieceIsChosenAfterOneBreaks) {
   EXPECT_FALSE(list.selected() || find("/Tran_EquipDetail").active());
 }
 
-TEST_F(Smithy, EnhancingIsDisabledWithoutMaterials) {
+TEST_F(Smithy, EnhancingIsDisabledWithoutMaterialsAndAtTheHighestLevel) {
   find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
-  receive(G2C_Equip_IntensifyInfo{level(0, 4)});
-  frames(2);
-  EXPECT_FALSE(find("/Tran_EquipDetail/Tran_buttons/Btn_Intensify").get<ui::Button>()->interactable());
+  const auto canEnhance = [](const CLS_EquipIntensifyInfo& state) {
+    receive(G2C_Equip_IntensifyInfo{state});
+    frames(2);
+    return find("/Tran_EquipDetail/Tran_buttons/Btn_Intensify").get<ui::Button>()->interactable();
+  };
+  EXPECT_FALSE(canEnhance(level(0, 4)));
+  EXPECT_TRUE(canEnhance(level(19)));
+  EXPECT_FALSE(canEnhance(level(20)));
 }
 
 TEST_F(Smithy, OnlyUnlockedAttributesAreRecast) {
@@ -167,13 +174,15 @@ TEST_F(Smithy, OnlyUnlockedAttributesAreRecast) {
   EXPECT_EQ(recast(), Names{});  // too many attributes are locked
 }
 
-TEST_F(Smithy, RecipesUpToTheNextLevelAreListed) {
-  giveTable(
-      "ConfigSmith",
-      R"(['1'] = {Id = 1, EquipType = 11, BuildingLevel = 6, Oder = 2}, ['2'] = {Id = 2, EquipType = 11, BuildingLevel = 1, Oder = 1},
-                              ['3'] = {Id = 3, EquipType = 11, BuildingLevel = 7, Oder = 3}, ['4'] = {Id = 4, EquipType = 12, BuildingLevel = 1})");
+TEST_F(Smithy, RecipesUpToTheNextLevelAreListedIfTheirProductExists) {
+  giveTable("ConfigSmith", R"(
+      ['1'] = {Id = 1, EquipType = 11, BuildingLevel = 6, Oder = 2, Templet = '5'},
+      ['2'] = {Id = 2, EquipType = 11, BuildingLevel = 1, Oder = 1, Templet = '5'},
+      ['3'] = {Id = 3, EquipType = 11, BuildingLevel = 7, Oder = 3, Templet = '5'},
+      ['4'] = {Id = 4, EquipType = 12, BuildingLevel = 1, Templet = '5'},
+      ['5'] = {Id = 5, EquipType = 11, BuildingLevel = 1, Templet = '6'})");  // no item has the id 6
   Recipes recipes;
-  for (int id = 1; id <= 5; ++id) recipes[id] = {.Id = id};
+  for (int id = 1; id <= 6; ++id) recipes[id] = {.Id = id};
   std::vector<int> ids;
   for (const auto& recipe : GetMakeGoodsListByGoodsType(recipes, W_Arms, 5)) ids.push_back(recipe.row->Id);
   EXPECT_EQ(ids, (std::vector{2, 1}));

@@ -121,9 +121,13 @@ TEST_F(Tasks, AnAwardShowsAfterANewTitle) {
   EXPECT_EQ(TaskCenter::Instance().JueweiAndLvAwardData2.Cls_award_List.size(), 1u);
   EXPECT_FALSE(UserDataManager::Instance().isJueweiUp);
   EXPECT_EQ(sent, (Names{"C2G_TASK_LIST", "C2G_TASK_LIST"}));  // one request for the main tasks, one for the daily tasks
+}
+
+TEST_F(Tasks, ATaskWhoseAwardWasRemovedLeavesTheList) {
+  GameMsgHandler::SendGetTaskReward(ETaskType::主线任务, 1);
   sent.clear();
   receive(G2C_Task_Get{});
-  EXPECT_TRUE(sent.empty());
+  EXPECT_EQ(sent, Names{"C2G_TASK_LIST"});
 }
 
 }  // namespace

@@ -37,7 +37,7 @@ TEST(Play, TheStoreEditionLogsInThroughTheAccountPlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
 }
 
-// Designers have removed things that the player owns, and the attachments of his first mail.
+// Designers have removed things that the player owns, the attachments of his first mail, and his first award for signing in.
 TEST(Play, RemovedRowsDontLockAPlayerOut) {
   PlayedClient client("removed");
   ASSERT_TRUE(client.createLord());
@@ -49,6 +49,7 @@ TEST(Play, RemovedRowsDontLockAPlayerOut) {
   append("ConfigWarrior", "ConfigWarrior['3009'] = nil  ConfigWarrior['3104'] = nil");
   append("ConfigEquip", "ConfigEquip['21101'] = nil");
   append("ConfigItem", "ConfigItem['65000001'] = nil  ConfigItem['64000001'] = nil");
+  append("ConfigSign", "ConfigSign['1'].Award = '21_65000001_5'");
   append("ConfigCity", "ConfigCity['604'] = nil");
   append("ConfigScience", "for id, row in pairs(ConfigScience) do if row.ScienceType == 21 then ConfigScience[id] = nil end end");
   append("ConfigBuilding",

@@ -13,7 +13,7 @@ namespace {
 
 std::string GetQuality(int quality) {
   static constexpr std::array colours{"White", "#9CF33F", "#3BAEFF", "#F240F4", "#EDB75B", "#FE2F2F"};
-  return quality >= 1 && quality <= int(colours.size()) ? colours[std::size_t(quality - 1)] : "";
+  return quality >= 1 && quality <= int(colours.size()) ? colours[std::size_t(quality - 1)] : "White";
 }
 
 std::string GetSkillTypeColor(int type) {
@@ -26,7 +26,7 @@ std::string GetSkillTypeColor(int type) {
     case 50:
     case 60:
     case 61: return "#9cf33f";  // healing
-    default: return "";
+    default: return "White";
   }
 }
 

@@ -54,6 +54,7 @@ void Com_BuildingUpgrades::ShowUiData() {
   buldingInfoServer = known ? *known : CLS_CityBuildingInfo{};
   const auto* level =
       UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::City, _curBuildingType, buldingInfoServer.Level);
+  Img_BuildHeader.setActive(level != nullptr);
   if (!level) return;
   Img_BuildHeader.show(level->Icon);
   Txt_BuildLv.show(LanguageManager::GetTextByKey(level->Name) + " " + Util::StringFormat("LangIns_0225_13", level->Level));

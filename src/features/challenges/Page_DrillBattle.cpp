@@ -59,7 +59,9 @@ void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
   switch (mainFlag) {
     case 对战: return GameMsgHandler::Send_C2G_Theater_Info();
     case 战报: return GameMsgHandler::Send_C2G_Theater_Report();
-    case 排名: return GameMsgHandler::Send_C2G_Theater_Top(0);
+    case 排名:
+      GameMsgHandler::Send_C2G_Theater_Info();  // contains the player's own rank
+      return GameMsgHandler::Send_C2G_Theater_Top(0);
   }
 }
 

@@ -147,7 +147,7 @@ void Page_Matchless::RefrehRightInfo() {
                    .advice = champion->RecommendDesc,
                    .notice = Util::StringFormat("Matchless_notice", stage ? stage->Battleforce : 0),
                    .awards = champion->AwardShow});
-  const auto sure = parseAwards(champion->NecessaryAward);
+  const auto sure = existingAwards(parseAwards(champion->NecessaryAward));
   nessaryList.show(sure, &SolLevelGet::show);
   Txt_wushuangtxt.show(tokensFor(*champion).text());
   Txt_EnergyUse.show(staminaFor(*champion).text());

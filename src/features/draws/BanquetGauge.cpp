@@ -4,6 +4,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/tables/market.h"
@@ -61,7 +62,7 @@ void BanquetGauge::Box::setReady(bool ready) {
 
 // Explains how the gauge is filled, and lists the possible awards.
 void BanquetGauge::explain() {
-  const auto rewards = parseAwards(UIDataManager::GetGlobalConfigData(EGlobalId::抽卡能量对换指定道具));
+  const auto rewards = existingAwards(parseAwards(UIDataManager::GetGlobalConfigData(EGlobalId::抽卡能量对换指定道具)));
   rewards_.show(rewards, [&](Reward& reward, const auto& award) {
     reward.icon->SetIcon(award.ConfigId, EAwardType::道具, Com_PropIcon::ClickType::None, award.Count);
   });

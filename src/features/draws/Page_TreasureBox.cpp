@@ -10,6 +10,7 @@
 #include "data/ConfigUtil.h"
 #include "data/ShopData.h"
 #include "data/UserDataManagerClient.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/player_news.h"
 #include "data/row_name.h"
@@ -80,7 +81,7 @@ void Page_TreasureBox::refresh(const std::string& box) {
   if (const auto* key = ConfigUtil::mConfigItemData[_boxConfig->KeyCost])
     for (const auto& icon : keyIcons_) MainManager::LoadSprite().setImageSprite(*icon, key->Icon);
   Txt_title.say(_boxConfig->Name);
-  prizes_ = parseAwards(_boxConfig->BoxRoulette);
+  prizes_ = existingAwards(parseAwards(_boxConfig->BoxRoulette));
   prizes_.resize(std::min(prizes_.size(), std::size_t(2 * (columns + rows) - 4)));
   cells_.clear();
   grid_.show(prizes_, [this](SolTreasureBoxGrid& cell, const auto& entry, int index) {

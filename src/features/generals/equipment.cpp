@@ -39,10 +39,10 @@ std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& gene
 std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general) {
   std::vector<Equip> pieces;
   for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
-    if (piece->EquipType == int(slot)) pieces.push_back(piece);
+    if (piece->EquipType == int(slot) && ConfigUtil::mConfigEquipData.find(piece->ConfigId)) pieces.push_back(piece);
   std::ranges::stable_sort(pieces, std::greater(), [&](const Equip& piece) {
     const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId];
-    return std::tuple(GetCurEquipState(*piece, general).empty(), row ? row->Level : 0, row ? row->Quality : 0);
+    return std::tuple(GetCurEquipState(*piece, general).empty(), row->Level, row->Quality);
   });
   return pieces;
 }

@@ -61,8 +61,8 @@ bool GuideManager::IsStepCovered() {
 
 bool GuideManager::CheckGuide() {
   if (!UserDataManagerClient::GetUserInfoMisc()) return false;
-  if (GuideIsEnd()) EndGuide();
-  const auto* row = GetGuideConfig();
+  const auto* row = GetGuideConfig();  // null if the guide is over, or if designers have removed the stored step
+  if (!row) EndGuide();
   const auto& scene = MainManager::Scene();
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
   if (VisitManager::Instance().postponesGuide()) return true;
@@ -128,6 +128,11 @@ void GuideManager::OnAwardClosed() {
   const auto* row = GetGuideConfig();
   if (row && row->GetData == 1) GoNextGuide();
   else if (asked_ == 0) DoGuide();  // the award has hidden the current step
+}
+
+void GuideManager::OnNothingAwarded() {
+  const auto* row = GetGuideConfig();
+  if (row && row->GetData == 1 && !MainManager::UI().isOpen("Page_General_Award")) GoNextGuide();
 }
 
 void GuideManager::forget() {

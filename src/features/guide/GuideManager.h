@@ -23,9 +23,10 @@ public:
   void GoNextGuide();
   void CheckGoNextGuide();  // continues the guide after the player has tapped the marked control
   void EndGuide();
-  void OnReconnected();  // continues the guide, because an answer of the server may have been lost
-  void OnAwardClosed();  // continues the guide after the player has closed a window with awards
-  void forget();         // closes the guide; call it at logout
+  void OnReconnected();     // continues the guide, because an answer of the server may have been lost
+  void OnAwardClosed();     // continues the guide after the player has closed a window with awards
+  void OnNothingAwarded();  // continues a guide that waits for such a window, because designers have removed the awards
+  void forget();            // closes the guide; call it at logout
 
   void HideGuideUI();  // hides the current step and continues a paused battle
   void ShowGuideUI();

@@ -59,9 +59,9 @@ private:
   }
 
   void LoadAwardItems() {
-    const auto awards = parseAwards(mcfgData->Award);
+    const auto awards = existingAwards(parseAwards(mcfgData->Award));
     awards_.show(awards, [&](SolBoonsAwardItem& cell, const auto& award) {
-      const auto look = awardLook(award.Type, award.ConfigId).value_or(AwardLook());
+      const auto look = *awardLook(award.Type, award.ConfigId);
       cell.Img_AwardIcon.show(look.Icon);
       cell.Txt_ProgressNum.show(GetTextByKey(look.Name) +
                                 TextColorManager::GetHtmlColorStringByIndex(textColor::sand, "+" + std::to_string(award.Count)));

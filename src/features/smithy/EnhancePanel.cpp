@@ -95,9 +95,13 @@ int EnhancePanel::_intensifyStopLevel() const {
   return quality == 1 ? 3 : quality == 2 ? 6 : 9;
 }
 
+bool EnhancePanel::hasNextLevel() const {
+  return piece_ && mUpData && !mUpData->ListItemNeedInfo.empty() && levelOf(*mUpData) < piece_->row->IntensifyMax;
+}
+
 void EnhancePanel::fill() {
   if (!piece_ || !mUpData) return;
-  const bool canRise = !mUpData->ListItemNeedInfo.empty();
+  const bool canRise = hasNextLevel();
   showPiece(levelOf(*mUpData));
   Txt_NextLevel.show(canRise ? fmt::format("+{}", mUpData->IntensityId) : "");
 
@@ -139,7 +143,7 @@ void EnhancePanel::showStars() {
 
 void EnhancePanel::showButtons() {
   const bool isSafe = piece_ && mUpData && levelOf(*mUpData) < _intensifyStopLevel();
-  const bool canRise = mUpData && !mUpData->ListItemNeedInfo.empty();
+  const bool canRise = hasNextLevel();
   const bool many = work_ == Work::Repeated, once = work_ == Work::Once;
   Btn_Intensify.setActive(!many);
   Btn_OneKeyIntensify.setActive(!many && canRise && isSafe);

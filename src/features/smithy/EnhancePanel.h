@@ -66,6 +66,7 @@ private:
   std::optional<Answer<bool>> answered_;
 
   int _intensifyStopLevel() const;  // from this level on, a failed attempt can lower the level or destroy the piece
+  bool hasNextLevel() const;        // false until the server has sent the equipment's enhancement data
   void showPiece(int level);        // shows the header and the affixes (extra attributes); needs no data from the server
   void fill();
   void showStars();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/award_look.h"
 #include "data/tables/items.h"
 #include "engine/format.h"
 
@@ -15,6 +16,9 @@ std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& all, int goods,
     if (const auto* row = ConfigUtil::mConfigSmithData[id];
         row && row->EquipType == goods && row->BuildingLevel <= smithyLevel + 1)
       recipes.push_back({row, recipe});
+  std::erase_if(recipes, [](const MakeInfo& recipe) {  // leaves out products that designers have removed
+    return !awardLook(recipe.makesEquip() ? EAwardType::装备 : EAwardType::道具, recipe.product());
+  });
   std::ranges::stable_sort(recipes, {}, [](const MakeInfo& recipe) { return recipe.row->Oder; });
   return recipes;
 }

@@ -2,12 +2,15 @@
 
 #include <algorithm>
 #include <glm/common.hpp>
+#include <set>
+#include <string>
 
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
 #include "data/screen_state.h"
+#include "data/tables/world.h"
 #include "engine/engine.h"
 #include "features/city/Page_BuildInfoUI.h"
 #include "features/city/Page_CityUI.h"
@@ -47,10 +50,12 @@ void WorldMapManager::loadResources() {
                             CreateRoleGuide::createRole_shengXingSuccessed, CreateRoleGuide::createRole_jinJieSuccessed,
                             CreateRoleGuide::createRole_qiangHuaSuccessed});
   preload.addSounds(UIResidentSound::all);
-  preload.AddLoadFilesList(BundleType::EFFECT,
-                           {"yeguai_A", "yeguai_B", "yeguai_C", "yeguai_D", "eff_yeguai_beigong", "FunctionalBuilding",
-                            "eff_shijie_zhaozi_d", "eff_shijie_zhaozi_z", "eff_shijie_zhaozi_x", "eff_shijie_cckeda_d",
-                            "eff_shijie_cckeda_z", "eff_shijie_cckeda_x", "eff_shijie_huoshao"});
+  preload.AddLoadFilesList(BundleType::EFFECT, {"eff_yeguai_beigong", "FunctionalBuilding", "eff_shijie_zhaozi_d",
+                                                "eff_shijie_zhaozi_z", "eff_shijie_zhaozi_x", "eff_shijie_cckeda_d",
+                                                "eff_shijie_cckeda_z", "eff_shijie_cckeda_x", "eff_shijie_huoshao"});
+  std::set<std::string> camps;
+  for (const auto& bandits : ConfigUtil::mConfigMapEnemyDataData) camps.insert(bandits.MapResource);
+  for (const auto& camp : camps) preload.AddLoadFile(BundleType::EFFECT, camp);
 }
 
 void WorldMapManager::EnterMapSceneAfterRecive(Action act) {

@@ -3,6 +3,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
+#include "data/award_look.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/tables/events.h"
@@ -31,7 +32,7 @@ void SolSignInItem::setData(const ConfigSign& day, const CLS_SignInfo& signs) {
   Img_VipLive.setActive(day.NeedVip != 0);
   Txt_VipLive.show(formatText("V{0}{1}", day.NeedVip, LanguageManager::GetTextByKey(day.VipShow)));
 
-  const auto awards = parseAwards(day.Award);
+  const auto awards = existingAwards(parseAwards(day.Award));
   Tran_SignInItemIcon.setActive(!awards.empty());
   Txt_SignInItemNumber.show(awards.empty() ? "" : std::to_string(awards[0].Count));
   if (awards.empty()) return;

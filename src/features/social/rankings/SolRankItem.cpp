@@ -34,6 +34,7 @@ void SolRankItem::showIcon(ETopType type) {
     return sprites.setImageSprite(*Img_Icon, UIDataManager::GetHeadIconName(id));
   }
   const auto look = awardLook(type == ETopType::武将战力 ? EAwardType::武将 : EAwardType::装备, id);
+  for (const auto* image : {&Img_Frame, &Img_Icon}) image->setActive(bool(look));
   if (!look) return Txt_ItemName.show("");
   Img_Frame.show(UIDataManager::mItemQuality(look->Quality));
   sprites.setImageSprite(*Img_Icon, look->Icon);
