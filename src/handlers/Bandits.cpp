@@ -29,3 +29,5 @@ const Handlers handlers{
 };
 
 }  // namespace
+
+void GameMsgHandler::updateBandits() { sendInBackground(C2G_Bandits_Info{}); }

@@ -34,9 +34,12 @@ void moved(const Received<G2C_Exile_Move>&) {
   askForShownMap();
 }
 
-void somebodyMoved(const Received<G2C_Exile_NotifyMove>&) {
-  ExileArmyData::Instance().isGotoMyPostion = false;
-  if (MainManager::Scene().IsExileArmy()) askForShownMap();
+// Updates the shown map if another player's base has left it or come to it.
+void somebodyMoved(const Received<G2C_Exile_NotifyMove>& push) {
+  const auto& data = ExileArmyData::Instance();
+  if (!MainManager::Scene().IsExileArmy() || !(data.shows(push.body.ExileIndexOld) || data.shows(push.body.ExileIndexNew))) return;
+  const ExileMap map = *data.mCur_Exile_MapInfo;
+  sendInBackground(C2G_Exile_MapInfo{map.StateId, map.MapIndex});
 }
 
 void spedUp(const Received<G2C_Exile_Speedup>&) {

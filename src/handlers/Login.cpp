@@ -24,6 +24,7 @@
 #include "net/Handlers.h"
 #include "net/Network.h"
 #include "net/ReconnetManager.h"
+#include "net/ScreenRequests.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/Base.h"
 #include "protocol/core/Info.h"
@@ -67,6 +68,7 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UIDataManager::SendPing();
   GameMsgHandler::ReportPaidPurchases();
   AwaitedRequests::Instance().resume();
+  if (!Network::inLoginScene()) ScreenRequests::Instance().refreshSoon();  // the client has missed changes while it was offline
   GuideManager::Instance().OnReconnected();
   SystemGuideManager::Instance().OnReconnected();
   MessageDispatcher::SendMessage(DispatcherName::Net_CameBack);

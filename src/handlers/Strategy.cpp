@@ -31,14 +31,15 @@ void keepCities(const Received<G2C_Map_ListCity>& answer) {
   for (const auto& [id, city] : answer.body.DictCity) cities.push_back(city);
 }
 
-// Stores the cities. If EnterMap() has requested them, also opens the world map. If the player was in a siege that isn't over
-// yet, then opens the siege screen, too. Without such a siege, the map doesn't open while Page_Scramble is open.
+// Stores the cities. If EnterMap() has requested them, also opens the world map; otherwise, only updates it. If the player was in
+// a siege that isn't over yet, then opens the siege screen, too. Without such a siege, the map doesn't open while Page_Scramble is
+// open.
 void enterMap(const Received<G2C_Strategy_Map>& answer) {
   MapEventData::Instance().SetBanditsInfo(answer.body.BanditsInfo);
   mapCities().DictCity = answer.body.DictCity;
   mapCities().mMetroPvpInfo = answer.body.MetroPvpInfo;
   mapCities().InitWorldMapCityData();
-  if (!std::exchange(entering, false)) return;
+  if (!std::exchange(entering, false)) return MessageDispatcher::SendMessage(UI_G2C_Strategy_NotifyRefreshCityInfo);
   // The player was leaving for the map when the server found an opponent for him.
   if (BattleManager::Instance && MainManager::Scene().IsBattle()) {
     MainManager::Goto().ResetGoto();  // otherwise, the link to the map would be followed after the battle

@@ -42,7 +42,7 @@ constexpr RequestRules rulesOf(RequestKind kind) {
     case EndsBattle: return {.isRepeated = true, .hasResult = true};
     case RecoveredBySender: return {};
     case LogsIn: return {.hasResult = true, .needsLogin = false};
-    case Pings: return {.needsLogin = false};
+    case Pings: return {.isReading = true, .needsLogin = false};
   }
   return {};
 }

@@ -20,7 +20,6 @@ struct ExileArmyData {
 
   // --- where the camera looks after a map has loaded
   std::optional<CLS_ExileIndex> mCollectExileIndex;  // position of the base that the player has selected in Page_CityCollect
-  bool isGotoMyPostion = true;  // false: another player's base has changed, so the map reloads without moving the camera
 
   const CLS_ExileIndex& mSelfExileIndex() const { return mExileInfoMy.InfoSimple.ExileIndex; }
   bool shows(ExileMap map) const { return mCur_Exile_MapInfo && map == ExileMap(*mCur_Exile_MapInfo); }

@@ -75,5 +75,5 @@ void MapEventData::CheckNextUpdate() {
   }
   if (!next) return;
   const double left = (*next - UIDataManager::ServerDateTime()).TotalSeconds();
-  realTimeDelay(timer_, std::max(left, 0.0) + secondsToSettle, [] { GameMsgHandler::Send_Bandits_Info(); });
+  realTimeDelay(timer_, std::max(left, 0.0) + secondsToSettle, GameMsgHandler::updateBandits);
 }

@@ -1,3 +1,4 @@
+#include "app/GameSceneManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "features/exile/Page_StateInfo.h"
@@ -118,6 +119,17 @@ TEST_F(ExileMaps, ActionsOnABaseDependOnItsOwner) {
   EXPECT_EQ(operationsOn(fellow).front(), 驻守队伍);
   data.mExileInfoMy.DictArmyAtt[1].ArmyState = 支援驻扎中;
   EXPECT_EQ(operationsOn(fellow).front(), 召回);
+}
+
+TEST_F(ExileMaps, TheShownMapUpdatesOnlyWhenABaseMovesThere) {
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::ExileArmy;
+  data.mCur_Exile_MapInfo = {.StateId = home.StateId, .MapIndex = home.MapIndex};
+  const CLS_ExileIndex here{home.StateId, home.MapIndex * 40 + 3}, other{home.StateId, far.MapIndex * 40 + 3};
+  receive(G2C_Exile_NotifyMove{other, other});
+  EXPECT_EQ(sent, Names());
+  receive(G2C_Exile_NotifyMove{other, here});
+  EXPECT_EQ(sent, Names{"C2G_EXILE_MAPINFO"});
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::None;
 }
 
 TEST_F(ExileMaps, SharedBasesBecomeChatLinks) {

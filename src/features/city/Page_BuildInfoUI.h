@@ -36,6 +36,7 @@ private:
   OrderedMap<std::int32_t, Ref<Com_BanditsName>> mMapBanditsInfo;
   Ref<Com_mapEventName> mMapEvnetInfo;
   Ref<Com_CityInformation> CurClickCityInfo;
+  bool areCitiesOutdated_ = false;  // redraws the cities once per frame, because many messages can arrive in the same frame
 
   void initMap();
   void CreatCityInfoUI();

@@ -29,7 +29,7 @@ Plate& plateIn(Ref<Plate>& place, UIBase& screen, Node& parent) {
 }  // namespace
 
 void Page_BuildInfoUI::initMap() {
-  listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this] { CreatCityInfoUI(); });
+  listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this] { areCitiesOutdated_ = true; });
   listen<G2C_Strategy_FightInfo>([this] { showCity(BigMapPvpDataPro::Instance().CityInfo.Uid); });
   initMapEventInfo();
   CreatCityInfoUI();
@@ -37,8 +37,8 @@ void Page_BuildInfoUI::initMap() {
 }
 
 void Page_BuildInfoUI::CreatCityInfoUI() {
-  hideCityPanel();  // the panel's buttons may be outdated
   for (const auto& [id, city] : mapCities().citysDic) showCity(id);
+  if (cityPanel()) CurClickCityInfo->update();
 }
 
 void Page_BuildInfoUI::showCity(std::int32_t id) {
@@ -80,6 +80,7 @@ Node* Page_BuildInfoUI::cityPanel() const {
 }
 
 void Page_BuildInfoUI::followMap() {
+  if (std::exchange(areCitiesOutdated_, false)) CreatCityInfoUI();
   for (const auto& [id, plate] : MapCityNameComList) plate->follow();
   auto& selected = MapEventData::Instance().mCurbanditsData;
   const auto camp = selected ? MainManager::WMap().mBanditsList.get(selected->Uid) : nullptr;

@@ -165,7 +165,6 @@ void ExileArmyManager::Init() {
   mOutMap = scene.find("MapSystem_Pass/Pass2");
   for (const auto& gate : {mInMap, mOutMap}) place("Pre_GQ", *gate);
   data().InitExitAndEntryPos();
-  data().isGotoMyPostion = true;
 
   MessageDispatcher::AddListener(shown_, DispatcherName::Exile_ReciveExile_MapInfo, [this](const Message&) { RefreshMap(); });
   MessageDispatcher::AddListener(shown_, DispatcherName::Exile_PushExileInfoMyRefreshMap,
@@ -173,10 +172,7 @@ void ExileArmyManager::Init() {
   MessageDispatcher::AddListener(shown_, DispatcherName::Exile_Thunt_InfoNotify,
                                  [this](const Message&) { RefreshThunt(ThuntData::Instance().mThuntInfoTime.IsOpen); });
   MessageDispatcher::AddListener(shown_, MessageDispatcher::EventOf<Refused>(), [](const Message& event) {
-    if (!event.get<Refused>()->of<G2C_Exile_MapInfo>()) return;
-    // the camera's settings for the refused map don't apply to the next one
-    data().mCollectExileIndex.reset();
-    data().isGotoMyPostion = true;
+    if (event.get<Refused>()->of<G2C_Exile_MapInfo>()) data().mCollectExileIndex.reset();  // this base isn't on the next map
   });
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
   InitState();
@@ -189,7 +185,6 @@ void ExileArmyManager::Init() {
 
 void ExileArmyManager::LeaveScene() {
   shown_.end();
-  drawn_ = nullptr;
   mCache = {};
   mStateList.clear();
   mListThuntObj.clear();
@@ -207,27 +202,28 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
-  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // avoids a redraw, because it would close the open menu
+  if (isBackgroundRefresh()) return updateBases(), RefreshInfo();  // keeps the camera and the open menu
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   InitState();
   RefreshInfo();
-  if (!std::exchange(data().isGotoMyPostion, true)) return;
   if (!JumpToMyCity()) lookAt(mLookAt);
   if (const auto bookmark = std::exchange(data().mCollectExileIndex, {}))
     if (const auto* base = baseObject(MapIdex(*bookmark))) lookAt(base->worldPosition());
 }
 
-bool ExileArmyManager::updateBases() {
-  const auto lordOf = [](const CLS_ExileInfoSimple& base) { return base.Puid; };
-  const auto isSame = [&](const Ref<ExileArmyCityComponent>& drawn) {
-    const auto* base = data().baseAt(drawn->mIndex);
-    return drawn->mExileInfo.transform(lordOf) == (base ? std::optional(base->Puid) : std::nullopt);
-  };
-  if (drawn_ != data().GetCurExileArmyMapInfo() || !std::ranges::all_of(mStateList, isSame)) return false;
-  for (const auto& drawn : mStateList)
-    if (drawn->mExileInfo) drawn->mExileInfo = *data().baseAt(drawn->mIndex);
-  return true;
+void ExileArmyManager::updateBases() {
+  for (int slot = 0; auto& drawn : mStateList) {
+    const auto* owner = data().baseAt(slot);
+    if ((drawn->mExileInfo ? drawn->mExileInfo->Puid : 0) == (owner ? owner->Puid : 0)) {
+      if (owner) drawn->mExileInfo = *owner;
+    } else {
+      Node &old = drawn->node(), &anchor = *old.parent();
+      old.destroy();
+      drawn = createBase(slot, anchor);
+    }
+    ++slot;
+  }
 }
 
 Node& ExileArmyManager::place(const std::string& model, Node& anchor) const {
@@ -244,7 +240,7 @@ void ExileArmyManager::InitState() {
   mStateList.clear();
   destroyAll(mStateMap);
   destroyAll(mBoundaryList);
-  const auto* map = drawn_ = data().GetCurExileArmyMapInfo();
+  const auto* map = data().GetCurExileArmyMapInfo();
   for (const int terrain : tilesOf(map)) mStateMap.push_back(CreateState(terrain, middleOfTile(int(mStateMap.size()))));
   const auto around = terrains(map ? std::string_view(map->AroundArea) : "");
   for (std::size_t i = 0; i < std::min<std::size_t>(around.size(), MAP_BOUNDARY_PRE_NUM); ++i) {
@@ -262,15 +258,19 @@ Node& ExileArmyManager::CreateState(int terrain, glm::vec3 middle) {
   for (const auto& anchor : tile.child("Pos_CC")->children()) {
     const int slot = int(mStateList.size());
     if (slot == ExileMap::slots) break;  // the tiles may have more positions for bases than the map has slots
-    const auto* owner = data().baseAt(slot);
-    Node& object = place(owner ? "Pre_CC_a" : "Pre_DJ", *anchor);
-    object.name = "Base_" + std::to_string(slot);
-    auto& base = object.add<ExileArmyCityComponent>();
-    base.mIndex = slot;
-    if (owner) base.mExileInfo = *owner;
-    mStateList.push_back(base);
+    mStateList.push_back(createBase(slot, *anchor));
   }
   return tile;
+}
+
+ExileArmyCityComponent& ExileArmyManager::createBase(int slot, Node& anchor) {
+  const auto* owner = data().baseAt(slot);
+  Node& object = place(owner ? "Pre_CC_a" : "Pre_DJ", anchor);
+  object.name = "Base_" + std::to_string(slot);
+  auto& base = object.add<ExileArmyCityComponent>();
+  base.mIndex = slot;
+  if (owner) base.mExileInfo = *owner;
+  return base;
 }
 
 Node* ExileArmyManager::baseObject(int slot) const {

@@ -57,7 +57,6 @@ private:
   ExileArmyManager() = default;
 
   Scope entering_, shown_;
-  const ConfigArmyMap* drawn_ = nullptr;
   Action mLoadFinishCallback;
   Ref<Node> mCache, mMapSystemStateParent, mStateBoundaryParent, marchLineParentObj;
   std::vector<Ref<Node>> mStateMap, mBoundaryList;  // the map's nine tiles, and the land around them
@@ -71,10 +70,10 @@ private:
   void RefreshInfo();
   void RefreshMap();
   void RefreshThunt(bool open);
-  // Updates the bases without a redraw. Returns false if the map must be redrawn, because it is another map or has other bases.
-  bool updateBases();
+  void updateBases();  // replaces only the slots whose owner has changed, so that the menu of another base stays open
   void InitState();
   Node& CreateState(int terrain, glm::vec3 middle);
+  ExileArmyCityComponent& createBase(int slot, Node& anchor);  // creates an empty slot if it has no owner
   void CreateThunt();
   void ClearThunt();
   Node& place(const std::string& model, Node& anchor) const;

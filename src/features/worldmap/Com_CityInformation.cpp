@@ -47,7 +47,7 @@ void Com_CityInformation::OnLoadedUIObj() {
   setOnClick([this] { GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::地图收藏, cData.cityID, 1); }, Btn_shouchang);
   setOnClick([this] { Btn_huichengClick(); }, Btn_Huicheng);
   listen<G2C_King_Info>([this] {
-    if (node().activeSelf()) showChoices();
+    if (node().activeSelf()) update();
   });
 }
 
@@ -59,6 +59,12 @@ void Com_CityInformation::SetData(const MapCityData& cdata) {
   placeOver(node(), cData.cPostion);
   (void)moveIntoSight();
   if (auto& tour = SystemGuideManager::Instance(); tour.IsDoWarSysGuide()) tour.Resume();
+}
+
+void Com_CityInformation::update() {
+  cData = mapCities().citysDic.at(cData.cityID);
+  MainManager::WMap().CurClickidallianceID = cData.allianceID;  // the siege screen closes if this isn't the city's holder
+  showChoices();
 }
 
 Task<> Com_CityInformation::moveIntoSight() {

@@ -9,6 +9,7 @@
 class Com_CityInformation : public layout::Com_CityInformation<> {
 public:
   void SetData(const MapCityData& cdata);
+  void update();  // call it when cities have changed: the city may have a new holder, and so other buttons
 
 protected:
   void OnLoadedUIObj() override;

@@ -13,7 +13,6 @@
 #include "engine/world/camera.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
-#include "stores/BigMapPvpDataPro.h"
 #include "stores/MapCities.h"
 #include "ui/HidesCoveredParts.h"
 #include "ui/TextColorManager.h"
@@ -95,8 +94,7 @@ void Com_MapCityName::SetProtectedTime(std::int64_t seconds) {
   const double minutes = UIDataManager::constant<double>(EGlobalId::城破后保护时间);
   const auto over = [this] {
     Sld_EndTime.setActive(false);
-    // Sends no request while the siege screen is open, because the answer would replace the data of the besieged city.
-    if (!BigMapPvpDataPro::Instance().EnterBigMapPvp) GameMsgHandler::SendStrategyFightInfo(cData.cityID);
+    sendInBackground(C2G_Strategy_FightInfo{cData.cityID});
   };
   Txt_time.start(seconds, {.allTime = minutes * 60, .slider = Sld_EndTime.get(), .rFunc = over, .type = TimeState::MM_SS});
 }

@@ -7,6 +7,7 @@
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "features/city/Page_CityUI.h"
+#include "features/worldmap/Page_WorldMap.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "net/ScreenRequests.h"
@@ -77,7 +78,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   });
   listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this] {
     // The siege is over if the city has a new owner. Despite its name, CityallianceIdIsChange() then returns false.
-    if (!map().CityallianceIdIsChange()) OnClose();
+    if (!map().CityallianceIdIsChange()) OnClose(), sayWhoConquered();
   });
   loadMatching();
   requestSiegeState();
@@ -87,6 +88,17 @@ void Page_BigMapPvp::OnLoadedUIObj() {
 void Page_BigMapPvp::OnRelease() { map().siegeView.showMapControls(); }
 
 void Page_BigMapPvp::OnClose() { map().siegeView.leave(); }
+
+// Waits for the next frame, because a background refresh can't open the message.
+void Page_BigMapPvp::sayWhoConquered() {
+  const auto city = map().CurClickid;
+  const auto& holder = mapCities().DictCity.get(city).CityInfoBase;
+  if (holder.GuildUid == 0) return;
+  delay(0, [conquest = CLS_GameNotify{EGameNotifyType::势力占领城池,
+                                      {std::to_string(city), holder.GuildName, std::to_string(holder.CountryId)}}] {
+    prompt(Page_WorldMap::GetShowString(conquest));
+  });
+}
 
 void Page_BigMapPvp::onRefresh(const Payload&) {
   showScenery(mapCities().WhetherIsOurCity(map().CurClickid) || siege().isBreached());

@@ -34,6 +34,7 @@ private:
   Text Txt_worning{this, "Tran_matching/Txt_worning"};
 
   void OnClose();
+  void sayWhoConquered();
   void SetBigMapPvpData();
   void SetShowTheTeamAndWall(std::int32_t id);  // selects a camp
   void ShowTheTeamAndWall();

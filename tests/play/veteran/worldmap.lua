@@ -52,3 +52,10 @@ tap("Tran_Namemap9") waitFor("并州") gone("Page_CollectionMap")
 tap("Tran_Icon1/Img_Icon") waitFor("Txt_Info_Name") screenshot("map 11 point")
 tap("Page_CollectionList/Btn_Close") gone("Page_CollectionList")
 tap("Page_Collection/Btn_Info") waitFor("尚未占领任何资源点")
+press("Back") gone("Page_CollectionList") press("Back") waitFor("Btn_Bandits")
+
+step("sees in a town's menu that his clan takes it, and learns at its walls who has taken it while he was offline")
+local firstButton = "btnItem0/Img_CityInfoBtn"
+look("city605_PZ") tap("city605_PZ") waitForWords(firstButton, "进攻") gm(904, "605") waitForWords(firstButton, "防守")
+tap(firstButton) waitFor("建宁-西城墙") fault("evict ALL_BASE_RESULT")
+waitForWords("Page_HurryTemplate", "攻占了建宁", 30) waitFor("[白毦军] 建宁")
