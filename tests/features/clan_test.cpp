@@ -241,8 +241,8 @@ TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   find("Ipt_Clan_Create").get<ui::Input>()->setText("taken");
   tap("Btn_Clan_Create_Create");
   receive(G2C_Guild_Create{}, {.Result = EProtocolResult::失败});
-  frames(60);
-  answer(G2C_Guild_List{});  // after a refusal, open screens refresh
+  frames(125);               // after a refusal, open screens refresh within four seconds
+  answer(G2C_Guild_List{});
   EXPECT_TRUE(shows("Btn_Clan_Create_Create"));
   EXPECT_EQ(find("Ipt_Clan_Create").get<ui::Input>()->text(), "taken");
   answer(G2C_Guild_Create{});

@@ -1,8 +1,10 @@
 // Tests the shop, and the trading house, where players sell goods to each other.
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "app/Util.h"
 #include "data/UserDataManagerServer.h"
 #include "handlers_fixture.h"
+#include "protocol/economy/Exchange.h"
 #include "protocol/economy/Shop.h"
 #include "stores/CocInfoMgr.h"
 #include "tables_fixture.h"
@@ -166,6 +168,19 @@ TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
   house().ReturnGoodsByListIdAndType(4, ECocGoodsType::Item);
   receive(G2C_Auction_ReturnItem{});
   EXPECT_TRUE(house().sold().empty());
+}
+
+TEST_F(TradingHouse, AnOrderAtTheExchangeShowsItsRemainingTimeIfTheServerOnlySendsThat) {
+  MainManager::UI().OpenUI("Page_Bourse", EUIOderType::StackUI);
+  frames(15);
+  auto& screen = *MainManager::UI().GetTargetUI("Page_Bourse")->mUIShowObj;
+  input().tap(*screen.findDeep("Tog_Pending_Buy"));
+  frames(4);
+  const auto left = TimeSpan::FromSeconds(2 * 86'400 + 3 * 3600 + 4 * 60 + 30);
+  receive(G2C_Exchange_List{.PageIndex = 1, .DesignCount = 1, .ListDesign = {{.Id = 1, .Count = 1, .TsRemainder = left}}});
+  frames(4);
+  EXPECT_EQ(screen.findDeep("Sol_Trade_Item(Clone)")->findDeep("Txt_Trade_Item_Time")->get<ui::Text>()->text(),
+            Util::StringFormat("Exchange_timeLeft", 2, 3, 4));
 }
 
 class Shop : public WithHandlers {};
