@@ -86,8 +86,10 @@ void CocBuyFace::OnLoadedUIObj() {
   // Removes an offer that another player has bought first. The refresh after a refusal only requests the last page of offers, so
   // this offer could stay in the list.
   listen([this](const Refused& refused) {
-    const bool isPurchase = refused.of<G2C_Auction_BuyItem, G2C_Auction_BuyEquip, G2C_Auction_BuyWarrior>();
-    if (isPurchase && refused.result == EProtocolResult::交易单子已经交易) CocInfoMgr::Instance().remove(bought_);
+    using enum EProtocolResult;
+    const bool isGone = refused.result == 交易单子已经交易 || refused.result == 错误的交易单号;
+    if (isGone && refused.of<G2C_Auction_BuyItem, G2C_Auction_BuyEquip, G2C_Auction_BuyWarrior>())
+      CocInfoMgr::Instance().remove(bought_);
   });
 }
 
