@@ -13,8 +13,8 @@ void showScreen(const Received<G2C_Exchange_List>&) {
   if (!ui.checkTargetUIActive("Page_Bourse")) ui.open("Page_Bourse");
 }
 
-// Requests the orders again after each change.
-constexpr auto listAgain = [](const auto&) { GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode); };
+// Requests the visible orders again after each change. Also after a refusal, because another player may have been faster.
+constexpr auto listAgain = [](const auto&...) { GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode); };
 
 void traded(const Received<G2C_Exchange_Transaction>& answer) {
   prompt("Ins_20190829_031");
@@ -23,9 +23,9 @@ void traded(const Received<G2C_Exchange_Transaction>& answer) {
 
 const Handlers handlers{
     on<G2C_Exchange_List>("getExchangeList", showScreen).reads().announce("Exchange_G2C_Receive"),
-    acts<G2C_Exchange_Revoke>("getDeleteTrade", listAgain),
+    acts<G2C_Exchange_Revoke>("getDeleteTrade", listAgain).refused(listAgain),
     acts<G2C_Exchange_Shelves>("getExchangeShelves", listAgain),
-    acts<G2C_Exchange_Transaction>("getExchangeTransaction", traded),
+    acts<G2C_Exchange_Transaction>("getExchangeTransaction", traded).refused(listAgain),
     on<G2C_GetTransactionLogList>(
         "getTransactionLog", [](const auto& answer) { BourseManager::Instance().TradgeLogList = answer.body.ListTransactionLog; })
         .reads()

@@ -1,5 +1,5 @@
 // Handles messages that update the player's data after the login. The server sends them without a request.
-#include "protocol/core/Info.h"
+#include "handlers/Info.h"
 
 #include <algorithm>
 
@@ -68,20 +68,6 @@ void closeClanScreens() {
   if (closed) prompt("Clan_Expelled");
 }
 
-void playerReceived(const Received<G2C_Info_PushAll>& push) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const bool moves = lord && lord->GuildUid != push.body.InfoBase.GuildUid, leaves = moves && lord->GuildUid != 0;
-  if (moves) {  // deletes the old clan's messages and red envelopes, and hides the button for its war news
-    ClanDataManager::Instance().GotoWarNotiy = false;
-    ChatStore::Instance().chatGuildlist.clear();
-    RedEnvelopeData::Instance().RedEnvelopeInfoClassify({}, false);
-  }
-  UserDataManagerServer::SetUserInfoBase(push.body.InfoBase);
-  if (leaves) closeClanScreens();
-  UserDataManagerServer::SetUserInfoMisc(push.body.InfoMisc);
-  OfferSales::markRefreshed(ERechargeType::充值获得会员卡);
-}
-
 // --- level-ups of the lord ----------------------------------------------------------------------------------------------
 
 void report(const CLS_ValueChangeInfo& levels) {
@@ -128,7 +114,9 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", playerReceived).push().announce("GMA_G2C_INFO_PUSHALL"),
+    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", [](const auto& push) { receiveLord(push.body.InfoBase, push.body.InfoMisc); })
+        .push()
+        .announce("GMA_G2C_INFO_PUSHALL"),
     on<G2C_Info_PushItem>("ReciveItemInfo", [](const auto& push) { UserDataManagerServer::SetUserBagData(push.body.ListItem); })
         .push(),
     on<G2C_Info_PushEquip>("ReciveEquipInfo", equipmentListed).push(),
@@ -139,3 +127,17 @@ const Handlers handlers{
 };
 
 }  // namespace
+
+void receiveLord(const CLS_Info_Base& base, const CLS_Info_Misc& misc) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const bool moves = lord && lord->GuildUid != base.GuildUid, leaves = moves && lord->GuildUid != 0;
+  if (moves) {  // deletes the old clan's messages and red envelopes, and hides the button for its war news
+    ClanDataManager::Instance().GotoWarNotiy = false;
+    ChatStore::Instance().chatGuildlist.clear();
+    RedEnvelopeData::Instance().RedEnvelopeInfoClassify({}, false);
+  }
+  UserDataManagerServer::SetUserInfoBase(base);
+  if (leaves) closeClanScreens();
+  UserDataManagerServer::SetUserInfoMisc(misc);
+  OfferSales::markRefreshed(ERechargeType::充值获得会员卡);
+}

@@ -19,6 +19,7 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/BuildingPlayer.h"
+#include "handlers/Info.h"
 #include "handlers/Purchase.h"
 #include "net/AwaitedRequests.h"
 #include "net/Handlers.h"
@@ -27,7 +28,6 @@
 #include "net/ScreenRequests.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/Base.h"
-#include "protocol/core/Info.h"
 #include "sdk/IMManager.h"
 #include "ui/GameHelper.h"
 #include "ui/UIManager.h"
@@ -59,7 +59,7 @@ bool arriving = false;  // true from the login until the player's data arrives
 // Stores the player's data. If this is the first data after a login or a reconnection, also resumes unanswered requests, paid
 // purchases, guides and the chat.
 void snapshot(const Received<G2C_Info_GetAll>& answer) {
-  UserDataManagerServer::SetUserInfoGetAll(answer.body);
+  receiveLord(answer.body.InfoBase, answer.body.InfoMisc);  // the push about a new clan may have been lost
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
   if (!std::exchange(arriving, false)) return;
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;

@@ -87,9 +87,9 @@ Task<> ChatService::listen(Scope&, ChatService& service) {
     if (code == Success) {
       failed = 0;
     } else {
-      service.requestContacts();  // the lost answer may have contained private messages
       const double next = engine().unscaledTime() + Util::retryPause(failed++);
       while (engine().unscaledTime() < next && !service.hurries_) co_await seconds(0.5);
+      service.requestContacts();  // the lost answer may have contained private messages
     }
     eachMessage(answer, [&service](const ChatMessage& message) { service.received(message); });
   }

@@ -233,6 +233,7 @@ void IMManager::FilterMessage(const ChatMessage& message) {
   if (message.kind == ChatMessage::Kind::Room) {
     if (message.receiver == worldRoomName()) append(worldMessage, message);
     else if (message.receiver == guildeRoomName()) append(guildeMessage, message);
+    else return;  // from the clan that the player has just left
     return onRoomMessageRecv(message);
   }
   const auto card = recordJson::parse<ChatParam>(message.param);
@@ -293,14 +294,15 @@ void IMManager::DeleteHistoryByID(std::int64_t puid) {
   updateUnreadDot();
 }
 
-// Receives the list of the player's private chat partners after a login. userReceived() then receives their names, and
-// historyReceived() the messages.
+// Receives the list of the player's private chat partners after a login, and after a lost request for new messages.
+// userReceived() then receives their names, and historyReceived() the messages.
 void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contacts) {
   const bool first = !std::exchange(contactsKnown_, true);
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
     if (first && contact.unread > 0) privateMessage.at(contact.id).bRed = true;
-    service_.requestUser(contact.id);
+    // After a lost request, only unread messages can be missing.
+    if (first || contact.unread > 0 || privateMessage.at(contact.id).Name.empty()) service_.requestUser(contact.id);
   }
   updateUnreadDot();
 }

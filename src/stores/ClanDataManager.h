@@ -67,7 +67,7 @@ public:
   // --- wars
   std::vector<CLS_GameLog> ClanMilitaryIntelligenceList;
   std::vector<CLS_GameLog> OldIntelAtcList, OldIntelDefList, OldIntelMassList;  // earlier war news, kept to detect new entries
-  std::vector<std::string> RefuseLogs;  // notices that the player has dismissed, identified by their time
+  std::vector<CLS_GameLog> RefuseLogs;  // notices that the player has dismissed
   void SetClanMilitaryIntelligenceList(std::vector<CLS_GameLog> log) { ClanMilitaryIntelligenceList = std::move(log); }
   std::vector<CLS_GameLog> GetShowClanMilitaryIntelligenceList(EMilitaryState state) const;
 

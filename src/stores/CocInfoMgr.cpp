@@ -67,7 +67,8 @@ bool CocInfoMgr::RequestMore() {
 }
 
 void CocInfoMgr::RequestPageToServer(int page) const {
-  const int order = mSortPrice ? 0 : 1, type = int(mGoodsType);
+  // Sellers compare their price with the lowest ones, whatever order they have chosen for buying.
+  const int order = mSortPrice || !mSellOrBuy ? 0 : 1, type = int(mGoodsType);
   switch (UIDataManager::GetCocGoodsTypeByEGoodsType(mGoodsType)) {
     case ECocGoodsType::Warrior: return GameMsgHandler::RequestAuctionWarriorList(order, type, page);
     case ECocGoodsType::Equip: return GameMsgHandler::RequestAuctionEquipList(order, type, page);
@@ -136,13 +137,17 @@ void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type
   else GameMsgHandler::RequestAuctionBuyItem(listId);
 }
 
-void CocInfoMgr::removeBought(std::int64_t id) {
+bool CocInfoMgr::remove(std::int64_t id) {
   const auto isIt = [id](const CocInfo& info) { return idOf(info) == id; };
   const auto listed = std::erase_if(listed_, isIt), found = found_ ? std::erase_if(*found_, isIt) : 0;
-  if (listed + found == 0) return;
+  if (listed + found == 0) return false;
   total_ -= int(listed);
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
-  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuySuccess_Event);
+  return true;
+}
+
+void CocInfoMgr::removeBought(std::int64_t id) {
+  if (remove(id)) MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuySuccess_Event);
 }
 
 // --- the player's own offers --------------------------------------------------------------------------------------------

@@ -33,6 +33,7 @@ public:
   bool mSellOrBuy = true;  // true on the tab for buying, false on the tab for selling
 
   void BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
+  bool remove(std::int64_t offer);  // removes an offer that is no longer for sale; returns false if it isn't listed
 
   // --- the player's own offers
   const std::vector<CocInfo>& sold() const { return mCocSellList; }

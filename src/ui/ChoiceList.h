@@ -12,7 +12,8 @@
 //   marks.update(answer.marks);  // the same list with new data: the chosen entry stays chosen if it still exists
 //
 // If nothing is chosen, or the chosen entry no longer exists, update() scrolls to the top and chooses the first entry. With
-// `replacesLost = false`, update() chooses nothing and doesn't scroll. During a background refresh, open() works like update().
+// `replacesLost = false`, update() chooses nothing and doesn't scroll. During a background refresh, open() works like update(), and
+// the chosen entry stays at the same place on the screen.
 #include <algorithm>
 #include <functional>
 #include <optional>
@@ -50,11 +51,13 @@ public:
 
   void update(std::vector<Entry> entries) {
     const bool wasInSight = isInSight();
+    const int place = wasInSight ? indexOf(*find()) : 0;
     entries_ = std::move(entries);
     const bool isLost = !find(), startsOver = isLost && replacesLost;
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
+    if (isBackgroundRefresh() && wasInSight && !isLost) list_->follow(place, indexOf(*find()));
     if (wasInSight || startsOver) reveal();  // keeps the chosen entry in view, unless the player has scrolled away from it
     notify();
   }

@@ -173,6 +173,13 @@ void Com_ScrollComponent::reveal(int entry) {
   recycle();
 }
 
+void Com_ScrollComponent::follow(int from, int to) {
+  const int lines = to / setup_.ConstraintCount - from / setup_.ConstraintCount;
+  if (lines == 0) return;
+  layOut(scrolled() + float(lines) * cell()[axis()]);
+  recycle();
+}
+
 void Com_ScrollComponent::TweenMove(int index, const std::vector<float>& positions) {
   if (setup_.scrolltype != ScrollType::horizontal) return;
   tween::kill(*mScroll);

@@ -232,6 +232,37 @@ TEST_F(Chat, PrivateMessagesArriveEvenIfAnAnswerIsLost) {
   line.stop();
 }
 
+TEST_F(Chat, ALostRequestForMessagesOnlyConcernsPartnersWithUnreadOnes) {
+  std::mutex mutex;
+  std::map<std::string, int> asked;  // number of requests to each path, and for each partner's name
+  const auto count = [&](const std::string& what) {
+    const std::lock_guard lock(mutex);
+    return asked[what];
+  };
+  httplib::Server line;
+  line.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
+    const auto id = nlohmann::json::parse(request.body).value("id", "");
+    {
+      const std::lock_guard lock(mutex);
+      ++asked[request.path], ++asked[id];
+    }
+    nlohmann::json reply{{"code", 0}, {"ticket", "t"}, {"nickname", "马岱"}};
+    reply["contacts"] = {{{"id", "qvr1"}, {"unread", 0}}, {{"id", "qvr2"}, {"unread", 1}}};
+    if (request.path == "/events") response.status = 503;
+    else response.set_content(reply.dump(), "application/json");
+  });
+  const int port = line.bind_to_any_port("127.0.0.1");
+  const std::jthread serving([&] { line.listen_after_bind(); });
+  chat.Logout();
+  device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
+  chat.Init();
+  EXPECT_TRUE(chat.Login());
+  EXPECT_TRUE(until([&] { return frames(1, 0.5), count("/contacts") >= 4 && count("qvr2") >= 3; }));
+  EXPECT_EQ(count("qvr1"), 1);
+  chat.Logout();
+  line.stop();
+}
+
 TEST_F(Chat, RoomsAreHeardAfterABattleAndAfterARestartInABattle) {
   std::atomic<int> switchedOff = 0, failures = 0;  // `failures`: number of requests that will fail
   httplib::Server line;

@@ -16,6 +16,7 @@
 #include "handlers_fixture.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/social/GuildSalary.h"
+#include "sdk/IMManager.h"
 #include "tables_fixture.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -240,8 +241,8 @@ TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   find("Ipt_Clan_Create").get<ui::Input>()->setText("taken");
   tap("Btn_Clan_Create_Create");
   receive(G2C_Guild_Create{}, {.Result = EProtocolResult::失败});
-  frames(60);
-  answer(G2C_Guild_List{});  // after a refusal, open screens refresh
+  frames(125);               // after a refusal, open screens refresh within four seconds
+  answer(G2C_Guild_List{});
   EXPECT_TRUE(shows("Btn_Clan_Create_Create"));
   EXPECT_EQ(find("Ipt_Clan_Create").get<ui::Input>()->text(), "taken");
   answer(G2C_Guild_Create{});
@@ -260,6 +261,18 @@ TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
   push(0);
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
+}
+
+TEST_F(Clan, AfterAReconnectionAnExpelledPlayerNoLongerSeesTheClan) {
+  auto& chat = MainManager::Im();
+  chat.guildeMessage = {{.text = "attack"}};
+  MainManager::UI().open("Page_ClanAffairs");
+  frames(10);
+  receive(G2C_Info_GetAll{.InfoBase = {.Puid = me, .GuildUid = ownClan}});
+  EXPECT_NE(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
+  receive(G2C_Info_GetAll{.InfoBase = {.Puid = me}});
+  EXPECT_EQ(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
+  EXPECT_TRUE(chat.guildeMessage.empty());
 }
 
 TEST_F(Clan, ANewOfficeDoesntReturnThePlayerToThePanelThatHeHasLeft) {

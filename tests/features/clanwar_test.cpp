@@ -69,6 +69,8 @@ TEST_F(ClanWar, DismissedNoticesArentReplacedByOlderOnes) {
   WarNotices sameTime(log);
   sameTime.turnToSame(notices);
   EXPECT_EQ(sameTime.city(), 9) << "nor do reports with the same time";
+  log.front().GameLogTime = log[1].GameLogTime;
+  EXPECT_EQ(WarNotices(log).city(), 13) << "the player has only dismissed the other report of this time";
   log.erase(log.begin());
   EXPECT_EQ(WarNotices(log).counter(), "(1/8)");
   EXPECT_EQ(WarNotices({{DateTime(2021, 1, 1), EGameLogType::正在进攻, {}}}).city(), 0) << "this report names no city";

@@ -66,6 +66,28 @@ TEST_F(Mailbox, TheOpenMailStaysMarkedInSightWhenNewMailsArrive) {
   EXPECT_EQ(marked, std::vector<std::int64_t>{2});
 }
 
+TEST_F(Mailbox, TheOpenMailStaysAtItsPlaceWhileNewMailsArrive) {
+  const auto& screen = open();
+  std::vector<CLS_MailInfo> mails;
+  for (int id = 1; id <= 30; ++id) mails.push_back({.Id = id, .Readed = true});
+  receive(G2C_Mail_List{mails});
+  frames(2);
+  read({.Id = 28, .MailInfo = {.Id = 28}});
+  const auto height = [&] {
+    std::optional<float> found;
+    const_cast<Node&>(screen).visit([&](const Node& node) {
+      if (node.get<SolMailItem>() && seen(node, "Img_MailItemSelected")) found = node.worldPosition().y;
+    });
+    return found.value();
+  };
+  const auto before = height();
+  mails.push_back({.Id = 31});
+  sendInBackground(C2G_Mail_List{});
+  receive(G2C_Mail_List{mails});
+  frames(2);
+  EXPECT_FLOAT_EQ(height(), before);
+}
+
 TEST_F(Mailbox, ADeletedMailIsClosed) {
   const auto& screen = open();
   list({{.Id = 1}, {.Id = 2}});

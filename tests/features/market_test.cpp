@@ -1,7 +1,10 @@
 // Tests the shop, and the trading house, where players sell goods to each other.
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "app/Util.h"
+#include "data/UserDataManagerServer.h"
 #include "handlers_fixture.h"
+#include "protocol/economy/Exchange.h"
 #include "protocol/economy/Shop.h"
 #include "stores/CocInfoMgr.h"
 #include "tables_fixture.h"
@@ -106,6 +109,41 @@ TEST_F(TradingHouse, ABoughtOfferDisappearsFromTheListAndTheSearch) {
   EXPECT_EQ(events, (Names{DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewBuySuccess_Event}));
 }
 
+TEST_F(TradingHouse, AnOfferThatAnotherPlayerHasBoughtDisappears) {
+  UserDataManagerServer::SetUserInfoBase({.VipLevel = 1});  // others must first win a fight of the story
+  MainManager::UI().OpenUI("Page_CocNew", EUIOderType::StackUI);
+  frames(4);
+  receive(page(1, 2, {item(1, 7, 1, 30), item(2, 7, 1, 40)}));
+  frames(15);
+  auto& screen = *MainManager::UI().GetTargetUI("Page_CocNew")->mUIShowObj;
+  const auto buyFirst = [&](EProtocolResult refusal) {
+    input().tap(*screen.findDeep("Sol_ItemInfo(Clone)"));
+    frames(30);
+    input().tap(*screen.findDeep("Btn_BuyBtn"));
+    confirm();
+    receive(G2C_Auction_BuyItem{}, {.Result = refusal});
+  };
+  buyFirst(EProtocolResult::交易买入所需金币不足);
+  EXPECT_EQ(offers(), (Ids{1, 2}));
+  buyFirst(EProtocolResult::交易单子已经交易);
+  EXPECT_EQ(offers(), Ids{2});
+}
+
+TEST_F(TradingHouse, SellersSeeTheCheapestOffersWhateverTheOrderForBuyersIs) {
+  Scope scope;
+  std::optional<int> order;
+  for (const char* event : {DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewSellList_Event})
+    MessageDispatcher::AddListener(scope, event,
+                                   [&](const Message&) { order = currentRequest<C2G_Auction_ListItem>().value().Order; });
+  house().SortByType(false);
+  for (const bool buys : {true, false}) {
+    house().mSellOrBuy = buys;
+    house().IsRequestType(EGoodsType::装备材料);
+    receive(page(1, 1, {item(1, 7, 1, 30)}));
+    EXPECT_EQ(order, buys ? 1 : 0);
+  }
+}
+
 TEST_F(TradingHouse, RecordsContainThePriceOfTheWholeTrade) {
   Scope scope;
   std::vector<std::int64_t> prices;
@@ -130,6 +168,19 @@ TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
   house().ReturnGoodsByListIdAndType(4, ECocGoodsType::Item);
   receive(G2C_Auction_ReturnItem{});
   EXPECT_TRUE(house().sold().empty());
+}
+
+TEST_F(TradingHouse, AnOrderAtTheExchangeShowsItsRemainingTimeIfTheServerOnlySendsThat) {
+  MainManager::UI().OpenUI("Page_Bourse", EUIOderType::StackUI);
+  frames(15);
+  auto& screen = *MainManager::UI().GetTargetUI("Page_Bourse")->mUIShowObj;
+  input().tap(*screen.findDeep("Tog_Pending_Buy"));
+  frames(4);
+  const auto left = TimeSpan::FromSeconds(2 * 86'400 + 3 * 3600 + 4 * 60 + 30);
+  receive(G2C_Exchange_List{.PageIndex = 1, .DesignCount = 1, .ListDesign = {{.Id = 1, .Count = 1, .TsRemainder = left}}});
+  frames(4);
+  EXPECT_EQ(screen.findDeep("Sol_Trade_Item(Clone)")->findDeep("Txt_Trade_Item_Time")->get<ui::Text>()->text(),
+            Util::StringFormat("Exchange_timeLeft", 2, 3, 4));
 }
 
 class Shop : public WithHandlers {};

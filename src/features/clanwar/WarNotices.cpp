@@ -1,7 +1,6 @@
 #include "features/clanwar/WarNotices.h"
 
 #include <algorithm>
-#include <tuple>
 
 #include "app/Util.h"
 #include "data/lord.h"
@@ -9,17 +8,13 @@
 #include "features/clan/clan_rules.h"
 #include "stores/ClanDataManager.h"
 
-namespace {
-
-std::vector<std::string>& dismissed() { return ClanDataManager::Instance().RefuseLogs; }
-std::string timeOf(const CLS_GameLog& notice) { return ClanDataManager::TimeConversion(notice.GameLogTime, true, true); }
-
-}  // namespace
+// Stores whole notices, because two of them can have the same time.
+static std::vector<CLS_GameLog>& dismissed() { return ClanDataManager::Instance().RefuseLogs; }
 
 WarNotices::WarNotices(std::vector<CLS_GameLog> log) : clanlog(std::move(log)) {
   constexpr std::size_t most = 10;
   if (clanlog.size() > most) clanlog.resize(most);
-  std::erase_if(clanlog, [](const CLS_GameLog& notice) { return std::ranges::count(dismissed(), timeOf(notice)) > 0; });
+  std::erase_if(clanlog, [](const CLS_GameLog& notice) { return std::ranges::count(dismissed(), notice) > 0; });
 }
 
 std::string WarNotices::text() const {
@@ -45,14 +40,12 @@ void WarNotices::turn(int pages) { nowPan = std::max(std::min(nowPan + pages, in
 
 void WarNotices::turnToSame(const WarNotices& read) {
   if (read.empty()) return;
-  // Compares the whole notice, because two of them can have the same time.
-  const auto contents = [](const CLS_GameLog& notice) { return std::tie(notice.GameLogTime, notice.GameLogType, notice.Args); };
-  const auto same = std::ranges::find(clanlog, contents(read.shown()), contents);
+  const auto same = std::ranges::find(clanlog, read.shown());
   if (same != clanlog.end()) nowPan = int(same - clanlog.begin());
 }
 
 void WarNotices::dismiss() {
-  dismissed().push_back(timeOf(shown()));
+  dismissed().push_back(shown());
   clanlog.erase(clanlog.begin() + nowPan);
   turn(0);
 }

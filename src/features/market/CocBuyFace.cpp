@@ -14,6 +14,7 @@
 #include "data/player_news.h"
 #include "data/tables/levels.h"
 #include "handlers/Auction.h"
+#include "net/Refused.h"
 #include "net/current_request.h"
 #include "protocol/core/player_flags.h"
 #include "stores/CocInfoMgr.h"
@@ -82,6 +83,14 @@ void CocBuyFace::OnLoadedUIObj() {
     if (!isBackgroundRefresh() && view().empty()) prompt("Ins_20190829_016");
   });
   listen<LordChanged>([this] { RefreshSugerNum(); });
+  // Removes an offer that another player has bought first. The refresh after a refusal only requests the last page of offers, so
+  // this offer could stay in the list.
+  listen([this](const Refused& refused) {
+    using enum EProtocolResult;
+    const bool isGone = refused.result == 交易单子已经交易 || refused.result == 错误的交易单号;
+    if (isGone && refused.of<G2C_Auction_BuyItem, G2C_Auction_BuyEquip, G2C_Auction_BuyWarrior>())
+      CocInfoMgr::Instance().remove(bought_);
+  });
 }
 
 void CocBuyFace::RefreshSugerNum() {
@@ -222,7 +231,7 @@ void CocBuyFace::BuyBottonOnClick() {
   const auto name = LanguageManager::GetTextByKey(chosen_->traits().name);
   MainManager::UI().ShowPopUp(Util::StringFormat("Ins_20190829_008", chosen_->price(), name), ePopUpType::TypeCancelOK,
                               [self = Ref(this), offer = *chosen_] {
-                                if (self) self->select({});
+                                if (self) self->select({}), self->bought_ = offer.mAuctionInfo.Id;
                                 CocInfoMgr::Instance().BuyGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());
                               });
 }

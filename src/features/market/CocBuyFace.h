@@ -23,6 +23,7 @@ private:
   std::optional<int> subCategory_, quality_;
   int mNowPage = 1;
   std::optional<CocInfo> chosen_;
+  std::int64_t bought_ = 0;  // id of the offer that the player last wanted to buy
   Ref<SolItemInfo> chosenCell_;
   bool searched_ = false;
 

@@ -12,6 +12,7 @@
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/player_news.h"
+#include "data/server_clock.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
 #include "engine/ui/plain.h"
@@ -140,9 +141,12 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   if (isForOtherChoice(&C2G_Exchange_List::DesignFlag, int(owner))) return;
   const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
-  orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
+  for (auto order : answer.ListDesign) {
+    order.DtExpire = UIDataManager::ServerDateTime() + order.TsRemainder;  // servers needn't send DtExpire
+    orders_.push_back(std::move(order));
+  }
   totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;
-  page_ = std::clamp(page_, 1, std::max(totalPage, 1));
+  openPage(std::clamp(page_, 1, std::max(totalPage, 1)));
   if (chosen_) {  // updates the selected order: another player may have accepted a part of it
     const auto same = std::ranges::find(orders_, chosen_->Id, &CLS_DesignInfo::Id);
     if (same == orders_.end()) choose({});
@@ -151,13 +155,16 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   showItemByPage();
 }
 
+void Page_Bourse::openPage(int page) {
+  page_ = page;
+  BourseManager::Instance().SeverPage = (page - 1) * ordersShown / ordersPerPage + 1;
+}
+
 void Page_Bourse::turnPage(int by) {
   if (page_ + by < 1 || page_ + by > totalPage) return;
-  page_ += by;
-  auto& manager = BourseManager::Instance();
-  manager.SeverPage = (page_ - 1) * ordersShown / ordersPerPage + 1;
+  openPage(page_ + by);
   if (std::size_t(page_ - 1) * ordersShown < orders_.size()) showItemByPage();
-  else GameMsgHandler::SendRequestList(manager.ExchangeMode);
+  else GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode);
 }
 
 void Page_Bourse::showItemByPage() {

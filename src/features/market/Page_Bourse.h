@@ -40,6 +40,7 @@ private:
   const Tab& tab() const;
   void openTab(BourseManager::TradeType type);
   void ReceiveList(const G2C_Exchange_List& answer);
+  void openPage(int page);
   void turnPage(int by);
   void showItemByPage();
   void choose(std::optional<CLS_DesignInfo> order);

@@ -97,6 +97,7 @@ struct CLS_GameLog {
   DateTime GameLogTime;
   EGameLogType GameLogType{};
   std::vector<std::string> Args;  // contents depend on GameLogType; see EGameLogType
+  bool operator==(const CLS_GameLog&) const = default;
 };
 
 struct CLS_CityInfo4Guild {
