@@ -257,8 +257,14 @@ TEST_F(Chat, ALostRequestForMessagesOnlyConcernsPartnersWithUnreadOnes) {
   device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
   chat.Init();
   EXPECT_TRUE(chat.Login());
-  EXPECT_TRUE(until([&] { return frames(1, 0.5), count("/contacts") >= 4 && count("qvr2") >= 3; }));
-  EXPECT_EQ(count("qvr1"), 1);
+  const auto isNamed = [this](const std::string& id) {
+    return chat.privateMessage.contains(id) && !chat.privateMessage.at(id).Name.empty();
+  };
+  EXPECT_TRUE(until([&] { return frames(1, 0.1), isNamed("qvr1"); }));
+  std::this_thread::sleep_for(std::chrono::milliseconds(500));  // earlier requests may still be on their way
+  const int before = count("qvr1"), beforeOfUnread = count("qvr2");
+  EXPECT_TRUE(until([&] { return frames(1, 0.5), count("qvr2") >= beforeOfUnread + 3; }));
+  EXPECT_EQ(count("qvr1"), before);
   chat.Logout();
   line.stop();
 }

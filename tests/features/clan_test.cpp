@@ -1,4 +1,5 @@
 // Tests the client's data about clans, and the clan screens.
+#include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
