@@ -233,20 +233,20 @@ TEST_F(NetworkTest, ATapThatHasBegunWorksDespiteALock) {
 
 TEST_F(NetworkTest, MessagesWaitWhileThePlayerTaps) {
   enterGame();
-  const auto answersIn = [this](int count) {
-    const int before = pings;
+  const auto run = [](int count) {
     for (int i = 0; i < count; ++i) {
       std::this_thread::sleep_for(10ms);
       frames(1, 0.01);
     }
-    return pings - before;
   };
-  answersIn(20);
+  run(20);
   input().touch(0, TouchPhase::Began, {1, 1});
   frames(1, 0.01);
+  const int before = pings;
   send(All_Base_Ping{});
-  EXPECT_EQ(answersIn(30), 0);
-  EXPECT_TRUE(until([&] { return answersIn(1) > 0; }));  // a long touch doesn't stop the game
+  run(30);
+  EXPECT_EQ(pings, before);
+  EXPECT_TRUE(until([&] { return pings > before; }));  // a long touch doesn't stop the game
   input().touch(0, TouchPhase::Ended, {1, 1});
 }
 
