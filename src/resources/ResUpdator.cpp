@@ -290,7 +290,8 @@ Task<bool> ResUpdator::downloadAll(std::string folder) {
       successiveFailures_ = 0;
       pausedUntil_ = 0;
     }
-    if (filesToDownload_.empty() || downloading_ >= 9 || engine().unscaledTime() < pausedUntil_) continue;
+    if (filesToDownload_.empty() || downloading_ >= 9) continue;
+    if (engine().unscaledTime() < std::max(pausedUntil_, filesToDownload_.front().retryAt)) continue;
     auto next = std::move(filesToDownload_.front());
     filesToDownload_.pop_front();
     download(folder, std::move(next));
@@ -331,7 +332,8 @@ Task<> ResUpdator::download(std::string folder, File file) {
     const bool allFail = successiveFailures_ >= manyFailures && now - failingSince_ > 30;
     failures_[file.name] += allFail ? 4 : 1;
     // The phone may be changing its network, or the server may be overloaded. But a busy server may also refuse single files, so
-    // the first failure after a success doesn't delay the other files.
+    // the first failure after a success only delays this file.
+    file.retryAt = now + Util::retryPause(0);
     if (successiveFailures_ > 1) pausedUntil_ = now + Util::retryPause(successiveFailures_ / manyFailures);
     filesToDownload_.push_back(std::move(file));
   }

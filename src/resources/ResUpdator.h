@@ -33,6 +33,7 @@ protected:
 private:
   struct File {
     std::string name, hash;
+    double retryAt = 0;  // engine().unscaledTime() when a failed download may begin again
   };
   std::string newVersion_, versionFile_;  // the newest version on the server, and the content of its version file
   std::deque<File> filesToDownload_;

@@ -6,6 +6,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <atomic>
 #include <chrono>
 #include <csignal>
@@ -312,12 +313,15 @@ TEST_F(Updates, AnOverloadedServerGetsFewRequests) {
   EXPECT_LT(asked, 200);
 }
 
-TEST_F(Updates, AFileThatTheServerRefusesOnceDelaysNoOtherFile) {
-  std::atomic<bool> isRefused = false;
+TEST_F(Updates, AFileThatTheServerRefusesIsRequestedLaterAndDelaysNoOtherFile) {
+  Files many = fresh;
+  for (int i = 0; i < 30; ++i) many["many/" + std::to_string(i)] = "";
+  publish(many);
+  std::atomic<int> asked = 0;
   LocalHttp http;
   http.server.Get("/ServerCfg/Cfg.json", [](const auto&, auto& answer) { answer.set_content("{}", "application/json"); });
   http.server.set_pre_routing_handler([&](const auto& request, auto& answer) {
-    if (!request.path.ends_with("layers.json") || isRefused.exchange(true)) return httplib::Server::HandlerResponse::Unhandled;
+    if (!request.path.ends_with("layers.json") || ++asked > 1) return httplib::Server::HandlerResponse::Unhandled;
     answer.status = 503;
     return httplib::Server::HandlerResponse::Handled;
   });
@@ -325,12 +329,15 @@ TEST_F(Updates, AFileThatTheServerRefusesOnceDelaysNoOtherFile) {
   http.listen();
   Start start;
   begin(http.url(), start);
-  EXPECT_TRUE(runUntil([&] { return isRefused.load(); }));
   // Almost no game time passes, so a pause wouldn't end.
-  for (int i = 0; i < 5000 && !start.done; ++i) {
+  const auto arrived = [] { return std::ranges::count(files::read("dlCache.cce").value_or(""), '\n'); };
+  for (int i = 0, last = 100; i < 5000 && last > 0; ++i, last -= arrived() >= int(many.size()) - 1) {
     engine().step(1e-6);
     std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }
+  EXPECT_EQ(asked, 1);
+  EXPECT_EQ(arrived(), int(many.size()) - 1);
+  EXPECT_TRUE(runUntil([&] { return start.done; }));
   EXPECT_EQ(start.after, Content::New);
 }
 
