@@ -6,7 +6,7 @@
 -- Level: lord's level that is needed to wear the equipment.
 -- WarriorJobLimit: troop type that can wear the equipment. 0 = all.
 -- WarriorIdLimit: the only general who can wear the equipment. 0 = all.
--- IntensifyMax: highest enhancement level.
+-- IntensifyMax: highest enhancement level. 0 = it can't be enhanced.
 -- Atk, Def, Inte, Break, Army: attack, defence, strategy, siege power and soldiers. "10|15" = a random value from 10 to 15.
 -- TemplateDesc1, TemplateDesc2: texts that the workshop shows. "0" = none.
 -- CanTrade: 1 = can be sold in the trading house. MinTradePrice: the price in gold must be higher than this.
