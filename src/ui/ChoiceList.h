@@ -51,13 +51,13 @@ public:
 
   void update(std::vector<Entry> entries) {
     const bool wasInSight = isInSight();
-    const int place = wasInSight ? indexOf(*find()) : 0;
+    const float place = wasInSight ? list_->placeOf(indexOf(*find())) : 0;
     entries_ = std::move(entries);
     const bool isLost = !find(), startsOver = isLost && replacesLost;
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (isBackgroundRefresh() && wasInSight && !isLost) list_->follow(place, indexOf(*find()));
+    if (isBackgroundRefresh() && wasInSight && !isLost) list_->keepAt(place, indexOf(*find()));
     if (wasInSight || startsOver) reveal();  // keeps the chosen entry in view, unless the player has scrolled away from it
     notify();
   }

@@ -173,10 +173,12 @@ void Com_ScrollComponent::reveal(int entry) {
   recycle();
 }
 
-void Com_ScrollComponent::follow(int from, int to) {
-  const int lines = to / setup_.ConstraintCount - from / setup_.ConstraintCount;
-  if (lines == 0) return;
-  layOut(scrolled() + float(lines) * cell()[axis()]);
+float Com_ScrollComponent::placeOf(int entry) const {
+  return float(entry / setup_.ConstraintCount) * cell()[axis()] - scrolled();
+}
+
+void Com_ScrollComponent::keepAt(float place, int entry) {
+  layOut(scrolled() + placeOf(entry) - place);
   recycle();
 }
 

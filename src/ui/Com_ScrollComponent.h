@@ -33,7 +33,8 @@ public:
   void MoveIconToIndex(int index, std::function<void()> onCompleted = {}, double time = 1, bool immediatelyMove = false);
   void reveal(int entry);  // scrolls just far enough to show the whole entry
   bool isInSight(int entry) const;
-  void follow(int from, int to);  // scrolls as far as an entry has moved in the list, so that it stays at the same place
+  float placeOf(int entry) const;       // distance from the beginning of the visible part to the entry
+  void keepAt(float place, int entry);  // scrolls until the entry is at this place, or to the end of the list
   void TweenMove(int index, const std::vector<float>& positions);  // horizontal lists only
   void SetCanDrag(bool canDrag);
   int GetMaxLength() const { return mMaxLength; }  // maximum number of items in the pool, which the list reuses

@@ -80,12 +80,20 @@ TEST_F(Mailbox, TheOpenMailStaysAtItsPlaceWhileNewMailsArrive) {
     });
     return found.value();
   };
-  const auto before = height();
+  const auto refresh = [&] {
+    sendInBackground(C2G_Mail_List{});
+    receive(G2C_Mail_List{mails});
+    frames(2);
+  };
+  auto before = height();
   mails.push_back({.Id = 31});
-  sendInBackground(C2G_Mail_List{});
-  receive(G2C_Mail_List{mails});
-  frames(2);
+  refresh();
   EXPECT_FLOAT_EQ(height(), before);
+  for (const int id : {1, 2}) read({.Id = id, .MailInfo = {.Id = id}});  // the first of them scrolls to the end of the list
+  before = height();
+  mails.pop_back();
+  refresh();
+  EXPECT_FLOAT_EQ(height(), before) << "a mail above it has disappeared";
 }
 
 TEST_F(Mailbox, ADeletedMailIsClosed) {

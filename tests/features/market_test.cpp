@@ -3,6 +3,7 @@
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/UserDataManagerServer.h"
+#include "data/server_clock.h"
 #include "handlers_fixture.h"
 #include "protocol/economy/Exchange.h"
 #include "protocol/economy/Shop.h"
@@ -170,17 +171,20 @@ TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
   EXPECT_TRUE(house().sold().empty());
 }
 
-TEST_F(TradingHouse, AnOrderAtTheExchangeShowsItsRemainingTimeIfTheServerOnlySendsThat) {
+TEST_F(TradingHouse, AnOrderAtTheExchangeShowsItsRemainingTimeIfTheServerSendsOnlyThatOrOnlyItsEnd) {
   MainManager::UI().OpenUI("Page_Bourse", EUIOderType::StackUI);
   frames(15);
   auto& screen = *MainManager::UI().GetTargetUI("Page_Bourse")->mUIShowObj;
   input().tap(*screen.findDeep("Tog_Pending_Buy"));
   frames(4);
   const auto left = TimeSpan::FromSeconds(2 * 86'400 + 3 * 3600 + 4 * 60 + 30);
-  receive(G2C_Exchange_List{.PageIndex = 1, .DesignCount = 1, .ListDesign = {{.Id = 1, .Count = 1, .TsRemainder = left}}});
-  frames(4);
-  EXPECT_EQ(screen.findDeep("Sol_Trade_Item(Clone)")->findDeep("Txt_Trade_Item_Time")->get<ui::Text>()->text(),
-            Util::StringFormat("Exchange_timeLeft", 2, 3, 4));
+  for (const CLS_DesignInfo& order : {CLS_DesignInfo{.Id = 1, .Count = 1, .TsRemainder = left},
+                                      CLS_DesignInfo{.Id = 1, .Count = 1, .DtExpire = UIDataManager::ServerDateTime() + left}}) {
+    receive(G2C_Exchange_List{.PageIndex = 1, .DesignCount = 1, .ListDesign = {order}});
+    frames(4);
+    EXPECT_EQ(screen.findDeep("Sol_Trade_Item(Clone)")->findDeep("Txt_Trade_Item_Time")->get<ui::Text>()->text(),
+              Util::StringFormat("Exchange_timeLeft", 2, 3, 4));
+  }
 }
 
 class Shop : public WithHandlers {};

@@ -142,7 +142,8 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
   for (auto order : answer.ListDesign) {
-    order.DtExpire = UIDataManager::ServerDateTime() + order.TsRemainder;  // servers needn't send DtExpire
+    // A server may fill only one of these fields.
+    if (order.TsRemainder.Ticks != 0) order.DtExpire = UIDataManager::ServerDateTime() + order.TsRemainder;
     orders_.push_back(std::move(order));
   }
   totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;

@@ -82,6 +82,7 @@ void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
       arrived();
     });
   } else if (mInitEnd) {  // the map is already loaded, so the action can run at once
+    HideMapOpenUI();
     MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     arrived();
     notifySceneReady();

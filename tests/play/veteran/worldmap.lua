@@ -24,6 +24,7 @@ tap("Btn_tiaozhuan") gone("Page_WorldMap")
 
 step("asks what it would bring")
 tap("city605_PZ") waitFor("城池信息") wait(0.3) press("Back") gone("城池信息")
+tap("city605_PZ") waitFor("城池信息") follow("BigMap_banditsinfo") waitFor("Btn_GoBattle") gone("城池信息") press("Back") gone("Page_BanditsInfo")
 tap("city605_PZ") waitFor("城池信息") screenshot("map 3 city")
 tap("btnItem1/Img_CityInfoBtn") waitFor("首占奖励") screenshot("map 4 facts")
 tap("Page_CityInformation/Btn_close") gone("Page_CityInformation")
