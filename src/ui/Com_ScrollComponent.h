@@ -33,6 +33,7 @@ public:
   void MoveIconToIndex(int index, std::function<void()> onCompleted = {}, double time = 1, bool immediatelyMove = false);
   void reveal(int entry);  // scrolls just far enough to show the whole entry
   bool isInSight(int entry) const;
+  int firstInSight() const;       // the first entry that is wholly visible; can be the number of entries
   void follow(int from, int to);  // scrolls as far as an entry has moved in the list, so that it stays at the same place
   void TweenMove(int index, const std::vector<float>& positions);  // horizontal lists only
   void SetCanDrag(bool canDrag);
