@@ -95,6 +95,17 @@ TEST_F(Mailbox, MailsStayAtTheirPlacesWhileNewOnesArrive) {
   expectStaysWhenOthersArrive(28);  // he reads this mail
 }
 
+TEST_F(Mailbox, AMailStaysReadIfAnOlderListArrivesAfterTheTap) {
+  const auto& screen = open();
+  list({{.Id = 1}});
+  input().tap(*screen.findDeep("Sol_MailItem(Clone)"));
+  frames(2);
+  EXPECT_FALSE(seen(screen, "Img_SystemRed"));
+  list({{.Id = 1}});
+  read({.Id = 1, .MailInfo = {.Id = 1, .Readed = true}});
+  EXPECT_FALSE(seen(screen, "Img_SystemRed"));
+}
+
 TEST_F(Mailbox, ADeletedMailIsClosed) {
   const auto& screen = open();
   list({{.Id = 1}, {.Id = 2}});
