@@ -12,8 +12,9 @@
 //   marks.update(answer.marks);  // the same list with new data: the chosen entry stays chosen if it still exists
 //
 // If nothing is chosen, or the chosen entry no longer exists, update() scrolls to the top and chooses the first entry. With
-// `replacesLost = false`, update() chooses nothing and doesn't scroll. During a background refresh, open() works like update(), and
-// the chosen entry stays at the same place on the screen.
+// `replacesLost = false`, update() chooses nothing and doesn't scroll. During a background refresh, open() works like update(),
+// and the chosen entry stays at the same place on the screen. If it isn't visible, the first visible entry stays there, except at
+// the start of the list, where new entries appear.
 #include <algorithm>
 #include <functional>
 #include <optional>
@@ -51,13 +52,19 @@ public:
 
   void update(std::vector<Entry> entries) {
     const bool wasInSight = isInSight();
-    const float place = wasInSight ? list_->placeOf(indexOf(*find())) : 0;
+    const int followed = wasInSight ? indexOf(*find()) : list_ ? list_->firstInSight() : 0;
+    std::optional<Id> still;  // the entry that stays at its place
+    float place = 0;
+    if (isBackgroundRefresh() && (wasInSight || followed > 0) && followed < int(entries_.size())) {
+      still = std::invoke(idOf, entries_[std::size_t(followed)]);
+      place = list_->placeOf(followed);
+    }
     entries_ = std::move(entries);
     const bool isLost = !find(), startsOver = isLost && replacesLost;
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (isBackgroundRefresh() && wasInSight && !isLost) list_->keepAt(place, indexOf(*find()));
+    if (const auto* entry = find(still); entry && !startsOver) list_->keepAt(place, indexOf(*entry));
     if (wasInSight || startsOver) reveal();  // keeps the chosen entry in view, unless the player has scrolled away from it
     notify();
   }
@@ -96,10 +103,11 @@ private:
   std::vector<Entry> entries_;
   std::optional<Id> id_;
 
-  const Entry* find() const {
-    const auto at = id_ ? std::ranges::find(entries_, *id_, idOf) : entries_.end();
+  const Entry* find(const std::optional<Id>& id) const {
+    const auto at = id ? std::ranges::find(entries_, *id, idOf) : entries_.end();
     return at == entries_.end() ? nullptr : &*at;
   }
+  const Entry* find() const { return find(id_); }
   int indexOf(const Entry& entry) const { return int(&entry - entries_.data()); }
   bool isInSight() const {
     const auto* entry = find();

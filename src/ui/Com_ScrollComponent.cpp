@@ -9,6 +9,8 @@
 
 namespace {
 
+constexpr float rounding = 1;  // in points; a cut of this size at a list's edge doesn't count
+
 template <class Handler>
 void onDrags(Scope& scope, Node& node, Handler handler) {
   using Kind = ui::PointerEvent::Kind;
@@ -161,9 +163,10 @@ float Com_ScrollComponent::nearest(int entry) const {
   return std::min(std::max(scrolled(), begin + size - viewSize_[axis()]), begin);
 }
 
-bool Com_ScrollComponent::isInSight(int entry) const {
-  constexpr float rounding = 1;
-  return std::abs(nearest(entry) - scrolled()) < rounding;
+bool Com_ScrollComponent::isInSight(int entry) const { return std::abs(nearest(entry) - scrolled()) < rounding; }
+
+int Com_ScrollComponent::firstInSight() const {
+  return int(std::ceil(std::max(0.0f, scrolled() - rounding) / cell()[axis()])) * setup_.ConstraintCount;
 }
 
 void Com_ScrollComponent::reveal(int entry) {

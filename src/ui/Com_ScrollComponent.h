@@ -33,6 +33,7 @@ public:
   void MoveIconToIndex(int index, std::function<void()> onCompleted = {}, double time = 1, bool immediatelyMove = false);
   void reveal(int entry);  // scrolls just far enough to show the whole entry
   bool isInSight(int entry) const;
+  int firstInSight() const;             // the first entry that is wholly visible; can be the number of entries
   float placeOf(int entry) const;       // distance from the beginning of the visible part to the entry
   void keepAt(float place, int entry);  // scrolls until the entry is at this place, or to the end of the list
   void TweenMove(int index, const std::vector<float>& positions);  // horizontal lists only

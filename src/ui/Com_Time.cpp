@@ -40,6 +40,11 @@ void Com_Time::OnLoadedUIObj() {
   AppMain::Instance().onUpdate.add(scope(), [this] { OnUpdate(); });
 }
 
+// Shows a new countdown in the same frame. Otherwise, the text would blink each time the server sends its unchanged data.
+void Com_Time::onLateUpdate() {
+  if (m_nTime < 0 && m_time > 0) OnUpdate();
+}
+
 void Com_Time::SetTime(double timeStamp, CountOptions options) {
   _increase = false;
   arm(timeStamp, std::move(options));

@@ -40,6 +40,7 @@ public:
 
 protected:
   void OnLoadedUIObj() override;
+  void onLateUpdate() override;
 
 private:
   CountOptions options_;

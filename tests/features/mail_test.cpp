@@ -8,6 +8,7 @@
 #include "features/social/mail/SolMailItem.h"
 #include "handlers_fixture.h"
 #include "net/NetWrapper.h"
+#include "ui/Com_ScrollComponent.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -66,17 +67,16 @@ TEST_F(Mailbox, TheOpenMailStaysMarkedInSightWhenNewMailsArrive) {
   EXPECT_EQ(marked, std::vector<std::int64_t>{2});
 }
 
-TEST_F(Mailbox, TheOpenMailStaysAtItsPlaceWhileNewMailsArrive) {
+TEST_F(Mailbox, MailsStayAtTheirPlacesWhileNewOnesArrive) {
   const auto& screen = open();
   std::vector<CLS_MailInfo> mails;
   for (int id = 1; id <= 30; ++id) mails.push_back({.Id = id, .Readed = true});
   receive(G2C_Mail_List{mails});
   frames(2);
-  read({.Id = 28, .MailInfo = {.Id = 28}});
-  const auto height = [&] {
+  const auto heightOf = [&](std::int64_t id) {
     std::optional<float> found;
     const_cast<Node&>(screen).visit([&](const Node& node) {
-      if (node.get<SolMailItem>() && seen(node, "Img_MailItemSelected")) found = node.worldPosition().y;
+      if (const auto* row = node.get<SolMailItem>(); row && node.active() && row->Id == id) found = node.worldPosition().y;
     });
     return found.value();
   };
@@ -85,15 +85,34 @@ TEST_F(Mailbox, TheOpenMailStaysAtItsPlaceWhileNewMailsArrive) {
     receive(G2C_Mail_List{mails});
     frames(2);
   };
-  auto before = height();
-  mails.push_back({.Id = 31});
-  refresh();
-  EXPECT_FLOAT_EQ(height(), before);
+  const auto expectStaysWhenOthersArrive = [&](std::int64_t id) {
+    const auto before = heightOf(id);
+    mails.push_back({.Id = std::int64_t(mails.size()) + 1});
+    refresh();
+    EXPECT_FLOAT_EQ(heightOf(id), before);
+  };
+  const_cast<Node&>(screen).getBelow<Com_ScrollComponent>()->reveal(20);
+  frames(2);
+  expectStaysWhenOthersArrive(10);  // he reads the titles of older mails
+  read({.Id = 28, .MailInfo = {.Id = 28}});
+  expectStaysWhenOthersArrive(28);  // he reads this mail
+
   for (const int id : {1, 2}) read({.Id = id, .MailInfo = {.Id = id}});  // the first of them scrolls to the end of the list
-  before = height();
+  const auto before = heightOf(2);
   mails.pop_back();
   refresh();
-  EXPECT_FLOAT_EQ(height(), before) << "a mail above it has disappeared";
+  EXPECT_FLOAT_EQ(heightOf(2), before) << "a mail above it has disappeared";
+}
+
+TEST_F(Mailbox, AMailStaysReadIfAnOlderListArrivesAfterTheTap) {
+  const auto& screen = open();
+  list({{.Id = 1}});
+  input().tap(*screen.findDeep("Sol_MailItem(Clone)"));
+  frames(2);
+  EXPECT_FALSE(seen(screen, "Img_SystemRed"));
+  list({{.Id = 1}});
+  read({.Id = 1, .MailInfo = {.Id = 1, .Readed = true}});
+  EXPECT_FALSE(seen(screen, "Img_SystemRed"));
 }
 
 TEST_F(Mailbox, ADeletedMailIsClosed) {

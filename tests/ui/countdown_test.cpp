@@ -1,3 +1,4 @@
+#include "app/AppMain.h"
 #include "data/server_clock.h"
 #include "engine/real_time.h"
 #include "screen_fixture.h"
@@ -36,6 +37,15 @@ TEST_F(Countdown, LimitsHugeTimes) {
   time.SetTime(1e12, {.type = TimeState::DD_HH_MM_SS});
   frames(1, 0.01);
   EXPECT_EQ(shownBy(time), "24855:03:14:07");
+}
+
+TEST_F(Countdown, DoesNotBlinkWhenItIsSetAgain) {
+  time.SetTime(10);
+  frames(1, 0.01);
+  // like a received message, which is handled after the countdown's update in the same frame
+  AppMain::Instance().onUpdate.add(page.scope(), [this] { time.SetTime(9); });
+  frames(1, 0.01);
+  EXPECT_EQ(shownBy(time), "00:00:09");
 }
 
 TEST_F(Countdown, NotifiesOnceAtZeroEvenIfTheCallbackStartsANewCountdown) {

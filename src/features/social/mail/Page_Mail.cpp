@@ -42,6 +42,7 @@ void Page_Mail::OnLoadedUIObj() {
 
   listen([this](const G2C_Mail_List& answer) { GetMailList(answer); });
   listen([this](const G2C_Mail_Read& answer) {
+    setRead(answer.Details.Id);  // again, because a list that was requested before the tap has arrived since
     const auto* mail = find(answer.Details.Id);
     reader->ReadMail(answer.Details, answer.Details.MailInfo.Got || (mail && mail->Got));
     mails.choose(answer.Details.Id);
@@ -119,13 +120,17 @@ void Page_Mail::showRedDot() {
 
 // --- actions ------------------------------------------------------------------------------------------------------------
 
-void Page_Mail::ItemOnClick(std::int64_t id) {
+void Page_Mail::setRead(std::int64_t id) {
   auto box = mails.entries();
   for (auto& mail : box)
     if (mail.Id == id) mail.Readed = true;
   mails.update(std::move(box));
-  mails.choose(id);
   showRedDot();
+}
+
+void Page_Mail::ItemOnClick(std::int64_t id) {
+  setRead(id);
+  mails.choose(id);
   GameMsgHandler::sendReadMail(id);
 }
 

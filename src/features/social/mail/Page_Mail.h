@@ -32,6 +32,7 @@ private:
   void showRedDot();
   const CLS_MailInfo* find(std::int64_t id) const;
 
+  void setRead(std::int64_t id);  // shows that the player has read this mail
   void ItemOnClick(std::int64_t id);
   void closeMail();
   void DelMail();
