@@ -155,10 +155,11 @@ void Page_Chat::received(const ChatMessage& message) {
   isOutdated_ |= shown;
 }
 
-// True if the player has scrolled back to older messages. One hidden row doesn't count.
+// True if the player has scrolled back to older messages of a room. One hidden row doesn't count. Private talks always show the
+// partner's answer, because it counts as read.
 bool Page_Chat::isReadingOlder() const {
   const int nearEnd = int(mChatList.size()) - 2;
-  return nearEnd >= 0 && !history->isInSight(nearEnd);
+  return eChatChannel != EChatRoomType::PRIAVATE && nearEnd >= 0 && !history->isInSight(nearEnd);
 }
 
 // Shows new messages, which scrolls to the newest one. So this waits while a finger is on the list, and while the player reads
