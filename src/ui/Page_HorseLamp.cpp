@@ -15,12 +15,16 @@ static const Screen<Page_HorseLamp> screen;
 
 constexpr float speed = 150;  // in points per second
 
-// The main screens of the contests leave room for the marquee. So only their own windows, such as the ranking, cover it.
-static bool coversMarquee(const UIBase& screen) {
-  if (screen.mPfbName != "Page_KingdomBattleUI" && screen.mPfbName != "Page_MetroPvpState") return true;
+// Returns true if a window or menu of the screen is open.
+static bool hasOpenPanel(const UIBase& screen) {
   return std::ranges::any_of(ui::exits(), [&screen](const Ref<ui::Exit>& exit) {
     return &exit->node() != &screen.node() && exit->node().isBelow(screen.node());
   });
+}
+
+// The main screens of the contests leave room for the marquee. So only their own windows, such as the ranking, cover it.
+static bool coversMarquee(const UIBase& screen) {
+  return (screen.mPfbName != "Page_KingdomBattleUI" && screen.mPfbName != "Page_MetroPvpState") || hasOpenPanel(screen);
 }
 
 Page_HorseLamp::Page_HorseLamp()
@@ -63,7 +67,13 @@ void Page_HorseLamp::onUpdate() {
   // PanelWindow() contains windows that GetTopUI() doesn't return, such as purchase windows.
   const auto* top = ui.GetTopUI();
   const bool covered = (top && coversMarquee(*top)) || !ui.PanelWindow().children().empty();
-  if (!isShowUILoaded() || covered == std::exchange(covered_, covered)) return;
+  if (!isShowUILoaded()) return;
+  // Texts about players could cover the open menu of a city, so they stay invisible until it closes.
+  if (players_.row->activeSelf()) {
+    const auto* menus = ui.GetTargetUI("Page_BuildInfoUI");
+    players_.row->setScale(glm::vec3(menus && hasOpenPanel(*menus) ? 0 : 1));
+  }
+  if (covered == std::exchange(covered_, covered)) return;
   notices_.row->changeRect([this](Rect& rect) {
     rect = usualPlace_;
     if (!*covered_) return;

@@ -2,6 +2,7 @@
 #include "app/MessageDispatcher.h"
 #include "app_fixture.h"
 #include "data/account.h"
+#include "engine/ui/stage.h"
 #include "stores/chat_store.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/UIBase.h"
@@ -100,6 +101,22 @@ TEST_F(Marquee, OnlyNoticesRunWhileAWindowIsOpen) {
   uncover();
   frames(20, 0.1);
   EXPECT_FALSE(open()) << "there are no more lines";
+}
+
+TEST_F(Marquee, TextsAboutPlayersDontCoverAMenuOnTheMap) {
+  const auto& menus = *MainManager::UI().OpenUI("Page_BuildInfoUI", EUIOderType::BuildUI);
+  say(Player, "one");
+  const auto isVisible = [] {
+    return !ui::areaOf(*MainManager::UI().GetTargetUI("Page_HorseLamp")->mUIShowObj->find("Tran_Line_Player")).empty();
+  };
+  EXPECT_TRUE(isVisible());
+  Node& menu = *menus.mUIShowObj->findDeep("Tran_FubenEnteranceRoot");
+  menu.setActive(true);
+  frames(3);
+  EXPECT_FALSE(isVisible());
+  menu.setActive(false);
+  frames(3);
+  EXPECT_TRUE(isVisible());
 }
 
 TEST_F(Marquee, MovesAcrossAContestWhileNoWindowIsOpen) {
