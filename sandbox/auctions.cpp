@@ -218,8 +218,10 @@ House& houseOf(World& world) {
 // Simulated players buy each other's oldest offers.
 const Crowd buyers("offers", 20, [](Player& player, int) {
   const auto sellFirst = [&](auto& offers) {
-    const auto first = std::ranges::find_if(
-        offers, [&](const auto& offer) { return isSimulated(*player.world.find(offer.AuctionInfoBase.Puid)); });
+    const auto first = std::ranges::find_if(offers, [&](const auto& offer) {
+      const Player* seller = player.world.find(offer.AuctionInfoBase.Puid);
+      return seller && isSimulated(*seller);
+    });
     if (first != offers.end()) offers.erase(first);
   };
   auto& house = houseOf(player.world);

@@ -102,8 +102,10 @@ std::vector<CLS_DesignInfo>& ordersOf(World& world) {
 
 const Crowd traders("orders", 20, [](Player& player, int) {  // simulated players accept each other's orders
   auto& orders = ordersOf(player.world);
-  const auto first =
-      std::ranges::find_if(orders, [&](const CLS_DesignInfo& order) { return isSimulated(*player.world.find(order.Puid)); });
+  const auto first = std::ranges::find_if(orders, [&](const CLS_DesignInfo& order) {
+    const Player* owner = player.world.find(order.Puid);
+    return owner && isSimulated(*owner);
+  });
   if (first != orders.end()) orders.erase(first);
 });
 
