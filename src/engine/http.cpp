@@ -101,7 +101,7 @@ void State::prepare() {
 
   // Includes the TLS handshake, for which a crowded server may need long. Downloads have a shorter limit, because limitSilence()
   // doesn't end their attempts to connect through a dead network.
-  set(CURLOPT_CONNECTTIMEOUT, path.empty() ? 60L : 30L);
+  set(CURLOPT_CONNECTTIMEOUT, path.empty() ? 60L : 20L);
   set(CURLOPT_QUICK_EXIT, 1L);  // otherwise, a request that ends early blocks this thread until the server's name is resolved
   // Notices dead connections early. Downloads may be silent for longer, because they delay one another on a slow line.
   if (path.empty()) {

@@ -77,7 +77,7 @@ void Page_HorseLamp::onUpdate() {
   notices_.row->changeRect([this](Rect& rect) {
     rect = usualPlace_;
     if (!*covered_) return;
-    // between a window's title and its close button
+    // This place is between a window's title and its close button.
     rect.anchorMin = rect.anchorMax = {0.5f, 1};
     rect.anchoredPosition = {176, 0};
   });
