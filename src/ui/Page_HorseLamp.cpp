@@ -110,6 +110,8 @@ void Page_HorseLamp::start(Lane& lane, const std::string& line) {
 
 void Page_HorseLamp::end(Lane& lane) {
   const auto& other = &lane == &notices_ ? players_ : notices_;
+  // Shows a text again that ended while a menu hid it.
+  if (lane.row->scale().x == 0) lane.waiting().push_front(lane.content->text());
   lane.row.setActive(false);
   lane.running = !lane.waiting().empty();
   if (lane.running) return delay(lane.pause, [this, &lane, text = lane.waiting().front()] { start(lane, text); });

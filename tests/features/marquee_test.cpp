@@ -117,6 +117,13 @@ TEST_F(Marquee, TextsAboutPlayersDontCoverAMenuOnTheMap) {
   menu.setActive(false);
   frames(3);
   EXPECT_TRUE(isVisible());
+
+  menu.setActive(true);
+  frames(600);  // longer than the text runs
+  menu.setActive(false);
+  bool returns = false;
+  for (int i = 0; i < 300 && !returns; ++i) frames(1), returns = isVisible();
+  EXPECT_TRUE(returns);
 }
 
 TEST_F(Marquee, MovesAcrossAContestWhileNoWindowIsOpen) {
