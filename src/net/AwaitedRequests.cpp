@@ -39,6 +39,12 @@ void storeResult(nlohmann::json result) {
   protectedStore().set(LastingKeys::battleResults, all.dump());
 }
 
+// True for a background request that has waited so long that its answer is probably lost.
+bool isLate(const SentRequest& request) {
+  constexpr double longestWait = 10;
+  return request.isBackground && engine().scheduler.now() - request.time > longestWait;
+}
+
 // Writes a random number into the field Pin of the request's header, so that the server recognises a repeated request.
 void number(NetBitStream& request) {
   if (decodeHeader(request.body()).Pin) return;  // a repeated request keeps its number
@@ -66,9 +72,11 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
   request.kind = to.kind;
   if (to.kind == RequestKind::RecoveredBySender)
     std::erase_if(awaited_, [&](const Awaited& each) { return each.request.id == request.id; });
-  if (!request.isBackground)
-    for (auto& each : awaited_)
-      if (each.request.id == request.id && each.request.isBackground) each.request.isOutdated = true;
+  for (auto& each : awaited_) {
+    if (each.request.id != request.id || !each.request.isBackground) continue;
+    if (each.request.body == request.body && isLate(each.request)) each.isOverdue = true;
+    else if (!request.isBackground) each.request.isOutdated = true;
+  }
   awaited_.push_back({.request = std::move(request),
                       .answer = answer,
                       .onFailure = to.lost,
@@ -97,7 +105,12 @@ void AwaitedRequests::passOn() {
 
 std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   timeouts_.erase(answer);
-  const auto first = std::ranges::find_if(awaited_, [&](const Awaited& each) { return each.answer == answer && !each.lost; });
+  const auto firstOf = [&](bool isOverdue) {
+    return std::ranges::find_if(
+        awaited_, [&](const Awaited& each) { return each.answer == answer && !each.lost && each.isOverdue == isOverdue; });
+  };
+  auto first = firstOf(false);
+  if (first == awaited_.end()) first = firstOf(true);
   if (first == awaited_.end()) return {};
   const auto request = std::move(first->request);
   awaited_.erase(first);
@@ -114,7 +127,8 @@ bool AwaitedRequests::isAwaited(EProtocolId request) const {
 bool AwaitedRequests::isUpdating(std::span<const std::byte> request) const {
   return std::ranges::any_of(awaited_, [request](const Awaited& each) {
     const auto& sent = each.request;
-    return sent.isBackground && !sent.isOutdated && std::ranges::equal(std::as_bytes(std::span(sent.body)), request);
+    return sent.isBackground && !sent.isOutdated && !isLate(sent) &&
+           std::ranges::equal(std::as_bytes(std::span(sent.body)), request);
   });
 }
 
@@ -164,6 +178,7 @@ void AwaitedRequests::recall() {
 }
 
 void AwaitedRequests::markLost() {
+  std::erase_if(awaited_, &Awaited::isOverdue);  // the same requests were sent again
   for (auto& each : awaited_) each.lost = true;
   server_ = 0;
 }
@@ -174,7 +189,8 @@ void AwaitedRequests::resume() {
   std::vector<SentRequest> again, givenUp;
   std::vector<std::function<void()>> failureCallbacks;
   std::vector<AnswerLost> unknown;  // requests that may or may not have been carried out
-  for (auto& [request, answer, onFailure, lost, isNew, server] : std::ranges::subrange(awaited_.begin(), stillAwaited.begin())) {
+  for (auto& [request, answer, onFailure, lost, isNew, server, isOverdue] :
+       std::ranges::subrange(awaited_.begin(), stillAwaited.begin())) {
     const auto rules = rulesOf(request.kind);
     if ((rules.isRepeated || (server && server == server_)) && !isGivenUp(answer)) {
       again.push_back(std::move(request));

@@ -27,10 +27,11 @@ public:
   // If a screen has closed in the frame in which it sent a request, for example to open another map, the request belongs to the
   // screen below. Call this function in each frame, before answers are handled.
   void passOn();
-  std::optional<SentRequest> answered(EProtocolId answer);  // removes and returns the oldest request that waits for this answer
+  // Removes and returns the request that this answer belongs to. This is the oldest one, unless its answer is probably lost.
+  std::optional<SentRequest> answered(EProtocolId answer);
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   bool isPlayerWaiting() const;               // true if the player waits for any answer
-  // True if the client has already sent the same request in the background, and will use the answer.
+  // True if the client has just sent the same request in the background, and will use the answer.
   bool isUpdating(std::span<const std::byte> request) const;
   bool isResultAwaited(std::string_view screen) const;  // true if this screen waits for a change's result, such as a purchase
   bool isResultAwaited() const;                         // true if any screen waits for a change's result
@@ -57,6 +58,7 @@ private:
     std::function<void()> onFailure;  // runs if it's unknown whether the request was carried out
     bool lost = false, isNew = true;  // isNew: sent since the last call of passOn()
     std::int64_t server = 0;          // id of the server that can repeat the answer; 0: none
+    bool isOverdue = false;           // the same request was sent again, because the answer to this one is probably lost
   };
   std::vector<Awaited> awaited_;  // in sending order
   double resultAt_ = -100;        // engine().unscaledTime() when the latest result of a change arrived

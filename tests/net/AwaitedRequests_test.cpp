@@ -63,6 +63,21 @@ TEST_F(AwaitedRequests_, ThePlayerDoesntWaitForRequestsThatNewsCauses) {
   EXPECT_TRUE(AwaitedRequests::Instance().isPlayerWaiting());
 }
 
+TEST_F(AwaitedRequests_, ALostAnswerToABackgroundRequestStopsNothing) {
+  Scope scope;
+  MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<LordChanged>(), [](auto&) { send(C2G_Mail_List{}); });
+  receive(G2C_Info_PushAll{});
+  engine().step(11);
+  sent.clear();
+  receive(G2C_Info_PushAll{});
+  EXPECT_EQ(std::ranges::count(sent, "C2G_MAIL_LIST"), 1) << "later news must reach the mailbox";
+  engine().step(11);
+  send(C2G_Mail_List{});
+  receive(G2C_Mail_List{});
+  EXPECT_FALSE(AwaitedRequests::Instance().isPlayerWaiting()) << "the answer belongs to the player's own request";
+  EXPECT_EQ(comeBack(), Names{});
+}
+
 // Some servers give the free daily bag without an answer.
 TEST_F(AwaitedRequests_, AnUnansweredDailyBagDoesntWorryThePlayer) {
   send(C2G_DailyBag_GetAward{});
