@@ -275,8 +275,9 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (const auto& name : unwanted) files::remove(updateFolder + name);
 }
 
-// Downloads the selected files. If a file fails several times, asks the player to retry. If this happens again, returns false,
-// and the game starts with the installed resources. But if installed files are missing or no answer arrives, keeps asking.
+// Downloads the selected files. If a file fails several times while no other file arrives, asks the player to retry. If this
+// happens again, returns false, and the game starts with the installed resources. But if installed files are missing or no answer
+// arrives, keeps asking.
 Task<bool> ResUpdator::downloadAll(std::string folder) {
   const auto total = filesToDownload_.size();
   bool asked = false;
@@ -321,6 +322,7 @@ Task<> ResUpdator::download(std::string folder, File file) {
   if (arrived) {
     ++downloaded_;
     successiveFailures_ = 0;
+    failures_.clear();  // a busy server may refuse single files again and again
   } else {
     constexpr int manyFailures = 18;  // twice the number of parallel downloads
     const double now = engine().unscaledTime();

@@ -37,7 +37,7 @@ private:
   };
   std::string newVersion_, versionFile_;  // the newest version on the server, and the content of its version file
   std::deque<File> filesToDownload_;
-  std::map<std::string, int> failures_;  // number of failed downloads; the keys are file names
+  std::map<std::string, int> failures_;  // number of failed downloads since a file last arrived; the keys are file names
   std::size_t downloading_ = 0, downloaded_ = 0;
   int successiveFailures_ = 0;  // number of failed downloads since the last successful one
   double failingSince_ = 0;     // engine().unscaledTime() of the first failed download since the line last worked
