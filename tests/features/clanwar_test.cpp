@@ -69,6 +69,11 @@ TEST_F(ClanWar, DismissedNoticesArentReplacedByOlderOnes) {
   WarNotices sameTime(log);
   sameTime.turnToSame(notices);
   EXPECT_EQ(sameTime.city(), 9) << "nor do reports with the same time";
+  std::vector<CLS_GameLog> later(10, log.front());
+  WarNotices displaced(later);
+  displaced.turnToSame(notices);
+  EXPECT_EQ(displaced.city(), 9) << "nor do so many reports that this one would no longer be shown";
+  EXPECT_EQ(displaced.counter(), "(10/10)");
   log.front().GameLogTime = log[1].GameLogTime;
   EXPECT_EQ(WarNotices(log).city(), 13) << "the player has only dismissed the other report of this time";
   log.erase(log.begin());

@@ -11,9 +11,10 @@
 // Stores whole notices, because two of them can have the same time.
 static std::vector<CLS_GameLog>& dismissed() { return ClanDataManager::Instance().RefuseLogs; }
 
+static constexpr std::size_t mostNotices = 10;
+
 WarNotices::WarNotices(std::vector<CLS_GameLog> log) : clanlog(std::move(log)) {
-  constexpr std::size_t most = 10;
-  if (clanlog.size() > most) clanlog.resize(most);
+  if (clanlog.size() > mostNotices) clanlog.resize(mostNotices);
   std::erase_if(clanlog, [](const CLS_GameLog& notice) { return std::ranges::count(dismissed(), notice) > 0; });
 }
 
@@ -39,9 +40,12 @@ std::int32_t WarNotices::city() const { return parseInt(clan::argument(shown(), 
 void WarNotices::turn(int pages) { nowPan = std::max(std::min(nowPan + pages, int(clanlog.size()) - 1), 0); }
 
 void WarNotices::turnToSame(const WarNotices& read) {
-  if (read.empty()) return;
-  const auto same = std::ranges::find(clanlog, read.shown());
-  if (same != clanlog.end()) nowPan = int(same - clanlog.begin());
+  if (read.empty() || clanlog.empty()) return;
+  if (std::ranges::count(clanlog, read.shown()) == 0) {
+    if (clanlog.size() == mostNotices) clanlog.pop_back();
+    clanlog.push_back(read.shown());
+  }
+  nowPan = int(std::ranges::find(clanlog, read.shown()) - clanlog.begin());
 }
 
 void WarNotices::dismiss() {

@@ -12,7 +12,8 @@ public:
   std::int32_t city() const;
 
   void turn(int pages);                     // turns forward, or back if `pages` is negative; stops at the first and last page
-  void turnToSame(const WarNotices& read);  // turns to the notice that `read` shows, if it is still in the list
+  // Turns to the notice that `read` shows. If newer notices have replaced it, it becomes the last one again.
+  void turnToSame(const WarNotices& read);
   void dismiss();
 
 private:
