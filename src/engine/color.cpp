@@ -16,6 +16,7 @@ std::uint8_t between(std::uint8_t from, std::uint8_t to, float part) {
 }  // namespace
 
 std::optional<Color> Color::parse(std::string_view hex) {
+  if (hex == "White") return white;
   if (hex.starts_with('#')) hex.remove_prefix(1);
   std::uint32_t value = 0;
   const auto [end, error] = std::from_chars(hex.data(), hex.data() + hex.size(), value, 16);

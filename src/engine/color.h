@@ -10,7 +10,7 @@ struct Color {
 
   static const Color white, black, clear;
 
-  static std::optional<Color> parse(std::string_view hex);  // "RRGGBB" or "RRGGBBAA", with or without "#"
+  static std::optional<Color> parse(std::string_view hex);  // "RRGGBB" or "RRGGBBAA", with or without "#"; also "White"
   std::string hex() const;                                  // "RRGGBBAA"
 
   Color withAlpha(float alpha) const;  // `alpha` is from 0 to 1
