@@ -1,7 +1,6 @@
 #include "engine/sound.h"
 
 #include <SDL.h>
-#include <SDL_mixer.h>
 
 #include <algorithm>
 #include <array>
@@ -71,6 +70,7 @@ private:
   std::mutex lock_;
   std::vector<std::shared_ptr<SoundSource::Voice>> voices_;
   std::atomic<bool> paused_ = false;
+  SDL_AudioDeviceID device_ = 0;  // 0: not even the silent device could be opened
   std::jthread reconnecting_;
   Scope scope_;
 
@@ -90,15 +90,11 @@ private:
       if (!open()) logs::error("no sound can be played: {}", SDL_GetError());
       SDL_ResetHint(SDL_HINT_AUDIODRIVER);
     }
-    const auto play = [](void* mixer, Uint8* out, int bytes) {
-      static_cast<Mixer*>(mixer)->play({reinterpret_cast<std::int16_t*>(out), std::size_t(bytes) / sizeof(std::int16_t)});
-    };
-    Mix_SetPostMix(play, this);
     return found;
   }
-  static void disconnect() {
-    Mix_CloseAudio();  // must come first, because without the callback the device would play silence
-    Mix_SetPostMix(nullptr, nullptr);
+  void disconnect() {
+    if (device_ == 0) return;
+    SDL_CloseAudioDevice(std::exchange(device_, 0));
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
   }
 
@@ -111,17 +107,24 @@ private:
   }
   // Runs on its own thread, because opening a device takes longer than a frame.
   void reconnect() {
-    reconnecting_ = std::jthread([this] {
+    reconnecting_ = std::jthread([this, previous = std::move(reconnecting_)]() mutable {
+      previous = {};  // waits until the previous thread has ended, because both would use `device_`
       disconnect();
       if (!connect()) engine().post([this] { realTimeDelay(scope_, 5, [this] { reconnect(); }); });
     });
   }
 
-  static bool open() {
+  bool open() {
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return false;
-    if (Mix_OpenAudioDevice(rate, AUDIO_S16SYS, channels, 1024, nullptr, 0) == 0) return true;
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
-    return false;
+    const auto play = [](void* mixer, Uint8* out, int bytes) {
+      static_cast<Mixer*>(mixer)->play({reinterpret_cast<std::int16_t*>(out), std::size_t(bytes) / sizeof(std::int16_t)});
+    };
+    const SDL_AudioSpec wanted{
+        .freq = rate, .format = AUDIO_S16SYS, .channels = channels, .samples = 1024, .callback = play, .userdata = this};
+    device_ = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+    if (device_ == 0) SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    else SDL_PauseAudioDevice(device_, 0);  // devices are paused when they open
+    return device_ != 0;
   }
 
   void play(std::span<std::int16_t> out) {

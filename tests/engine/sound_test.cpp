@@ -1,5 +1,7 @@
 #include "engine/sound.h"
 
+#include <SDL_events.h>
+
 #include <algorithm>
 #include <functional>
 #include <numbers>
@@ -173,6 +175,18 @@ TEST_F(RecordedSound, CopiesThatStopAtOnceArentHeard) {
     for (int i = 0; i < 8; ++i) source.play();
   });
   EXPECT_LT(std::ranges::max(played()), 30'000);
+}
+
+TEST_F(RecordedSound, PlaysAgainAfterItsDeviceWasLostSeveralTimes) {
+  play(1);
+  SDL_Event lost{.adevice = {.type = SDL_AUDIODEVICEREMOVED, .which = 2}};
+  for (int i = 0; i < 4; ++i) {
+    SDL_PushEvent(&lost);
+    engine().step(0.01);
+  }
+  std::this_thread::sleep_for(std::chrono::seconds(1));  // reconnecting takes some time
+  play(1);
+  EXPECT_GT(played().size(), 5000u);
 }
 
 TEST_F(Sound, ManySoundsAreDecodedAtOnce) {
