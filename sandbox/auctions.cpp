@@ -215,14 +215,18 @@ House& houseOf(World& world) {
   return house;
 }
 
-// Simulated players buy each other's oldest offers.
+// Simulated players buy each other's oldest offers. The sellers offer the same goods again.
 const Crowd buyers("offers", 20, [](Player& player, int) {
   const auto sellFirst = [&](auto& offers) {
+    const auto sellerOf = [&](const auto& offer) { return player.world.find(offer.AuctionInfoBase.Puid); };
     const auto first = std::ranges::find_if(offers, [&](const auto& offer) {
-      const Player* seller = player.world.find(offer.AuctionInfoBase.Puid);
+      const Player* seller = sellerOf(offer);
       return seller && isSimulated(*seller);
     });
-    if (first != offers.end()) offers.erase(first);
+    if (first == offers.end()) return;
+    const auto sold = *first;
+    offers.erase(first);
+    offer(offers, *sellerOf(sold), ware(sold), sold.AuctionInfoBase.Price);
   };
   auto& house = houseOf(player.world);
   sellFirst(house.Items);

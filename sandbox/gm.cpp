@@ -18,6 +18,7 @@
 #include "exile.h"
 #include "fief.h"
 #include "generals.h"
+#include "mails.h"
 #include "protocol/core/Debug.h"
 #include "protocol/world/Thunt.h"
 #include "royal_city.h"
@@ -161,6 +162,12 @@ const Answers commands{
           hunt::keepOpen(player);
           player.tell(G2C_Thunt_InfoNotify{player.misc.InfoThunt.InfoTime});
           break;
+        case 914: {  // sends the player a mail: title, text, and awards such as "1_0_2000"
+          auto arguments = command.ListArgs;
+          arguments.resize(3);  // a tester can leave out the last ones
+          post(player, {.MailInfo = {.Title = arguments[0]}, .Body = arguments[1], .listAward = goods(arguments[2])});
+          break;
+        }
         case 920: achieve(player, ETaskType::章节任务); break;
         default: refuse(EProtocolResult::失败);
       }

@@ -1,4 +1,4 @@
-// A series of gifts. After each gift, the player must wait some time before he can claim the next one.
+// Rewards for being online. After each reward, the player must wait some time before he can claim the next one.
 #include "answers.h"
 #include "data/tables/events.h"
 #include "protocol/activity/Sign.h"
@@ -6,7 +6,7 @@
 
 namespace {
 
-const Answers gifts{
+const Answers onlineRewards{
     answer([](Player& player, const C2G_Sign_OnlineReward& request) {
       auto& taken = player.misc.OnlineRewardInfo;
       const auto* reward = row<ConfigOnLineReward>(request.ConfigId);
