@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 #include <fmt/ranges.h>
 
+#include <cstdio>
 #include <fstream>
 #include <map>
 #include <thread>
@@ -345,7 +346,10 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("scrollBack", [scrollBack] { (*scrollBack)(); });
   give("belongings", [] { return fmt::format("{}", fmt::join(belongings(), "\n")); });
   give("misplaced", [] { return fmt::format("{}", fmt::join(misplaced(), "\n")); });
-  give("step", [](const std::string& name) { fmt::print("  {}\n", name); });
+  give("step", [](const std::string& name) {
+    fmt::print("  {}\n", name);
+    std::fflush(stdout);  // a pipe would otherwise show the steps only at the end
+  });
   give("fault", [servers](const std::string& fault) {
     if (!servers) throw script::ScriptError("no stand-in servers are running: start the client with --sandbox");
     servers->misbehave(fault);

@@ -32,12 +32,12 @@ TEST_F(Camera, StaysInsideItsBounds) {
 
 TEST_F(Camera, TurnsInTheShorterDirection) {
   camera.Rotation = 350;
-  frames(1);
+  frames(200);
   camera.Rotation = 10;
   camera.JumpTo({6, 0, 0});
   frames(1);
   expectAbout(camera.CameraTarget().worldPosition(), {1, 0, 0});  // one frame covers a sixth of the distance
-  frames(30);
+  frames(2);
   EXPECT_GT((camera.node().worldRotation() * glm::vec3(0, 0, 1)).z, 0);
   frames(200);
   expectAbout(camera.CameraTarget().worldPosition(), {6, 0, 0});
