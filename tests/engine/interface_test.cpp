@@ -261,6 +261,7 @@ TEST_F(Interface, TagsColourTheTextAndArentShown) {
   EXPECT_EQ(letters[1].color, (Color{255, 0, 0, 255}));
   EXPECT_EQ(letters[2].color, (Color{0, 255, 0, 128}));
   EXPECT_EQ(letters[3].color, letters[1].color);
+  EXPECT_EQ(ui::readLetters("<color=White>f</color>").front().color, Color::white);
   // Tags in a player's name are shown as plain text.
   EXPECT_EQ(ui::readLetters(ui::plain("<color=#ff0000>Li</color>")).size(), 25u);
 }

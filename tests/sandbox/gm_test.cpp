@@ -7,6 +7,7 @@
 #include "protocol/core/Debug.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/City.h"
+#include "protocol/social/Mail.h"
 #include "protocol/world/Bandits.h"
 #include "protocol/world/Camp.h"
 #include "protocol/world/Strategy.h"
@@ -55,6 +56,16 @@ TEST_F(TestersCommands, CommandsChangeTheNextBattle) {
 
   constexpr int strongest = 5;
   EXPECT_TRUE(tester.ask<G2C_Bandits_Battle>(C2G_Bandits_Battle{strongest})->BanditsInfo.DictBandits.at(strongest).bWin);
+}
+
+TEST_F(TestersCommands, ACommandSendsAMail) {
+  command(914, {"Hello"});
+  command(914, {"Gift", "For you", "1_0_2000"});
+  const auto mails = tester.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+  ASSERT_GE(mails.size(), 2u);
+  EXPECT_EQ(mails.back().Title, "Gift");
+  EXPECT_TRUE(mails.back().HasAttachments);
+  EXPECT_FALSE(mails.at(mails.size() - 2).HasAttachments);
 }
 
 TEST_F(TestersCommands, CommandsChangeOfficesAndCities) {

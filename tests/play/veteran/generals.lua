@@ -44,7 +44,7 @@ tap("Tog_Attribute") tap("Tog_intensify") tap("Btn_UseTen") waitFor("3 / 100") s
 
 step("enhances him, once he has the ore and the cloth")
 tap("Tog_Cultivate") tap("Tog_Martial") tap("Btn_IntensifyWarrior") waitFor("材料不足") screenshot("generals 8b enhancement")
-gm(15, "65000001", "1") gm(15, "65000101", "1") tap("Btn_IntensifyWarrior") waitFor("强化成功") tap("Img_Shade")
+gm(15, "65000001", "1") gm(15, "65000101", "1") waitFor("1/1") tap("Btn_IntensifyWarrior") waitFor("强化成功") tap("Img_Shade")
 
 step("advances him: a mark takes its place only when it is confirmed")
 gm(17, "3009")
