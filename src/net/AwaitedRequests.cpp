@@ -105,13 +105,16 @@ void AwaitedRequests::passOn() {
 
 std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   timeouts_.erase(answer);
-  const auto firstOf = [&](bool isOverdue) {
-    return std::ranges::find_if(
-        awaited_, [&](const Awaited& each) { return each.answer == answer && !each.lost && each.isOverdue == isOverdue; });
-  };
-  auto first = firstOf(false);
-  if (first == awaited_.end()) first = firstOf(true);
+  const auto isWaiting = [answer](const Awaited& each) { return each.answer == answer && !each.lost; };
+  auto first = std::ranges::find_if(awaited_, isWaiting);
   if (first == awaited_.end()) return {};
+  // The answer to an overdue request may still arrive. So the order of the requests only changes if all of them are equal,
+  // because then any of their answers suits any of them.
+  const auto isOther = [&](const Awaited& each) { return isWaiting(each) && each.request.body != first->request.body; };
+  if (first->isOverdue && std::ranges::none_of(awaited_, isOther)) {
+    const auto newer = std::ranges::find_if(awaited_, [&](const Awaited& each) { return isWaiting(each) && !each.isOverdue; });
+    if (newer != awaited_.end()) first = newer;
+  }
   const auto request = std::move(first->request);
   awaited_.erase(first);
   if (request.kind == RequestKind::EndsBattle) storeResult({});
@@ -178,7 +181,7 @@ void AwaitedRequests::recall() {
 }
 
 void AwaitedRequests::markLost() {
-  std::erase_if(awaited_, &Awaited::isOverdue);  // the same requests were sent again
+  std::erase_if(awaited_, std::mem_fn(&Awaited::isOverdue));  // the same requests were sent again
   for (auto& each : awaited_) each.lost = true;
   server_ = 0;
 }

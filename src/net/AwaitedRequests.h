@@ -27,7 +27,7 @@ public:
   // If a screen has closed in the frame in which it sent a request, for example to open another map, the request belongs to the
   // screen below. Call this function in each frame, before answers are handled.
   void passOn();
-  // Removes and returns the request that this answer belongs to. This is the oldest one, unless its answer is probably lost.
+  // Removes and returns the request that this answer belongs to: the oldest one, unless its answer is probably lost.
   std::optional<SentRequest> answered(EProtocolId answer);
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   bool isPlayerWaiting() const;               // true if the player waits for any answer

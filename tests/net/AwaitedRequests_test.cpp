@@ -18,6 +18,7 @@
 #include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Task.h"
 #include "protocol/battle/Arena.h"
+#include "protocol/economy/Exchange.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Strategy.h"
@@ -76,6 +77,18 @@ TEST_F(AwaitedRequests_, ALostAnswerToABackgroundRequestStopsNothing) {
   receive(G2C_Mail_List{});
   EXPECT_FALSE(AwaitedRequests::Instance().isPlayerWaiting()) << "the answer belongs to the player's own request";
   EXPECT_EQ(comeBack(), Names{});
+}
+
+TEST_F(AwaitedRequests_, ALateAnswerDoesntChangeWhichAnswerBelongsToWhichTab) {
+  sendInBackground(C2G_Exchange_List{.DesignMode = 1});
+  engine().step(11);
+  send(C2G_Exchange_List{.DesignMode = 1});
+  send(C2G_Exchange_List{.DesignMode = 2});
+  for (const int mode : {1, 1, 2}) {
+    const auto request = AwaitedRequests::Instance().answered(G2C_Exchange_List::ProtocolId);
+    ASSERT_TRUE(request);
+    EXPECT_EQ(Codec<C2G_Exchange_List>::decode(std::as_bytes(std::span(request->body))).body.DesignMode, mode);
+  }
 }
 
 // Some servers give the free daily bag without an answer.
