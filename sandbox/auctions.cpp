@@ -221,7 +221,7 @@ const Crowd buyers("offers", 20, [](Player& player, int) {
     const auto sellerOf = [&](const auto& offer) { return player.world.find(offer.AuctionInfoBase.Puid); };
     const auto first = std::ranges::find_if(offers, [&](const auto& offer) {
       const Player* seller = sellerOf(offer);
-      return seller && isSimulated(*seller);
+      return seller && isSimulated(*seller) && canTrade(ware(offer));
     });
     if (first == offers.end()) return;
     const auto sold = *first;

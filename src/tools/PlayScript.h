@@ -26,7 +26,7 @@
 //                                         shows a text key, or if nothing can be touched any more
 //   provoke("no connection")              ignores logged errors with this text; any other error fails the script
 //   till("connect", function() return not connected() and "no connection" end)   waits until the function returns nil or false
-//   wait(0.5)                             waits in game time, which runs faster than the servers' clock without a display
+//   wait(0.5)                             waits in game time; with --headless, it runs faster than the servers' clock
 //   gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
 // Commands that wait for something fail after 15 seconds. Most accept another limit as an additional last argument.
