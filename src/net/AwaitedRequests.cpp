@@ -39,11 +39,9 @@ void storeResult(nlohmann::json result) {
   protectedStore().set(LastingKeys::battleResults, all.dump());
 }
 
-// True for a background request that has waited so long that its answer is probably lost.
-bool isLate(const SentRequest& request) {
-  constexpr double longestWait = 10;
-  return request.isBackground && engine().scheduler.now() - request.time > longestWait;
-}
+constexpr double longestWait = 10;  // in seconds; if an answer takes longer, it is probably lost
+
+bool isLate(const SentRequest& request) { return engine().scheduler.now() - request.time > longestWait; }
 
 // Writes a random number into the field Pin of the request's header, so that the server recognises a repeated request.
 void number(NetBitStream& request) {
@@ -72,16 +70,18 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
   request.kind = to.kind;
   if (to.kind == RequestKind::RecoveredBySender)
     std::erase_if(awaited_, [&](const Awaited& each) { return each.request.id == request.id; });
+  bool isReplacement = false;
   for (auto& each : awaited_) {
-    if (each.request.id != request.id || !each.request.isBackground) continue;
-    if (each.request.body == request.body && isLate(each.request)) each.isOverdue = true;
-    else if (!request.isBackground) each.request.isOutdated = true;
+    if (each.request.id != request.id || !each.request.isBackground || request.isBackground) continue;
+    if (each.request.body == request.body && isLate(each.request)) continue;  // answered() can exchange the answers
+    each.request.isOutdated = isReplacement = true;
   }
   awaited_.push_back({.request = std::move(request),
                       .answer = answer,
                       .onFailure = to.lost,
                       .isNew = isNew,
-                      .server = isRemembered ? server_ : 0});
+                      .server = isRemembered ? server_ : 0,
+                      .isReplacement = isReplacement});
   if (isNew && rulesOf(to.kind).hasResult) timeouts_.erase(answer);  // timeouts of an earlier battle or purchase don't count
   if (to.kind == RequestKind::EndsBattle) keep(awaited_.back());
 }
@@ -108,18 +108,34 @@ std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   const auto isWaiting = [answer](const Awaited& each) { return each.answer == answer && !each.lost; };
   auto first = std::ranges::find_if(awaited_, isWaiting);
   if (first == awaited_.end()) return {};
-  // The answer to an overdue request may still arrive. So the order of the requests only changes if all of them are equal,
-  // because then any of their answers suits any of them.
+  // The answer to a late background request may be lost, so newer requests come first. But it may also still arrive, so they
+  // must be equal to it: then any of their answers suits any of them.
   const auto isOther = [&](const Awaited& each) { return isWaiting(each) && each.request.body != first->request.body; };
-  if (first->isOverdue && std::ranges::none_of(awaited_, isOther)) {
-    const auto newer = std::ranges::find_if(awaited_, [&](const Awaited& each) { return isWaiting(each) && !each.isOverdue; });
-    if (newer != awaited_.end()) first = newer;
-  }
+  if (first->request.isBackground && isLate(first->request) && std::ranges::none_of(awaited_, isOther))
+    for (auto newer = first; newer != awaited_.end(); ++newer)
+      if (isWaiting(*newer)) first = newer;
   const auto request = std::move(first->request);
   awaited_.erase(first);
   if (request.kind == RequestKind::EndsBattle) storeResult({});
   if (rulesOf(request.kind).hasResult) resultAt_ = engine().unscaledTime();
   return request;
+}
+
+void AwaitedRequests::keepIgnored(EProtocolId answer, std::span<const std::byte> body) {
+  const auto next = std::ranges::find_if(
+      awaited_, [answer](const Awaited& each) { return each.answer == answer && !each.lost && !each.request.isBackground; });
+  if (next == awaited_.end()) return;
+  next->ignored = {body.begin(), body.end()};
+  next->ignoredAt = engine().scheduler.now();
+}
+
+std::optional<std::vector<std::byte>> AwaitedRequests::takeIgnored() {
+  const auto isDue = [now = engine().scheduler.now()](const Awaited& each) {
+    return !each.ignored.empty() && !each.lost && now - each.ignoredAt > longestWait;
+  };
+  const auto due = std::ranges::find_if(awaited_, isDue);
+  if (due == awaited_.end()) return {};
+  return std::exchange(due->ignored, {});
 }
 
 bool AwaitedRequests::isAwaited(EProtocolId request) const {
@@ -128,8 +144,10 @@ bool AwaitedRequests::isAwaited(EProtocolId request) const {
 }
 
 bool AwaitedRequests::isUpdating(std::span<const std::byte> request) const {
-  return std::ranges::any_of(awaited_, [request](const Awaited& each) {
+  const auto id = NetBitReader(request).Read<EProtocolId>();
+  return std::ranges::any_of(awaited_, [&](const Awaited& each) {
     const auto& sent = each.request;
+    if (each.isReplacement) return sent.id == id;
     return sent.isBackground && !sent.isOutdated && !isLate(sent) &&
            std::ranges::equal(std::as_bytes(std::span(sent.body)), request);
   });
@@ -181,7 +199,6 @@ void AwaitedRequests::recall() {
 }
 
 void AwaitedRequests::markLost() {
-  std::erase_if(awaited_, std::mem_fn(&Awaited::isOverdue));  // the same requests were sent again
   for (auto& each : awaited_) each.lost = true;
   server_ = 0;
 }
@@ -192,16 +209,15 @@ void AwaitedRequests::resume() {
   std::vector<SentRequest> again, givenUp;
   std::vector<std::function<void()>> failureCallbacks;
   std::vector<AnswerLost> unknown;  // requests that may or may not have been carried out
-  for (auto& [request, answer, onFailure, lost, isNew, server, isOverdue] :
-       std::ranges::subrange(awaited_.begin(), stillAwaited.begin())) {
-    const auto rules = rulesOf(request.kind);
-    if ((rules.isRepeated || (server && server == server_)) && !isGivenUp(answer)) {
-      again.push_back(std::move(request));
+  for (auto& each : std::ranges::subrange(awaited_.begin(), stillAwaited.begin())) {
+    const auto rules = rulesOf(each.request.kind);
+    if ((rules.isRepeated || (each.server && each.server == server_)) && !isGivenUp(each.answer)) {
+      again.push_back(std::move(each.request));
       continue;
     }
-    if (onFailure) failureCallbacks.push_back(std::move(onFailure));
-    if (rules.isChange) unknown.push_back({answer});
-    else if (rules.isReading) givenUp.push_back(std::move(request));
+    if (each.onFailure) failureCallbacks.push_back(std::move(each.onFailure));
+    if (rules.isChange) unknown.push_back({each.answer});
+    else if (rules.isReading) givenUp.push_back(std::move(each.request));
   }
   awaited_.erase(awaited_.begin(), stillAwaited.begin());
   if (!unknown.empty()) {

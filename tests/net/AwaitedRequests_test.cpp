@@ -76,7 +76,20 @@ TEST_F(AwaitedRequests_, ALostAnswerToABackgroundRequestStopsNothing) {
   send(C2G_Mail_List{});
   receive(G2C_Mail_List{});
   EXPECT_FALSE(AwaitedRequests::Instance().isPlayerWaiting()) << "the answer belongs to the player's own request";
-  EXPECT_EQ(comeBack(), Names{});
+}
+
+TEST_F(AwaitedRequests_, APlayerOnlyWaitsTenSecondsAfterALostAnswerInTheBackground) {
+  auto& requests = AwaitedRequests::Instance();
+  sendInBackground(C2G_Exchange_List{.DesignMode = 1});
+  send(C2G_Exchange_List{.DesignMode = 2});
+  receive(G2C_Exchange_List{.DesignMode = 2});
+  EXPECT_TRUE(requests.isPlayerWaiting()) << "this can still be the answer to the first request";
+  EXPECT_FALSE(requests.takeIgnored());
+  engine().step(11);
+  const auto answer = requests.takeIgnored();
+  ASSERT_TRUE(answer);
+  NetWrapper::ExcuteMessage(*answer);
+  EXPECT_FALSE(requests.isPlayerWaiting());
 }
 
 TEST_F(AwaitedRequests_, ALateAnswerDoesntChangeWhichAnswerBelongsToWhichTab) {
