@@ -121,21 +121,20 @@ std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   return request;
 }
 
-void AwaitedRequests::keepIgnored(EProtocolId answer, std::span<const std::byte> body) {
+void AwaitedRequests::markIgnored(EProtocolId answer) {
   const auto next = std::ranges::find_if(
       awaited_, [answer](const Awaited& each) { return each.answer == answer && !each.lost && !each.request.isBackground; });
-  if (next == awaited_.end()) return;
-  next->ignored = {body.begin(), body.end()};
-  next->ignoredAt = engine().scheduler.now();
+  if (next != awaited_.end()) next->ignoredAt = engine().scheduler.now();
 }
 
-std::optional<std::vector<std::byte>> AwaitedRequests::takeIgnored() {
-  const auto isDue = [now = engine().scheduler.now()](const Awaited& each) {
-    return !each.ignored.empty() && !each.lost && now - each.ignoredAt > longestWait;
-  };
-  const auto due = std::ranges::find_if(awaited_, isDue);
-  if (due == awaited_.end()) return {};
-  return std::exchange(due->ignored, {});
+void AwaitedRequests::repeatIgnored() {
+  const auto due = std::ranges::find_if(awaited_, [now = engine().scheduler.now()](const Awaited& each) {
+    return each.ignoredAt && now - *each.ignoredAt > longestWait && !each.lost && rulesOf(each.request.kind).isReading;
+  });
+  if (due == awaited_.end()) return;
+  const auto request = std::move(due->request);
+  awaited_.erase(due);
+  NetWrapper::Repeat(request);
 }
 
 bool AwaitedRequests::isAwaited(EProtocolId request) const {

@@ -30,13 +30,14 @@ public:
   // Removes and returns the request that this answer belongs to: the oldest one, unless its answer is probably lost.
   std::optional<SentRequest> answered(EProtocolId answer);
   // If the server never answers a background request, the next answer seems to belong to this request, and is ignored if the
-  // request is outdated. Call keepIgnored() then. If the player still waits ten seconds later, takeIgnored() returns the answer,
-  // because it probably belongs to his request.
-  void keepIgnored(EProtocolId answer, std::span<const std::byte> body);
-  std::optional<std::vector<std::byte>> takeIgnored();
+  // request is outdated. Call markIgnored() then. If the player still waits ten seconds later, repeatIgnored() sends his request
+  // again, because the ignored answer was probably his.
+  void markIgnored(EProtocolId answer);
+  void repeatIgnored();                       // call it in each frame
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   bool isPlayerWaiting() const;               // true if the player waits for any answer
-  // True if the client has just sent the same request in the background, or if the player's own request has replaced it.
+  // True if the client has just sent the same request in the background, or if the player waits for a request that has replaced
+  // background requests of this type.
   bool isUpdating(std::span<const std::byte> request) const;
   bool isResultAwaited(std::string_view screen) const;  // true if this screen waits for a change's result, such as a purchase
   bool isResultAwaited() const;                         // true if any screen waits for a change's result
@@ -64,8 +65,7 @@ private:
     bool lost = false, isNew = true;  // isNew: sent since the last call of passOn()
     std::int64_t server = 0;          // id of the server that can repeat the answer; 0: none
     bool isReplacement = false;       // background requests of this type were still waiting, and are now outdated
-    std::vector<std::byte> ignored{};  // see keepIgnored()
-    double ignoredAt = 0;
+    std::optional<double> ignoredAt;  // see markIgnored()
   };
   std::vector<Awaited> awaited_;  // in sending order
   double resultAt_ = -100;        // engine().unscaledTime() when the latest result of a change arrived

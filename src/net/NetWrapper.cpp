@@ -227,8 +227,7 @@ void NetWrapper::OnDispatcher() {
   if (isTapping()) return;
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
-  if (const auto body = link == current && !isReceiving() ? AwaitedRequests::Instance().takeIgnored() : std::nullopt)
-    guarded("a received message", [&] { ExcuteMessage(*body); });
+  if (link == current && !isReceiving()) AwaitedRequests::Instance().repeatIgnored();
   if (link == current) slowMessage.update(current->partSize());
 
   // Handles the end of the connection only after all received messages, because the last message may contain the reason why the
@@ -251,7 +250,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
   auto request = AwaitedRequests::Instance().answered(id);
   if (!request || !request->isBackground) removeLock(id);  // unlocks the UI first, because this function can return early
-  if (request && request->isOutdated) return AwaitedRequests::Instance().keepIgnored(id, body);
+  if (request && request->isOutdated) return AwaitedRequests::Instance().markIgnored(id);
   if (request && isAbandoned(*request)) request->isBackground = true;  // the answer opens no screens
 
   const auto registered = mDictProtocolEvent.find(id);

@@ -78,17 +78,19 @@ TEST_F(AwaitedRequests_, ALostAnswerToABackgroundRequestStopsNothing) {
   EXPECT_FALSE(AwaitedRequests::Instance().isPlayerWaiting()) << "the answer belongs to the player's own request";
 }
 
-TEST_F(AwaitedRequests_, APlayerOnlyWaitsTenSecondsAfterALostAnswerInTheBackground) {
+TEST_F(AwaitedRequests_, ARequestWhoseAnswerWasIgnoredIsRepeated) {
   auto& requests = AwaitedRequests::Instance();
   sendInBackground(C2G_Exchange_List{.DesignMode = 1});
   send(C2G_Exchange_List{.DesignMode = 2});
-  receive(G2C_Exchange_List{.DesignMode = 2});
-  EXPECT_TRUE(requests.isPlayerWaiting()) << "this can still be the answer to the first request";
-  EXPECT_FALSE(requests.takeIgnored());
+  receive(G2C_Exchange_List{});
+  EXPECT_TRUE(requests.isPlayerWaiting()) << "this can be the answer to the first request";
+  sent.clear();
+  requests.repeatIgnored();
+  EXPECT_EQ(sent, Names{});
   engine().step(11);
-  const auto answer = requests.takeIgnored();
-  ASSERT_TRUE(answer);
-  NetWrapper::ExcuteMessage(*answer);
+  requests.repeatIgnored();
+  EXPECT_EQ(sent, Names{"C2G_EXCHANGE_LIST"});
+  receive(G2C_Exchange_List{});
   EXPECT_FALSE(requests.isPlayerWaiting());
 }
 
