@@ -39,7 +39,7 @@ void storeResult(nlohmann::json result) {
   protectedStore().set(LastingKeys::battleResults, all.dump());
 }
 
-constexpr double longestWait = 10;  // in seconds; if an answer takes longer, it is probably lost
+constexpr double longestWait = 10;  // in seconds of game time; if an answer takes longer, it is probably lost
 
 bool isLate(const SentRequest& request) { return engine().scheduler.now() - request.time > longestWait; }
 
@@ -127,14 +127,14 @@ void AwaitedRequests::markIgnored(EProtocolId answer) {
   if (next != awaited_.end()) next->ignoredAt = engine().scheduler.now();
 }
 
-void AwaitedRequests::repeatIgnored() {
-  const auto due = std::ranges::find_if(awaited_, [now = engine().scheduler.now()](const Awaited& each) {
-    return each.ignoredAt && now - *each.ignoredAt > longestWait && !each.lost && rulesOf(each.request.kind).isReading;
+bool AwaitedRequests::mustReconnect() {
+  if (isResultAwaited()) return false;  // a reconnection would make the result of a purchase unknown
+  const bool isMissing = std::ranges::any_of(awaited_, [now = engine().scheduler.now()](const Awaited& each) {
+    return each.ignoredAt && now - *each.ignoredAt > longestWait;
   });
-  if (due == awaited_.end()) return;
-  const auto request = std::move(due->request);
-  awaited_.erase(due);
-  NetWrapper::Repeat(request);
+  if (isMissing)
+    for (auto& each : awaited_) each.ignoredAt.reset();  // the new connection must stay open
+  return isMissing;
 }
 
 bool AwaitedRequests::isAwaited(EProtocolId request) const {

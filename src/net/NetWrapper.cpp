@@ -177,7 +177,7 @@ void NetWrapper::Send(NetBitStream message, bool isBackground) {
     request.time = current->time;
     request.isBackground = true;
   } else if (isReading && isNews()) {
-    if (AwaitedRequests::Instance().isUpdating(message.body())) return;  // this answer will already contain the news
+    if (AwaitedRequests::Instance().isUpdating(message.body())) return;  // an awaited answer will replace this data
     request.isBackground = true;
   }
   transmit(std::move(message), std::move(request));
@@ -227,8 +227,8 @@ void NetWrapper::OnDispatcher() {
   if (isTapping()) return;
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
-  if (link == current && !isReceiving()) AwaitedRequests::Instance().repeatIgnored();
   if (link == current) slowMessage.update(current->partSize());
+  if (link == current && !isReceiving() && AwaitedRequests::Instance().mustReconnect()) return Disconnect();
 
   // Handles the end of the connection only after all received messages, because the last message may contain the reason why the
   // server has closed the connection.

@@ -78,20 +78,17 @@ TEST_F(AwaitedRequests_, ALostAnswerToABackgroundRequestStopsNothing) {
   EXPECT_FALSE(AwaitedRequests::Instance().isPlayerWaiting()) << "the answer belongs to the player's own request";
 }
 
-TEST_F(AwaitedRequests_, ARequestWhoseAnswerWasIgnoredIsRepeated) {
+TEST_F(AwaitedRequests_, TheClientReconnectsIfThePlayersAnswerWasProbablyIgnored) {
   auto& requests = AwaitedRequests::Instance();
   sendInBackground(C2G_Exchange_List{.DesignMode = 1});
   send(C2G_Exchange_List{.DesignMode = 2});
   receive(G2C_Exchange_List{});
   EXPECT_TRUE(requests.isPlayerWaiting()) << "this can be the answer to the first request";
-  sent.clear();
-  requests.repeatIgnored();
-  EXPECT_EQ(sent, Names{});
+  EXPECT_FALSE(requests.mustReconnect());
   engine().step(11);
-  requests.repeatIgnored();
-  EXPECT_EQ(sent, Names{"C2G_EXCHANGE_LIST"});
-  receive(G2C_Exchange_List{});
-  EXPECT_FALSE(requests.isPlayerWaiting());
+  EXPECT_TRUE(requests.mustReconnect());
+  EXPECT_FALSE(requests.mustReconnect()) << "the new connection must stay open";
+  EXPECT_EQ(comeBack(), Names{"C2G_EXCHANGE_LIST"});
 }
 
 TEST_F(AwaitedRequests_, ALateAnswerDoesntChangeWhichAnswerBelongsToWhichTab) {
