@@ -127,14 +127,11 @@ void AwaitedRequests::markIgnored(EProtocolId answer) {
   if (next != awaited_.end()) next->ignoredAt = engine().scheduler.now();
 }
 
-bool AwaitedRequests::mustReconnect() {
+bool AwaitedRequests::isAnswerMissing() const {
   if (isResultAwaited()) return false;  // a reconnection would make the result of a purchase unknown
-  const bool isMissing = std::ranges::any_of(awaited_, [now = engine().scheduler.now()](const Awaited& each) {
-    return each.ignoredAt && now - *each.ignoredAt > longestWait;
+  return std::ranges::any_of(awaited_, [now = engine().scheduler.now()](const Awaited& each) {
+    return each.ignoredAt && !each.lost && now - *each.ignoredAt > longestWait;
   });
-  if (isMissing)
-    for (auto& each : awaited_) each.ignoredAt.reset();  // the new connection must stay open
-  return isMissing;
 }
 
 bool AwaitedRequests::isAwaited(EProtocolId request) const {

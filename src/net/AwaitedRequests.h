@@ -30,10 +30,10 @@ public:
   // Removes and returns the request that this answer belongs to: the oldest one, unless its answer is probably lost.
   std::optional<SentRequest> answered(EProtocolId answer);
   // If the server never answers a background request, the next answer seems to belong to this request, and is ignored if the
-  // request is outdated. Call markIgnored() then. If the player still waits ten seconds later, mustReconnect() returns true once.
-  // A new connection sends his request again, and can't bring old answers.
+  // request is outdated. Call markIgnored() then. If the player still waits ten seconds later, isAnswerMissing() returns true,
+  // and the client must reconnect: this sends his request again, and a new connection can't bring old answers.
   void markIgnored(EProtocolId answer);
-  bool mustReconnect();
+  bool isAnswerMissing() const;
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   bool isPlayerWaiting() const;               // true if the player waits for any answer
   // True if the client has just sent the same request in the background, or if the player waits for a request that has replaced

@@ -228,7 +228,6 @@ void NetWrapper::OnDispatcher() {
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
   if (link == current) slowMessage.update(current->partSize());
-  if (link == current && !isReceiving() && AwaitedRequests::Instance().mustReconnect()) return Disconnect();
 
   // Handles the end of the connection only after all received messages, because the last message may contain the reason why the
   // server has closed the connection.

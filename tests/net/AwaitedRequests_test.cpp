@@ -84,11 +84,11 @@ TEST_F(AwaitedRequests_, TheClientReconnectsIfThePlayersAnswerWasProbablyIgnored
   send(C2G_Exchange_List{.DesignMode = 2});
   receive(G2C_Exchange_List{});
   EXPECT_TRUE(requests.isPlayerWaiting()) << "this can be the answer to the first request";
-  EXPECT_FALSE(requests.mustReconnect());
+  EXPECT_FALSE(requests.isAnswerMissing());
   engine().step(11);
-  EXPECT_TRUE(requests.mustReconnect());
-  EXPECT_FALSE(requests.mustReconnect()) << "the new connection must stay open";
+  EXPECT_TRUE(requests.isAnswerMissing());
   EXPECT_EQ(comeBack(), Names{"C2G_EXCHANGE_LIST"});
+  EXPECT_FALSE(requests.isAnswerMissing()) << "the new connection must stay open";
 }
 
 TEST_F(AwaitedRequests_, ALateAnswerDoesntChangeWhichAnswerBelongsToWhichTab) {
