@@ -31,7 +31,8 @@ public:
   std::optional<SentRequest> answered(EProtocolId answer);
   // If the server never answers a background request, the next answer seems to belong to this request, and is ignored if the
   // request is outdated. Call markIgnored() then. If the player still waits ten seconds later, isAnswerMissing() returns true,
-  // and the client must reconnect: this sends his request again, and a new connection can't bring old answers.
+  // and the client must reconnect: this sends his request again, and a new connection can't bring old answers. While he waits for
+  // a change's result, isAnswerMissing() returns false.
   void markIgnored(EProtocolId answer);
   bool isAnswerMissing() const;
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes

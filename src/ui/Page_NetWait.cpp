@@ -77,6 +77,7 @@ void Page_NetWait::onUpdate() {
   Img_Icon2.setActive(true);
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
   // Each attempt to reconnect, and each login, has the whole time. On a slow line, a long answer may take longer.
+  // An answer that was probably ignored counts as missing earlier.
   const double missing = std::min(waited, engine().unscaledTime() - NetWrapper::waitingSince());
   const auto& reconnet = MainManager::Reconnet();
   const bool isMissing = reconnet.session() == ReconnetManager::Session::InGame && AwaitedRequests::Instance().isAnswerMissing();
