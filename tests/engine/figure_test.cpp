@@ -127,7 +127,14 @@ TEST_F(FigureTest, ClipsMoveTheBonesAndTheMesh) {
   expectCorner(guard, 1, {-1, 1, 0});
   frames(15, 0.1);
   EXPECT_FALSE(animator.ended());
-  expectCorner(guard, 1, {-std::sqrt(0.5f), 1 + std::sqrt(0.5f), 0});
+  const glm::vec3 running{-std::sqrt(0.5f), 1 + std::sqrt(0.5f), 0};
+  expectCorner(guard, 1, running);
+  EXPECT_TRUE(animator.playedThrough());
+
+  animator.play("guard_strike", 0, 1);
+  expectCorner(guard, 1, running);
+  frames(11, 0.1);
+  expectCorner(guard, 1, {0, 2, 0});
 }
 
 TEST_F(FigureTest, CopiesShareTheMeshButNotTheBones) {

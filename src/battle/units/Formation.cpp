@@ -114,11 +114,11 @@ void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
   entered->Enter();
 }
 
-void Formation::PlayAim(const std::string& clip) const {
-  if (mLogic) mLogic->PlayAim(clip);
+void Formation::PlayAim(const std::string& clip, bool cover) const {
+  if (mLogic) mLogic->PlayAim(clip, cover);
 }
-void Formation::SetIdle() const {
-  if (mLogic) mLogic->PlayAim(mLogic->GetIdleName("stand"));
+void Formation::SetIdle(bool cover) const {
+  if (mLogic) mLogic->PlayAim(mLogic->GetIdleName("stand"), cover);
 }
 void Formation::SetMove() const { PlayAim("run"); }
 void Formation::SetFighting() const {

@@ -63,11 +63,12 @@ public:
   }
   FormationState* CurrentState() const { return gFormationSate.get(); }
   const FightRules& rules() const;
-  bool canDecide() const;                       // true if this client decides what the army does
-  void decide(FState next);                     // the army's own change(); does nothing while an order is on its way
-  void change(FState next);                     // changes the state; in battles between players, through the fight server
-  void PlayAim(const std::string& clip) const;  // plays an animation of the general
-  void SetIdle() const;
+  bool canDecide() const;    // true if this client decides what the army does
+  void decide(FState next);  // the army's own change(); does nothing while an order is on its way
+  void change(FState next);  // changes the state; in battles between players, through the fight server
+  // Plays an animation of the general. If `cover` is false, cross-fades into it.
+  void PlayAim(const std::string& clip, bool cover = true) const;
+  void SetIdle(bool cover = true) const;
   void SetMove() const;
   void SetFighting() const;  // shows falling soldiers of the target army if it has lost many HP
   void Stop() const { SetIdle(); }

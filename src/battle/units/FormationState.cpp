@@ -77,7 +77,7 @@ void FormationMove::arrive() {
 
 void FormationFighting::Enter() {
   auto& army = formationInstance;
-  army.SetIdle();
+  army.SetIdle(false);
   army.SetFighting();
   army.AllSoldierToState<SoldierLineofDef>();
   Asp = army.attribute().Asp();
@@ -180,7 +180,7 @@ void FormationUseSkill::Update() {
 void FormationFailing::Enter() {
   auto& army = formationInstance;
   auto& battle = *BattleManager::Instance;
-  army.PlayAim("idle");
+  army.PlayAim("idle", false);
   const bool ambush = battle.BuffCtr.IsHaveAmbush(army);
   // The owner's client decides if the army falls. The other client waits longer, because the owner's may be interrupted.
   if (army.rules().betweenPlayers && (ambush || PassiveEvents::canRevive(army)))

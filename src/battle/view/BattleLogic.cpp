@@ -67,7 +67,7 @@ void BattleLogic::throwOff(const Node& soldier) const {
   if (!falling) return;
   PlayerAnimation clips;
   clips.Init(falling->getBelow<world::Animator>());
-  clips.Play("die");
+  clips.Play("die", {}, true);
   const auto turned = rotation::fromDegrees({0, Util::Random(-180, 180), 0});
   const auto from = soldier.worldPosition(), to = from + turned * glm::vec3(0, 0, Util::Random(5, 10));
   falling->getOrAdd<ParabolicRender>().SetMove(from, to, 1, 0, [falling, turned] {

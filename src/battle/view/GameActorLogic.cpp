@@ -45,10 +45,10 @@ glm::vec3 GameActorLogic::onBody(float height) const {
 
 // --- clips --------------------------------------------------------------------------------------------------------------
 
-float GameActorLogic::PlayAim(const std::string& name) {
+float GameActorLogic::PlayAim(const std::string& name, bool cover) {
   if (!Anima.animates()) return 0;
   if (!Anima.has(name)) return logs::once(logs::Kind::Error, resName + "该角色Clip动画名和传入的动画:" + name + "不匹配"), 0;
-  Anima.Play(name);
+  Anima.Play(name, {}, cover);
   aimEffects_.end();
   for (const auto& clip : artInfoConfig.actionEffList)
     if (clip.nodeName == name)

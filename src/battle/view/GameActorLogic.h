@@ -42,8 +42,9 @@ public:
   BattleLogic mBattleLogic{*this};
 
   // Plays a clip with its effects and sounds, and removes the effects of the previous clip. Returns the length of the new clip in
-  // seconds.
-  float PlayAim(const std::string& name);
+  // seconds. If `cover` is false, cross-fades into the new clip.
+  float PlayAim(const std::string& name, bool cover);
+  float PlayAim(const std::string& name) { return PlayAim(name, true); }  // scripts ignore default values of overloaded functions
   // Plays a clip, and then calls `done`, unless this overload is called again before the end of the clip.
   void PlayAim(const std::string& name, std::function<void()> done);
   std::string GetIdleName(const std::string& name) const { return Anima.has(name) ? name : "idle"; }

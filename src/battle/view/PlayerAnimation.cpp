@@ -17,12 +17,12 @@ const world::Animator::Clip* PlayerAnimation::find(std::string_view name) const 
   return found == anim_->clips().end() ? nullptr : &*found;
 }
 
-void PlayerAnimation::Play(const std::string& name, AnimationFinished hander) {
+void PlayerAnimation::Play(const std::string& name, AnimationFinished hander, bool cover) {
   const auto* clip = find(name);
   if (!clip) return;
   currentName_ = name;
   hander_ = std::move(hander);
-  anim_->play(clip->name);
+  anim_->play(clip->name, 0, cover ? 0 : 0.2f * clip->seconds);
 }
 
 float PlayerAnimation::length(std::string_view name) const {
@@ -31,7 +31,7 @@ float PlayerAnimation::length(std::string_view name) const {
 }
 
 void PlayerAnimation::Updata() {
-  if (!hander_ || !anim_ || !anim_->ended()) return;
+  if (!hander_ || currentName_ == "idle" || !anim_ || !anim_->playedThrough()) return;
   std::exchange(hander_, {})(currentName_);
 }
 

@@ -13,8 +13,9 @@ class PlayerAnimation {
 public:
   void Init(world::Animator* controller);  // null for a model without animations
 
-  void Play(const std::string& name, AnimationFinished hander = {});
-  void Updata();  // call regularly; when the clip has ended, calls `hander`
+  // Cross-fades into the new clip, unless `cover` is true.
+  void Play(const std::string& name, AnimationFinished hander = {}, bool cover = false);
+  void Updata();  // call regularly; when the clip first reaches its end, calls `hander`, but never for "idle"
   bool has(std::string_view name) const { return find(name) != nullptr; }
   float length(std::string_view name) const;  // seconds; 0 for an unknown clip
   bool animates() const { return bool(anim_); }

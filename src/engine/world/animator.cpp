@@ -49,21 +49,31 @@ float Animator::length(std::string_view clip) const {
 
 bool Animator::ended() const {
   const auto* clip = find(playing_);
-  return !clip || (!clip->repeat && passed_ >= clip->seconds);
+  return !clip || (!clip->repeat && playedThrough());
 }
 
-void Animator::play(std::string_view clip, float from) {
+bool Animator::playedThrough() const { return passed_ >= length(playing_); }
+
+void Animator::play(std::string_view clip, float from, float fade) {
   if (!find(clip)) return logs::once(logs::Kind::Warning, fmt::format("{} has no clip {}", node().name, clip));
-  for (auto& [path, part] : parts_) {  // resets all parts, even those that the new clip doesn't move
+  if (fade > 0 && parts_.empty()) show();  // the first clip of a new model hasn't been shown yet
+  for (auto& [path, part] : parts_)
+    if (part.node) part.atStart = {part.node->position(), part.node->scale(), part.node->rotation()};
+  reset();  // also resets parts that the new clip doesn't move
+  tracked_.clear();
+  playing_ = clip;
+  passed_ = from;
+  fade_ = fade;
+  show();
+}
+
+void Animator::reset() {
+  for (auto& [path, part] : parts_) {
     if (!part.node) continue;
     part.node->setPosition(part.position);
     part.node->setRotation(part.rotation);
     part.node->setScale(part.scale);
   }
-  tracked_.clear();
-  playing_ = clip;
-  passed_ = from;
-  show();
 }
 
 void Animator::onUpdate() {
@@ -77,12 +87,14 @@ Animator::Part& Animator::part(const std::string& path) {
   if (known != parts_.end()) return known->second;
   Node* const found = path.empty() ? &node() : node().find(path);
   if (!found) logs::once(logs::Kind::Warning, fmt::format("{} has no part {} to move", node().name, path));
-  return parts_.emplace(path, found ? Part{found, found->position(), found->scale(), found->rotation()} : Part{}).first->second;
+  const Pose pose = found ? Pose{found->position(), found->scale(), found->rotation()} : Pose{};
+  return parts_.emplace(path, Part{pose, found, pose}).first->second;
 }
 
 void Animator::show() {
   const auto* clip = find(playing_);
   if (!clip) return;
+  if (fade_ > 0) reset();
   const float share = clip->repeat ? passed_ / clip->seconds : std::min(passed_ / clip->seconds, 1.0f);
   for (const auto& swing : clip->swings) {
     Part& part = this->part(swing.of);
@@ -92,6 +104,15 @@ void Animator::show() {
     part.node->setRotation(part.rotation * rotation::fromDegrees(swing.turn * out));
   }
   if (clip->tracks) follow(*clip->tracks, clip->seconds * (share - (clip->repeat ? std::floor(share) : 0)));
+  if (passed_ >= fade_) fade_ = 0;
+  if (fade_ == 0) return;
+  for (auto& [path, part] : parts_) {
+    if (!part.node) continue;
+    const float blend = passed_ / fade_;
+    part.node->setPosition(glm::mix(part.atStart.position, part.node->position(), blend));
+    part.node->setRotation(glm::slerp(part.atStart.rotation, part.node->rotation(), blend));
+    part.node->setScale(glm::mix(part.atStart.scale, part.node->scale(), blend));
+  }
 }
 
 void Animator::follow(const std::vector<Track>& tracks, float time) {

@@ -47,31 +47,37 @@ public:
   float length(std::string_view clip) const;  // 0 for an unknown clip
 
   float speed = 1;  // factor; 0 pauses the clip
-  // Starts a clip at the time `from`, in seconds. If the model has no such clip, only logs a warning.
-  void play(std::string_view clip, float from = 0);
+  // Starts a clip at the time `from`, in seconds. During the first `fade` seconds of the clip, the parts move from their current
+  // positions to those of the clip. If the model has no such clip, only logs a warning.
+  void play(std::string_view clip, float from = 0, float fade = 0);
   // Moves the parts to their positions at the clip's current time, even if this component is disabled.
   void show();
   const std::string& playing() const { return playing_; }
-  bool ended() const;
+  bool ended() const;          // false for clips that repeat
+  bool playedThrough() const;  // true once the clip has reached its end, even if it repeats
 
 protected:
   void onUpdate() override;
   void copyFrom(const Component& other) override;
 
 private:
-  struct Part {  // a moved part, with its original position, rotation and scale
-    Ref<Node> node;
+  struct Pose {
     glm::vec3 position, scale;
     glm::quat rotation;
   };
+  struct Part : Pose {  // a moved part, with its original position, rotation and scale
+    Ref<Node> node;
+    Pose atStart;  // when the current clip started
+  };
   std::vector<Clip> clips_;
   std::string playing_;
-  float passed_ = 0;
+  float passed_ = 0, fade_ = 0;
   std::map<std::string, Part, std::less<>> parts_;
   std::vector<Part*> tracked_;  // the parts of the current clip's tracks; empty until show() has found them
 
   const Clip* find(std::string_view name) const;
   Part& part(const std::string& path);
+  void reset();  // moves all parts to their original positions
   void follow(const std::vector<Track>& tracks, float time);
 };
 

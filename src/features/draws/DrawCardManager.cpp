@@ -30,7 +30,7 @@ Task<Node*> loaded(Scope& scope, std::string name, BundleType type) {
 void PlayShowAim(const CardShowInfo& card) {
   MainManager::Music().PlayMutexEffect("WarriorShow", card.config->ShowVoice, true);
   auto* logic = card.model ? card.model->getBelow<GameActorLogic>() : nullptr;
-  if (logic && logic->Anima.has("show")) logic->PlayAim("show", [logic] { logic->PlayAim("idle"); });
+  if (logic && logic->Anima.has("show")) logic->PlayAim("show", [logic] { logic->PlayAim("idle", false); });
 }
 
 void playIdle(const CardShowInfo& card) {

@@ -103,7 +103,7 @@ void ShowModelContrl::PlayShowAim() {
   m_Logic->PlayAim("show", [self = Ref(this), shown = m_Logic] {
     if (!self || !shown || self->m_Logic.get() != shown.get()) return;
     self->showing_ = false;
-    shown->PlayAim("idle");
+    shown->PlayAim("idle", false);
   });
 }
 
