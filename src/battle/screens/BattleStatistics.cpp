@@ -40,7 +40,8 @@ void BattleStatistics::OnStatistics() {
 
 void BattleStatistics::showSide(ScrollList<SolMyEndBattle>& list, const BattleArmyData& army, ADCampType side) {
   const int most = BattleManager::Instance->gFightLog.GetHurtLogMax().hurtOut;
-  list.show(int(army.mAllSoldierMap.size()), [&army, side, most](SolMyEndBattle& row, int index) {
+  const auto fill = [&army, side, most](SolMyEndBattle& row, int index) {
     row.SetTroopsWarItem(*army.mAllSoldierMap[std::size_t(index)], side, most);
-  });
+  };
+  list.show(int(army.mAllSoldierMap.size()), fill, true);
 }
