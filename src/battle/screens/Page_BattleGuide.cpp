@@ -8,6 +8,7 @@
 #include "engine/split.h"
 #include "features/guide/SystemGuideManager.h"
 #include "resources/MusicManager.h"
+#include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 #include "ui/scene_objects.h"
 #include "ui/world_anchor.h"
@@ -36,7 +37,8 @@ void Page_BattleGuide::OnLoadedUIObj() {
   mSoundEffectList = listOf(lesson->BattleVoice);
   mTipsList = listOf(lesson->TipsBattle);
   setOnClick([this] { tapped_ = true; }, Btn_click);
-  setOnClick([this] { tapped_ = true; }, Tran_talk);
+  // Taps on the dialogue are silent, but setOnClick() would play a sound.
+  EventTriggerListener::Get(Tran_talk.node()).click.add(scope(), [this](const ui::PointerEvent&) { tapped_ = true; });
   lessons_ = teach();
 }
 
