@@ -77,9 +77,9 @@ private:
       {screen.Btn_Rank, [] { MainManager::Goto().OnGoTo("Function_Rank_Clan_ClanScores"); }, ENameSyOpen::排行, true},
       {screen.Btn_TotalTask, [this] { toggleTasks(); }, ENameSyOpen::任务, true},
       {screen.Btn_GrowingTask, [] { MainManager::Goto().OnGoTo("Function_task_main"); }, ENameSyOpen::成长任务, true},
-      {screen.Btn_DailyTask, [] { open("Page_dailytask"); }, ENameSyOpen::日常任务, true},
-      {screen.Btn_MilitaryAffairs, [] { open("Page_MilitaryTask"); }, ENameSyOpen::军务任务, true},
-      {screen.Btn_Friend, [] { open("Page_Friend"); }, ENameSyOpen::好友, true},
+      {screen.Btn_DailyTask, [] { MainManager::Goto().OnGoTo("Function_dailymission"); }, ENameSyOpen::日常任务, true},
+      {screen.Btn_MilitaryAffairs, [] { MainManager::Goto().OnGoTo("Function_jw_main"); }, ENameSyOpen::军务任务, true},
+      {screen.Btn_Friend, [] { MainManager::Goto().OnGoTo("Function_friend_main"); }, ENameSyOpen::好友, true},
       {screen.Btn_Mail, [] { open("Page_Mail"); }, ENameSyOpen::邮件, false, {21, 16}},
       {screen.Btn_chat, OpenChat},
       {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // shows the red dot for Btn_chat
@@ -92,7 +92,7 @@ private:
       // offers and events
       {screen.Btn_12, OpenRedEnvelopes},
       {screen.Btn_14, [] { open("Page_Recharge"); }},
-      {screen.Btn_15, [] { open("Page_SignIn"); }, ENameSyOpen::签到},
+      {screen.Btn_15, [] { MainManager::Goto().OnGoTo("Function_event_SignIn"); }, ENameSyOpen::签到},
       {screen.Btn_SpecialActivity, [] { MainManager::OpenUI().OpenSpecialActivityWindow(); }},
       {screen.Btn_event, [] { open("Page_Activity"); }},
       {screen.Btn_FirstTop, [] { MainManager::Goto().OnGoTo("Function_THFL_First"); }},
