@@ -40,6 +40,7 @@ struct Choices {
   std::int64_t CurrentSelectionGeneral = 0;  // id of the general selected on the generals screen; 0: none
 
   bool FirstShowMilitaryAffairsRedDot = true;  // true after a login, until the city screen is refreshed
+  bool marksAffairsInProgress = false;         // true between the first two refreshes of the city screen after a login
 };
 inline Choices& choices() { return account<Choices>(); }
 

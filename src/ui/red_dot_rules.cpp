@@ -31,11 +31,12 @@ RedDot dotOfButton(EnumRedDotBtn button) {
   return {dot.num > 0, dot.num};
 }
 
-// Red dot for military affairs (tasks on which the player sends generals). Right after a login, it means that such tasks are in
-// progress. Later, it means that the player can claim awards, and shows how many.
+// Red dot for military affairs (tasks on which the player sends generals). After a login, it first means that such tasks are in
+// progress. When the city screen is refreshed again, or if none are in progress, it means that the player can claim awards, and
+// shows how many.
 RedDot affairs() {
   const int done = lordMisc()[EFlagInt::军务数目已完成可领];
-  if (UIDataManager::choices().FirstShowMilitaryAffairsRedDot) return {lordMisc()[EFlagInt::军务数目进行中] > 0};
+  if (UIDataManager::choices().marksAffairsInProgress && lordMisc()[EFlagInt::军务数目进行中] > 0) return {true};
   return {done > 0, done};
 }
 

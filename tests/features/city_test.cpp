@@ -137,6 +137,8 @@ TEST_F(City, OnlyOpenFeaturesHaveDots) {
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   tell();
   EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // after a login, the dot appears once for military affairs in progress
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::任务, 0, false);
+  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask")) << "news about other tasks doesn't remove it";
   tell();
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
 }

@@ -122,8 +122,9 @@ void MainButtons::load() {
 }
 
 void MainButtons::refresh() {
+  auto& choices = UIDataManager::choices();
+  choices.marksAffairsInProgress = std::exchange(choices.FirstShowMilitaryAffairsRedDot, false);
   showNews();
-  UIDataManager::choices().FirstShowMilitaryAffairsRedDot = false;
   showLocks();
   screen.Img_InviteClan.setActive(lordMisc()[EFlagBool::是否显示势力邀请按钮]);
 }
