@@ -15,22 +15,18 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    for (const auto& slot : slots_) screen.setOnClick([] { BufferOnClick(); }, slot);
+    for (const auto& slot : screen.Tran_buff->children()) screen.setOnClick([] { BufferOnClick(); }, *slot);
     screen.listen(DispatcherName::UI_RefreshBuffInfo_Event, [this] { RefreshBuff(); });
     RefreshBuff();
   }
 
 private:
-  Image slots_[4]{{&screen, "Tran_buff/Img_buff1"},
-                  {&screen, "Tran_buff/Img_buff2"},
-                  {&screen, "Tran_buff/Img_buff3"},
-                  {&screen, "Tran_buff/Img_buff4"}};
-
   void RefreshBuff() {
     const auto& buffs = OutsideBuffMgr::Instance().GetBuffList();
-    for (std::size_t i = 0; i < std::size(slots_); ++i) {
-      slots_[i].setActive(i < buffs.size());
-      if (i < buffs.size()) MainManager::LoadSprite().setImageSprite(*slots_[i], buffs[i].mConfigBuff->Icon);
+    for (std::size_t i = 0; const auto& slot : screen.Tran_buff->children()) {
+      slot->setActive(i < buffs.size());
+      if (i < buffs.size()) MainManager::LoadSprite().setImageSprite(slot->get<ui::Image>(), buffs[i].mConfigBuff->Icon);
+      ++i;
     }
   }
 
