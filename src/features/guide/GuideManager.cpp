@@ -68,8 +68,12 @@ bool GuideManager::CheckGuide() {
   if (VisitManager::Instance().postponesGuide()) return true;
 
   const int key = scene.IsBattle() ? stepInBattle(*row) : stepOutsideBattle(*row);
-  if (key == 0) return false;
+  if (key == 0) {
+    if (!scene.IsBattle()) mIsReConnet = mIsFirstCheck = false;  // the next check repeats the current step
+    return false;
+  }
   mIsFirstCheck = mGuidePause = false;
+  isResumed_ = true;
   GoGuide(key);
   return true;
 }
@@ -92,7 +96,9 @@ int GuideManager::stepOutsideBattle(const ConfigGuide& row) const {
   const auto* next = ConfigUtil::mConfigGuideData.find(row.NextGuide);
   if (mGuidePause && !leftBattle && next && next->Position != battlePosition) return next->Id;
   if (!mIsReConnet && !mIsFirstCheck && !mGuidePause && !leftBattle) return row.Id;
-  return restartOf(row);
+  if (const int restart = restartOf(row); restart != 0 || !leftBattle) return restart;
+  while (next && next->Position == battlePosition) next = ConfigUtil::mConfigGuideData.find(next->NextGuide);
+  return next ? next->Id : row.Id;  // without such a step, DoGuide() ends the guide
 }
 
 void GuideManager::GoGuide(int key) {
@@ -145,6 +151,7 @@ void GuideManager::forget() {
 }
 
 void GuideManager::GoNextGuide() {
+  isResumed_ = false;
   const auto* row = stepOrEnd();
   if (!row || (row->GetData != 1 && VisitManager::Instance().postponesGuide())) return;
   if (row->NextGuide != 0) {
@@ -230,13 +237,15 @@ void GuideManager::OpenGuide() {
 }
 
 // Tries to open the missing screen of a step. If the screen is already loading, only waits. Otherwise follows the step's link or,
-// without a link, goes to the step at which the guide continues after an interruption.
+// without a link, goes to the step at which the guide continues after an interruption. If there is no such step, waits until
+// the player opens the screen. But ends the guide if a scene change has closed the screens that could lead to it.
 void GuideManager::seekScreen(const ConfigGuide& row) {
   const bool comes = MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) ||
                      !MainManager::Scene().IsCanLoad() || AwaitedRequests::Instance().isPlayerWaiting();
   if (comes) OpenGuide();
   else if (guides::isLink(row.Skip)) MainManager::Goto().OnGoTo(row.Skip, [this] { OpenGuide(); });
   else if (const int other = restartOf(row); other != 0 && other != row.Id) GoGuide(other);
+  else if (isResumed_ && other == 0 && MainManager::UI().topScreen().empty()) EndGuide();
   else OpenGuide();
 }
 

@@ -44,7 +44,8 @@ private:
 
   bool mGuidePause = false;  // true while the guide waits for the next scene, such as a battle
   bool mIsFirstCheck = true;
-  int asked_ = 0;  // step that the server has been asked to store and hasn't confirmed yet; 0: none
+  bool isResumed_ = false;  // true if the current step was shown again or begun after a scene change or a reconnection
+  int asked_ = 0;           // step that the server has been asked to store and hasn't confirmed yet; 0: none
   Scope retry_, refusals_;
 
   int GetGuideKey() const;
