@@ -108,6 +108,7 @@ private:
   Ref<Node> _clickFirstClassBtn;  // button whose submenu was opened last
 
   Node* button(const std::string& name) const;
+  Node* button(const ConfigActivityIcon& row) const;
   void placeButtons();
   void DoActivityBtnShowCheck();
   void unfold(Node& from);
@@ -126,7 +127,7 @@ void ActivityButtons::placeButtons() {
   auto rows = ConfigUtil::mConfigActivityIconData.rows();
   std::ranges::stable_sort(rows, {}, &ConfigActivityIcon::Oder);
   for (const auto* row : rows) {
-    auto* node = row->BtnType == inTheRow || row->BtnType == belowAnother ? button(row->IconName) : nullptr;
+    auto* node = row->BtnType == inTheRow || row->BtnType == belowAnother ? button(*row) : nullptr;
     if (!node) continue;
     node->setParent(row->BtnType == inTheRow ? *screen.Tran_RightUpButton : *screen.Tran_TopRightBtnList_Second,
                     Keep::LocalPlace);
@@ -139,7 +140,7 @@ void ActivityButtons::load() {
   for (const auto& [name, click] : openers)
     if (auto* node = button(name)) screen.setOnClick([click] { click(); }, *node);
   for (const auto& row : ConfigUtil::mConfigActivityIconData)
-    if (auto* node = row.BtnType == inTheRow && row.Branch != "0" ? button(row.IconName) : nullptr)
+    if (auto* node = row.BtnType == inTheRow && row.Branch != "0" ? button(row) : nullptr)
       screen.setOnClick([this, node] { unfold(*node); }, *node);
   screen.setOnClick(
       [this] {
@@ -168,12 +169,19 @@ Node* ActivityButtons::button(const std::string& name) const {
   return node;
 }
 
+// Returns the button of a row. Returns null if an earlier row has the same IconName, because only the first row counts.
+Node* ActivityButtons::button(const ConfigActivityIcon& row) const {
+  if (GameHelper::ActivityBtnConfig(row.IconName) == &row) return button(row.IconName);
+  logs::once(logs::Kind::Warning, "配置表错误，重复的按钮名字:" + row.IconName);
+  return nullptr;
+}
+
 // --- main row -----------------------------------------------------------------------------------------------------------
 
 void ActivityButtons::DoActivityBtnShowCheck() {
   screen.Btn_ShowOrHideActivity->node().setScale({_isActivityBtnsOpen ? -1 : 1, 1, 1});
   for (const auto& row : ConfigUtil::mConfigActivityIconData)
-    if (auto* node = row.BtnType == inTheRow ? button(row.IconName) : nullptr)
+    if (auto* node = row.BtnType == inTheRow ? button(row) : nullptr)
       node->setActive(CheckIsShowSystem(row) && (row.Type != hiddenWhenFolded || _isActivityBtnsOpen));
   if (!_isActivityBtnsOpen) ShowSecondClassBar(false);
   if (screen.Tran_TopRightBtn_Second->active()) fillSecondClassBar();
@@ -181,7 +189,7 @@ void ActivityButtons::DoActivityBtnShowCheck() {
 
 void ActivityButtons::RefreshActivityBarRedDot() {
   for (const auto& row : ConfigUtil::mConfigActivityIconData)
-    if (auto* node = CheckIsShowSystem(row) ? button(row.IconName) : nullptr)
+    if (auto* node = CheckIsShowSystem(row) ? button(row) : nullptr)
       GameHelper::ShowRedDot(*node, screen, ENameSyOpen(row.SystemId));
 }
 
