@@ -93,6 +93,12 @@ std::vector<BuildResourcesInfo> yieldsOf(const CLS_BuildingPlayerInfo& building,
   };
   std::vector all{row("build_LevelUp_HourlyOutput", building.YieldPerHour, building.YieldPerHourNextLevelAdd),
                   row("build_LevelUp_WarehouseCapacity", building.Capacity, building.CapacityNextLevelAdd)};
+  if (EBuildingType(building.BuildingType) == 募兵所) {  // the recruiting office has a bonus in percent instead of a production
+    const bool built = building.Level > 0;
+    all[0] = row("build_LevelUp_Recruit", built ? building.YieldPerHour : 0, built ? building.YieldPerHourNextLevelAdd : 0);
+    all[0].msNumber += "%";
+    if (grows) all[0].msUpdateNumber += "%";
+  }
   if (rows < all.size()) all.resize(rows);
   while (all.size() < rows)
     all.push_back({LanguageManager::GetTextByKey("build_LevelUp_ManorCapacity"), std::to_string(building.StoreCapacity), ""});
