@@ -144,7 +144,6 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   }
 
   void ClickChangeClanCityManagement() {
-    if (!checkLeader()) return;
     screen().replaceClanCityManagementMembersList = true;
     GameMsgHandler::SendRequestClanMemeber();
   }

@@ -7,7 +7,6 @@
 #include "data/server_clock.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
-#include "protocol/EProtocolResult.h"
 #include "protocol/core/player_flags.h"
 #include "ui/RowAction.h"
 #include "ui/on_enter.h"
@@ -41,7 +40,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Search);
     onEnter(*this, Ipt_Clan_Search, [this] { ClickSearchClan(); });
-    setOnClick([this] { openFounding(); }, Btn_Clan_Create);
+    setOnClick([this] { screen().OpenSecondUi("Tran_Clan_Create"); }, Btn_Clan_Create);
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListInvite(); }, Btn_Clan_Invite);
     listen(&ClanJoining::ClanListR);
     listen(&ClanJoining::SearchClan);
@@ -66,11 +65,6 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 
   static bool isInvited() { return lordMisc()[EFlagBool::是否显示势力邀请按钮]; }
   void showInvitations() { Img_RedInvite.setActive(isInvited_ = isInvited()); }
-
-  void openFounding() {
-    if (canJoinAt_ <= UIDataManager::ServerDateTime()) return screen().OpenSecondUi("Tran_Clan_Create");
-    prompt(LanguageManager::GetResultTextByKey(EProtocolResult::您刚退出势力不久不能加入新势力));
-  }
 
   void showCooldown() {
     const auto left = canJoinAt_ - UIDataManager::ServerDateTime();

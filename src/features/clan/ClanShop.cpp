@@ -23,7 +23,6 @@ struct Offer {
 
   int price() const { return rules::clanShopPrice(*goods); }
   bool locked() const { return own().Level < goods->OpenLevel; }
-  bool soldOut() const { return stock.AmoutCanBuy != -1 && stock.Count < 1; }
 };
 
 }  // namespace
@@ -101,7 +100,6 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
 
   void ClickChooseClanShopGoods(const Offer& offer) {
     if (offer.locked()) return prompt("LangIns_20190628_021");
-    if (offer.soldOut()) return prompt("LangIns_0306_67");
     chooseShopGoods = offer.stock.Id;
     confirmIcon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::None);
     Txt_Clan_Shop_Confirm_Buy_Name.say(offer.item->Name);

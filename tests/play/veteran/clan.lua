@@ -20,8 +20,8 @@ step("gives, and buys with what that has earned him")
 tap("Btn_Main_Donate") tap("Btn_Clan_Donate_Primary") waitFor("1050") screenshot("clan 07 donation") home()
 tap("Btn_Clan_Main_Shop") tap("Btn_Clan_Shop_Item_Buy") waitFor("Tran_Confirm") screenshot("clan 08 confirm")
 tap("Btn_Clan_Shop_Confirm_Buy_Buy") waitFor("850") screenshot("clan 09 shop")
-for _ = 1, 2 do gone("Tran_Confirm") tap("Btn_Clan_Shop_Item_Buy") tap("Btn_Clan_Shop_Confirm_Buy_Buy") end
-gone("Tran_Confirm") tap("Btn_Clan_Shop_Item_Buy") waitFor("已达购买上限") assert(not shown("Tran_Confirm")) home()
+for _ = 1, 3 do gone("Tran_Confirm") tap("Btn_Clan_Shop_Item_Buy") tap("Btn_Clan_Shop_Confirm_Buy_Buy") end
+waitFor("购买次数上限") press("Back") gone("Tran_Confirm") home()
 tap("Btn_Clan_Main_Situation") waitFor("Txt_Citymane") screenshot("clan 10 wars") home()
 
 step("opens chests")
@@ -39,7 +39,8 @@ tap("Btn_Send") tap("Txt_ChatR") waitFor("Treasure_1", 30)
 step("follows a link to the clan's cities, and goes to one")
 follow("Function_guild_seizecity_main") tap("Btn_GoTo") gone("Page_Clan", 30)
 tap("Btn_Clan") tap("Btn_Clan_Main_City") waitFor("Btn_GoTo")
-tap("Btn_City") tap("Btn_Clan_City_Details_change") waitFor("只有诸侯才有权限") tap("Tran_Details/Btn_Close") home()
+tap("Btn_City") tap("Btn_Clan_City_Details_change") tap("Txt_Clan_City_Memeber_Name") tap("Btn_Clan_City_Memeber_Sure")
+waitFor("只有诸侯才有权限") press("Back") gone("Tran_Clan_City_Memeber_List") tap("Tran_Details/Btn_Close") home()
 
 step("looks at the members, and leaves")
 tap("Btn_Clan_Main_Memeber") waitFor("Btn_Clan_Memeber_Accuse") screenshot("clan 13 members")
@@ -48,7 +49,8 @@ tap("Btn_Clan_Memeber_Quit") waitFor("Tran_QuitClanConfirm") screenshot("clan 15
 tap("Tran_QuitClanConfirm/Btn_OK") gone("Page_Clan") assert(not shown("主公已不在原来的势力"), "he left himself")
 waitFor("与天下群雄畅谈")  -- text of the empty chat: the clan's messages are gone
 tap("Btn_Clan") waitFor("Txt_YesJoinClanTime")
-tap("Btn_Clan_Create") waitFor("您刚退出势力不久不能加入新势力") assert(not shown("Btn_Clan_Create_Create"))
+tap("Btn_Clan_Create") tap("Ipt_Clan_Create") type("新势力") tap("Btn_Clan_Create_Create") waitFor("您刚退出势力不久不能加入新势力")
+press("Back") gone("Btn_Clan_Create_Create")
 
 step("is expelled while he visits the clan's city")
 press("Back") gone("Page_Clan") gm(900) gone("暂未加入势力") follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)
