@@ -44,10 +44,10 @@ class ClanImpeachment : public layout::ClanImpeachment<ClanPanel> {
     using enum EGlobalId;
     using UIDataManager::GetEGlobalData;
     const auto hours = GetEGlobalData(发起弹劾等待时间);
+    const auto needed = info.ImpeachCountNeed > 0 ? info.ImpeachCountNeed : UIDataManager::constant(弹劾响应人数);
     const auto supporters = info.ListImpeachPuid.size();
     Txt_AccuseDes1.show(running ? Util::StringFormat("Tanhe7", ui::plain(info.ImpeachName), hours, supporters, hours)
-                                : Util::StringFormat("Tanhe3", GetEGlobalData(势力诸侯未上线弹劾时间), hours,
-                                                     std::max(info.ImpeachCountNeed, 1), hours));
+                                : Util::StringFormat("Tanhe3", GetEGlobalData(势力诸侯未上线弹劾时间), hours, needed, hours));
     Txt_AccuseDes2.say(running ? "Tanhe4" : "LangIns_0225_32");
     Txt_AccuseDes3.say(running ? "Tanhe10" : "LangIns_0225_33");
     Tran_Progress.setActive(running);
