@@ -1,6 +1,5 @@
 #include "features/exile/Page_StateInfo.h"
 
-#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
@@ -150,10 +149,7 @@ void Page_StateInfo::OnBtnClick(ECityOperation operation) {
 
 void Page_StateInfo::OnCollectClick() {
   OnClick();
-  if (!base_) return;
-  if (std::ssize(ExileArmyData::Instance().mDictExileCollect) >= constant(EGlobalId::流亡军收藏玩家上限))
-    prompt("Exile_MarksFull");
-  else MainManager::OpenUI().OpenWith("Page_AddCityCollect", *base_);
+  if (base_) MainManager::OpenUI().OpenWith("Page_AddCityCollect", *base_);
 }
 
 void Page_StateInfo::OnClick() { MainManager::UI().CloseUI(*this); }

@@ -1,10 +1,12 @@
 // Dialogs to create and to rename a bookmark of a player's base.
 #include "app/prompt.h"
+#include "data/global_constants.h"
 #include "engine/utf8.h"
 #include "features/exile/share_place.h"
 #include "handlers/Exile.h"
 #include "layouts/Page_AddCityCollect.h"
 #include "layouts/Page_ChangeMarkName.h"
+#include "stores/ExileArmyData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -20,6 +22,9 @@ protected:
     this->setOnClick(
         [this] {
           if (utf8::isBlank(Ipt_Name->text())) return prompt("Exile_NameMark");
+          const auto& marks = ExileArmyData::Instance().mDictExileCollect;
+          if (!marks.contains(base_.Puid) && std::ssize(marks) >= UIDataManager::constant(EGlobalId::流亡军收藏玩家上限))
+            return prompt("Exile_MarksFull");
           GameMsgHandler::SendExile_Mark(base_.Puid, Ipt_Name->text());
           close();
         },
