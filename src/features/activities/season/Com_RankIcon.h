@@ -6,7 +6,7 @@
 class Com_RankIcon : public layout::Com_RankIcon<> {
 public:
   void InitData(int rankLevel, int maxRankLevel) {
-    constexpr int medals = 3, unranked = 0;
-    RankBadge{Img_RankLevel, Txt_RankLevel}.show(rankLevel <= std::max(maxRankLevel, medals) ? rankLevel : unranked);
+    constexpr int medals = 3;
+    RankBadge{Img_RankLevel, Txt_RankLevel, std::max(maxRankLevel, medals)}.show(rankLevel);
   }
 };
