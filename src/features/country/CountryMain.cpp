@@ -72,9 +72,8 @@ void CountryMain::RefreshMetro() {
   if (isSent_ && Ipt_ModifyEdict->text() == country.CountryManifesto) Tran_Edict.setActive(false);
   if (!Tran_Edict.node().activeSelf()) Ipt_ModifyEdict->setText(country.CountryManifesto);
   Tran_Edict_Read.setActive(!country.IsKing);
-  const bool unwritten = country.CountryManifesto.empty();
-  Txt_EdictContent->setPlain(unwritten ? GetTextByKey("Country_notify") : country.CountryManifesto);
-  Txt_EdictContent->setAlignment(unwritten ? ui::Align::Top : ui::Align::TopLeft);
+  Txt_EdictContent->setPlain(country.CountryManifesto);
+  Txt_NoEdict.setActive(!country.IsKing && country.CountryManifesto.empty());
 }
 
 void CountryMain::KingCityRefresh() {
