@@ -30,11 +30,10 @@ void SolClassInfo::InitData(const ConfigCountryOfficial& config) {
 void CountryOffices::RefreshMilitaryOffice() {
   const auto* offices = ConfigUtil::mConfigCountryOfficialData.begin();
   const int count = int(ConfigUtil::mConfigCountryOfficialData.size());
-  const bool isFirst = !list_;
   list_.show(count, [offices](SolClassInfo& row, int index) { row.InitData(offices[index]); });
 
   constexpr int inView = 3;
-  if (!isFirst || count <= inView) return;
+  if (isBackgroundRefresh() || count <= inView) return;
   const int own = std::clamp(CountryManager::Instance().PalyerofficalID - 1, 0, count - inView);
   list_->TweenMove(0, {float(own) / float(count - inView)});
 }
