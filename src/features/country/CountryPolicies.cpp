@@ -58,5 +58,5 @@ void CountryPolicies::RefreshStrategy() {
   std::ranges::stable_partition(policies, [=](const auto* policy) { return policy->Id == inForce; });
   node().setActive(true);
   ShowErjiTitle(*Tran_titlepos, "CountryMain_11");
-  list_.show(policies, [](SolNatPolicy& row, const auto& entry) { row.InitData(*entry); });
+  list_.show(policies, [](SolNatPolicy& row, const auto& entry) { row.InitData(*entry); }, true);
 }
