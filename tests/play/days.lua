@@ -81,6 +81,7 @@ local function station(i, part) return ("Img_Map/%d/%s"):format(i, part) end
 local function story(hard)
   for _ = 1, hard and 3 or 12 do
     if not shown("Page_StoryLevel") then go("FieldBuild_story") end
+    while hard and shown("Img_Select_Nor") and hit("Btn_Left") do settle(0.8) end  -- later hard chapters need a higher level
     hit(hard and "Btn_Hard" or "Btn_Normal") settle()  -- the map may have opened with the other difficulty
     for chest = 0, 2 do if hit(("Tran_Chest_%d/Btn_Chest_%d"):format(chest, chest)) then settle() if shown("Page_BoxShow") then press("Back") end end end
     local next

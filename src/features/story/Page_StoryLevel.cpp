@@ -220,7 +220,8 @@ bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
 }
 
 void Page_StoryLevel::chooseHard() {
-  if (!CheckLevelUnlock(StoryLevelData::mMinHardId)) return;
+  // The player needs the level of the hard section with the same number: 203 if the map shows section 103.
+  if (!CheckLevelUnlock(hardType * 100 + story().mCurrentSectionId % 100)) return;
   if (!story().IsSectionMinStationUnlock(StoryLevelData::mMinHardId)) return prompt("HardStoryTips2");
   GameMsgHandler::Send_C2G_Station_Info(story().mCurrentLevelHardId);
 }
