@@ -135,10 +135,10 @@ const Answers challenges{
     answer([](Player& player, const C2G_Barbarian_GetBox& request) {
       auto& info = barbariansOf(player);
       if (has(info.ListBarbarianBox, request.ConfigId)) refuse(EProtocolResult::奖励已领取);
-      if (!has(info.ListBarbarian, request.ConfigId)) refuse(EProtocolResult::该奖励不可领取);
-      info.ListBarbarianBox.push_back(request.ConfigId);
-      return G2C_Barbarian_GetBox{request.ConfigId,
-                                  giveAwards(player, known<ConfigBarbarianStation>(request.ConfigId).AwardShow)};
+      const auto& station = known<ConfigBarbarianStation>(request.ConfigId);
+      if (info.DictProgress.get(station.Id) * 100LL <= station.TotalProgress * 99LL) refuse(EProtocolResult::该奖励不可领取);
+      info.ListBarbarianBox.push_back(station.Id);
+      return G2C_Barbarian_GetBox{station.Id, giveAwards(player, station.AwardShow)};
     }),
 
     // --- the matchless generals

@@ -74,7 +74,7 @@ float AutumnManager::progressOf(const ConfigBarbarianStation& station) const {
 }
 
 bool AutumnManager::canOpenBox(const ConfigBarbarianStation& station) const {
-  return progressOf(station) >= 1 && std::ranges::count(BarbarianBox, station.Id) == 0;
+  return progressOf(station) > 0.99f && std::ranges::count(BarbarianBox, station.Id) == 0;
 }
 
 bool AutumnManager::IsDoubleScore(const ConfigBarbarianSection& config) {

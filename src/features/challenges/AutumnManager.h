@@ -42,7 +42,7 @@ public:
   bool DangerState(std::int32_t station) const;           // true if the station is unlocked
   // Returns the section's first unlocked station whose progress isn't full, or null.
   const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;
-  float progressOf(const ConfigBarbarianStation& station) const;  // from 0 to 1; 1 unlocks the award box
+  float progressOf(const ConfigBarbarianStation& station) const;  // from 0 to 1; the award box needs more than 0.99
   bool canOpenBox(const ConfigBarbarianStation& station) const;
   static bool IsDoubleScore(const ConfigBarbarianSection& config);
   // Returns the names of the generals that are recommended for the current season, with colour tags.

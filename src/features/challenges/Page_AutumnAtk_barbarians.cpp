@@ -1,5 +1,5 @@
-// The part of Page_AutumnAtk for battles against barbarians. Victories fill the progress bar of a station. When the bar is full,
-// the player can open the station's award box and fight at the next station.
+// The part of Page_AutumnAtk for battles against barbarians. Victories fill the progress bar of a station. When the bar is more
+// than 99 % full, the player can open the station's award box. When it is full, he can fight at the next station.
 #include <algorithm>
 
 #include "app/prompt.h"
