@@ -59,6 +59,8 @@ void Page_MatchShop::OnLoadedUIObj() {
     MainManager::UI().CloseUI(*this);
     MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001");
   });
+  Img_newToken.show(UIDataManager::GetIconNameByAwardType(EAwardType::新无双令));
+  Img_oldToken.show(UIDataManager::GetIconNameByAwardType(EAwardType::老无双令));
   ToSubTitle(ProfessionFlag::Infantry);
   listen([this](const G2C_Unmatched_ShopInfo& answer) { RefreshShop(answer.ShopInfo); });
   listen([this](const G2C_Unmatched_ShopBuy& answer) {
