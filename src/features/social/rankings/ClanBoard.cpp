@@ -42,5 +42,6 @@ void ClanBoard::LoadSelfClanInfo() {
 
 void ClanBoard::OnMoreClanRankBtnClick() {
   Tran_MoreClan.setActive(true);
-  rows.show(clans_, [](SolClanRankItem& row, const auto& entry, int index) { row.InitData(entry, index + 1); });
+  rows.show(
+      clans_, [](SolClanRankItem& row, const auto& entry, int index) { row.InitData(entry, index + 1); }, true);
 }

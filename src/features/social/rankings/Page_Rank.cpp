@@ -52,6 +52,7 @@ void Page_Rank::OnLoadedUIObj() {
   ShowTitle(*Tran_Title_Top, "main_ui_btn_rank");
   Tran_ClanRank.setActive(false);
   Tran_RankBoard.setActive(false);
+  showMainTitles();
   listen<G2C_Top_TopVersion>([this] { ReceiveTopVersionMsg(); });
   listen<G2C_Top_Toplist>([this] { LoadWindowInfoByFlag(); });
   Com_GeneralPlayerInfo::showOn(*this, *Tran_PlayerInfo);
@@ -65,17 +66,21 @@ void Page_Rank::ReceiveTopVersionMsg() {
   choose(board, indexOf(boards[board].rankings, link.part));
 }
 
-void Page_Rank::choose(int mainTitle, int subTitle) {
-  main = mainTitle;
-  sub = subTitle;
-  chosenTab<Place>(*this) = {main, sub};
-  const auto& rankings = boards[main].rankings;
+void Page_Rank::showMainTitles() {
   _mainTitles.show(int(std::size(boards)), [this](SolBtnTag& title, int index) {
     title.SetData(boards[index].title);
     title.Img_Tag.node().name = "Tog_Title";
     title.SetImgState(index == main);
     setOnClick([this, index] { choose(index, 0); }, title.Img_Tag);
   });
+}
+
+void Page_Rank::choose(int mainTitle, int subTitle) {
+  main = mainTitle;
+  sub = subTitle;
+  chosenTab<Place>(*this) = {main, sub};
+  showMainTitles();
+  const auto& rankings = boards[main].rankings;
   _subTitles.show(rankings.front().type == ETopType::势力战力 ? 0 : int(rankings.size()), [&](SolBtnTag& title, int index) {
     title.SetData(rankings[std::size_t(index)].title);
     title.SetImgState(index == sub);

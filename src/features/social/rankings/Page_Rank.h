@@ -18,6 +18,7 @@ private:
   int main = -1, sub = 0;  // indices of the selected tabs; `main` is -1 until a tab is selected
 
   void ReceiveTopVersionMsg();
+  void showMainTitles();
   void choose(int mainTitle, int subTitle);
   void LoadWindowInfoByFlag();
 };

@@ -42,7 +42,7 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
         row.LoadItemInfo(type_, entry, index + 1);
         setOnClick([this, &row] { clicked(row); }, row.node());
       },
-      rows.switchTo(type));
+      true);
 }
 
 void RankBoard::clicked(const SolRankItem& row) {
