@@ -3,6 +3,7 @@
 #include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/TVCharacterDataPro.h"
+#include "data/global_constants.h"
 #include "handlers/Login.h"
 #include "net/Network.h"
 #include "resources/MusicManager.h"
@@ -19,6 +20,7 @@ void Page_character::OnLoadedUIObj() {
   setOnClick([this] { Btn_rangenameClick(); }, Btn_rangename);
   setOnClick([this] { Btn_CreateTheRoleClick(); }, Btn_CreateTheRole);
   onEnter(*this, Ipt_Mastername, [this] { Btn_CreateTheRoleClick(); });
+  Ipt_Mastername->setLimit(UIDataManager::constant(EGlobalId::昵称长度最大));
   SetCharacterClick(0);
   Btn_rangenameClick();
   MainManager::Music().PlayBacksound(CreateRoleGuide::createRole_bgm);

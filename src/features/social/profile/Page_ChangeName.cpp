@@ -25,6 +25,7 @@ protected:
     listen<LordChanged>([close, before = lord().Name] {
       if (lord().Name != before) close();
     });
+    Ipt_changName->setLimit(UIDataManager::constant(EGlobalId::昵称长度最大));
     const auto currency = EAwardType(UIDataManager::constant(EGlobalId::玩家改名花费货币类型));
     Img_costType.show(UIDataManager::GetIconNameByAwardType(currency));
     Txt_costNum.show(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币值));
