@@ -22,7 +22,11 @@ void OfferChests::show(const std::vector<Step>& steps, float progress) {
 
 void OfferChests::pointAt(int index) {
   marked_ = index;
-  boxes_.each([&index](SolChestBox& box) { box.Img_Dire.setActive(index-- == 0); });
+  boxes_.each([&index](SolChestBox& box) {
+    const bool chosen = index-- == 0, claimable = box.Tran_Eff_0->activeSelf();
+    box.Img_Dire.setActive(chosen);
+    if (!claimable) box.Txt_AddChest_0->setColor(TextColorManager::GetColorByIndex(chosen ? textColor::cream : textColor::gray));
+  });
 }
 
 int OfferChests::nextStep(const std::vector<Step>& steps) const {

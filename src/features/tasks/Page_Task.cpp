@@ -8,6 +8,7 @@
 #include "data/screen_state.h"
 #include "handlers/Task.h"
 #include "ui/Com_LittleRedDot.h"
+#include "ui/TextColorManager.h"
 #include "ui/chosen_tab.h"
 
 static const Screen<Page_Task> screen;
@@ -48,6 +49,8 @@ void Page_Task::show() {
   chosenTab<bool>(*this) = ofClan_;
   Tog_main->setOn(!ofClan_);
   Tog_aren->setOn(ofClan_);
+  for (const auto* tab : {&Tog_main, &Tog_aren})  // colour 110 is white, 111 is gray
+    tab->node().getBelow<ui::Text>()->setColor(TextColorManager::GetColorByIndex((*tab)->on() ? 110 : 111));
   Com_LittleRedDot::Show(*this, Tog_main.node(), all.MainTask.claimable() + all.BranchTask.claimable() > 0, 0, {66, 18});
   Com_LittleRedDot::Show(*this, Tog_aren.node(), all.CampTask.claimable() > 0, 0, {66, 18});
 

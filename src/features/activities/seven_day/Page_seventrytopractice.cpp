@@ -31,7 +31,7 @@ void choose(int day, int kind) {
 
 void SevenDayTab::SetData(const Look& look, std::function<void()> tapped) {
   Txt_name.say(look.name);
-  Txt_name->setColor(TextColorManager::GetColorByIndex(look.chosen ? textColor::white : 6));
+  Txt_name->setColor(TextColorManager::GetColorByIndex(look.chosen ? look.chosenColor : 6));
   Img_choose.setActive(look.chosen);
   Img_lock.setActive(!tapped);
   Tran_LittleRedDot.setActive(look.news);
@@ -87,7 +87,8 @@ void Page_seventrytopractice::showTabs() {
   });
   kinds_.show(all.SevenDayTypeList, [&](SevenDayTab& tab, const auto& entry) {
     const int kind = entry;
-    tab.SetData({"Activity_7day_type" + std::to_string(kind), kind == all.SevenDayCurClickType, has(all.TypeCanReceive, kind)},
+    tab.SetData({"Activity_7day_type" + std::to_string(kind), kind == all.SevenDayCurClickType, has(all.TypeCanReceive, kind),
+                 textColor::sand},
                 [kind] { choose(week().SevenDayCurClickDayNum, kind); });
   });
 }

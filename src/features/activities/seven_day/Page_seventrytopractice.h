@@ -5,6 +5,7 @@
 #include "layouts/SevenDayTab.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
+#include "ui/TextColorManager.h"
 
 struct ConfigActivity7Day;
 
@@ -14,6 +15,7 @@ public:
   struct Look {
     std::string name;
     bool chosen, news;
+    int chosenColor = textColor::white;
   };
   void SetData(const Look& look, std::function<void()> tapped);  // a tab without a callback is locked
 };

@@ -9,6 +9,7 @@
 #include "features/social/profile/Settings.h"
 #include "handlers/Notice.h"
 #include "handlers/Profile.h"
+#include "ui/TextColorManager.h"
 #include "ui/chosen_tab.h"
 
 namespace {
@@ -19,8 +20,12 @@ protected:
     const std::pair<const Toggle*, const ControlBase*> tabs[]{
         {&Tog_Info, &Tran_PersonalInfo}, {&Tog_Buff, &Tran_PersonalBuff}, {&Tog_SetUp, &Tran_SetUp}};
     for (const auto& [tab, panel] : tabs) {
-      panel->setActive(false);
-      (*tab)->changed.add(scope(), [panel = panel](bool on) { panel->setActive(on); });
+      const auto show = [panel = panel, label = tab->node().getBelow<ui::Text>()](bool on) {
+        panel->setActive(on);
+        label->setColor(TextColorManager::GetColorByIndex(on ? textColor::white : textColor::gray));
+      };
+      show(false);
+      (*tab)->changed.add(scope(), show);
     }
     for (const auto* tab : {&Tog_Buff, &Tog_SetUp})
       (*tab)->changed.add(scope(), [](bool on) {
