@@ -34,11 +34,12 @@ void Page_dailytask::OnLoadedUIObj() {
     if (refused.of<G2C_Task_Get, G2C_Task_DailyDayGet, G2C_Task_DailyWeekGet>()) GameMsgHandler::Send_Task_Everyday();
   });
   SetInterFaceData();
+  Tran_dailytask.setActive(!TaskLists::Instance().ListTask.empty());  // hidden until the tasks arrive
   GameMsgHandler::Send_Task_Everyday();
 }
 
 void Page_dailytask::SetInterFaceData() {
-  Tran_dailytask.setActive(!TaskLists::Instance().ListTask.empty());  // hidden until the tasks arrive
+  Tran_dailytask.setActive(true);
   tasks_.clear();
   for (const auto& record : UIDataManager::GetShowListTask())
     if (auto task = TaskInfo::of(record, ETaskType::每日任务)) tasks_.push_back(std::move(*task));
