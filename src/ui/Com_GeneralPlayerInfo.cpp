@@ -70,6 +70,7 @@ void Com_GeneralPlayerInfo::showTeam() {
     Node& row = position > mainRow ? *Tran_ReinforceScroll : *Tran_MainScroll;
     auto& icon = MainManager::UI().createUI<Com_HeroHeadIconBig>(*this, row);
     icon.SetHeroHeadIcon(warrior, [this, warrior, &icon](const auto&, Node&) { GPIWarriorClickEvert(warrior, icon); }, {});
+    WarriorHelper::DoCheckInArmy(warrior, icon.Img_InArmy, icon.Img_InDefend, true);
     icon.SetChooseFrame(warrior.Id == chosen_);
     mWarriorIconlist.push_back(icon);
     power += warrior.CombatPower;

@@ -47,7 +47,7 @@ void Com_HeroHeadIconBig::SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, Poi
   if (wariorData.Id == monster) return SetMonsterHeadIcon(wariorData.ConfigId);
   SetHeroHeadIcon(wariorData, std::move(callBack));
   showLevel(wariorData.Level);
-  stars_.showForGeneral(wariorData.ConfigId, wariorData.Satr);
+  showStars(wariorData);
   if (marks.openState) stateMarks_.show(WarState = stateInRoster(wariorData));
   WarriorHelper::DoCheckInArmy(wariorData, Img_InArmy, Img_InDefend, marks.openState);
   Img_Lock.setActive(wariorData.Lock);

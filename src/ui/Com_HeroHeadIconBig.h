@@ -20,6 +20,7 @@ public:
   void SetHeroHeadIcon(std::int32_t configId, PointerCallback callBack = {}, bool have = true);  // gray if `have` is false
   void SetMonsterHeadIcon(std::int32_t configId);
 
+  void showStars(const CLS_WarriorInfo& general) { stars_.showForGeneral(general.ConfigId, general.Satr); }
   void SetChooseFrame(bool chosen) { Tran_ChooseFrame.setActive(chosen); }
   bool GetChooseFrame() const { return Tran_ChooseFrame->activeSelf(); }
   void ShowRedHot(bool isNew) { Img_Redhot.setActive(isNew); }

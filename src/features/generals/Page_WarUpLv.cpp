@@ -98,7 +98,7 @@ void Page_WarUpLv::showCandidates(bool fromStart) {
 
 void Page_WarUpLv::showPreview() {
   const auto& general = *mWariorData;
-  mWarriorIcon->SetHeroHeadIcon(general, {}, {});
+  mWarriorIcon->SetHeroHeadIcon(general, {}, {.openState = true});
   const int level = levelWith(general.Satr, general.Level, experience());
   Txt_Level.say("WarUpLv_level", mUpLvListData.empty() ? "FFFFFF" : "4AE798", level);
 

@@ -45,8 +45,8 @@ void SeasonBenefits::LoadRecommendWarriorList(const ConfigSeasonWelfare& welfare
   constexpr std::size_t inTheFirstRow = 3;
   for (const auto& warrior : WarriorHelper::CreateWarriorList(welfare.SeasonWu)) {
     const auto& row = Tran_RecommendWarrior1->children().size() < inTheFirstRow ? Tran_RecommendWarrior1 : Tran_RecommendWarrior2;
-    MainManager::UI().createUI<Com_HeroHeadIconBig>(*this, *row).SetHeroHeadIcon(warrior, [tapped, warrior](const auto&, Node&) {
-      tapped(warrior);
-    });
+    auto& head = MainManager::UI().createUI<Com_HeroHeadIconBig>(*this, *row);
+    head.SetHeroHeadIcon(warrior, [tapped, warrior](const auto&, Node&) { tapped(warrior); });
+    head.showStars(warrior);
   }
 }
