@@ -93,7 +93,7 @@ std::string equipTexts::rangeLines(const ConfigEquip& row) {
 
 // --- affixes ------------------------------------------------------------------------------------------------------------
 
-std::string equipTexts::affix(const CLS_EquipSuffix& affix) {
+std::string equipTexts::affix(const CLS_EquipSuffix& affix, bool twoDecimals) {
   const auto* row = ConfigUtil::mConfigEquipSuffixData[affix.ConfigId];
   if (!row || affix.SuffixValue <= 0) return "";
   double value = affix.SuffixValue;
@@ -102,8 +102,12 @@ std::string equipTexts::affix(const CLS_EquipSuffix& affix) {
   if (affix.PassiveType == std::int32_t(EPassiveType::怒气恢复))
     value *= UIDataManager::constant(EGlobalId::怒气恢复显示系数, 1.0);
   const bool share = isShare(affix.PassiveType);
-  return fmt::format("<color=#{}>{} +{}{}</color>", TextColorManager::GetColorStringByQuality(row->Quality),
-                     GetTextByKey(row->Name), formatText("{0:0.00}", share ? value / 100 : value), share ? "%" : "");
+  const auto number = share         ? formatText("{0:0.00}%", value / 100)
+                      : twoDecimals ? formatText("{0:0.00}", value)
+                                    : " " + numberText(affix.SuffixValue);
+  // Affixes of quality 5 have a colour of their own.
+  const auto color = row->Quality == 5 ? "EDB75B" : TextColorManager::GetColorStringByQuality(row->Quality);
+  return fmt::format("<color=#{}>{} +{}</color>", color, GetTextByKey(row->Name), number);
 }
 
 std::vector<int> equipTexts::affixLevels(const CLS_EquipInfo& equip) {

@@ -21,7 +21,9 @@ std::string rangeLines(const ConfigEquip& row);            // the lowest and hig
 std::vector<int> affixLevels(const CLS_EquipInfo& equip);  // enhancement levels; each unlocks one more affix
 std::string affixLines(const CLS_EquipInfo& equip);        // the affixes, and the levels that unlock further affixes
 
-std::string affix(const CLS_EquipSuffix& affix);  // name and value, in the colour of the affix's quality; "" if the value is 0
+// Returns the affix's name and value, in the colour of its quality, or "" if the value is 0. If `twoDecimals` is false, a value
+// that isn't a percentage is written as "+ 5" instead of "+5.00".
+std::string affix(const CLS_EquipSuffix& affix, bool twoDecimals = true);
 
 std::string withoutLastBreak(std::string lines);
 

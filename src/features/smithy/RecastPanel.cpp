@@ -27,13 +27,13 @@ std::vector<int> lockedIndices(const auto& affixes) {
 void RecastPanel::Affix::show(const CLS_EquipSuffix& affix) {
   mUIShowObj->setActive(true);
   Img_lock.setActive(true);
-  Txt_affix.show(equipTexts::affix(affix));
+  Txt_affix.show(equipTexts::affix(affix, false));
 }
 
 void RecastPanel::Affix::showEmptyPosition(const std::string& howToUnlock) {
   mUIShowObj->setActive(true);
   Img_lock.setActive(false);
-  Txt_affix.show(getTextColorString(howToUnlock, "b59f7a"));
+  Txt_affix.show(getTextColorString(howToUnlock, "ffffff"));
 }
 
 void RecastPanel::Affix::setLocked(bool locked) {
