@@ -12,7 +12,8 @@
 void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
   const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId];
   if (!row) return;
-  Img_WarHeadFrame.show(UIDataManager::mItemQuality(row->Quality), true);
+  Img_WarHeadFrame.show(onMarket ? UIDataManager::mWarriorQuality(row->Quality) : UIDataManager::mItemQuality(row->Quality),
+                        true);
   Img_WarHeadIcon.show(row->SmallIcon, true);
   Img_WarProfessional.show(soldierArm(row->Job).icon);
   Txt_WarProfessional.say(soldierArm(row->Job).name);
