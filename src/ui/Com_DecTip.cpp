@@ -178,6 +178,7 @@ void Com_DecTip::pressed(std::size_t group) {
   }
   Tran_MoreOption->setWorldPosition(groups[group].button.node().worldPosition());
   Tran_MoreOption.setActive(true);
+  ChangeSpriteToGray(groups[group].button.node(), true);
 }
 
 void Com_DecTip::OnClickBtn(eButtonType action) {
@@ -187,5 +188,6 @@ void Com_DecTip::OnClickBtn(eButtonType action) {
 
 void Com_DecTip::CloseMoreBtn() {
   Tran_MoreOption.setActive(false);
+  for (const auto& group : groups) ChangeSpriteToGray(group.button.node(), false);
   for (const auto& entry : std::exchange(sortOptionrList, {})) entry->node().destroy();
 }
