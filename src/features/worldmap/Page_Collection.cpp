@@ -100,6 +100,6 @@ void Page_Collection::ClickBuy() {
   if (!price) return prompt("Ins_20190829_045");
   const auto inGold = std::int64_t(*price) * UIDataManager::constant(EGlobalId::元宝转换金币比例);
   if (UserDataManagerClient::GetUserGem() < paymentOf(inGold).ingots) return prompt("LangIns_0225_133!");
-  Txt_Info.say("BuySpirit_004", paymentText(inGold));
+  Txt_Info.say("BuySpirit_004", inGold, *price, paymentText(inGold));
   Tran_Buy.setActive(true);
 }
