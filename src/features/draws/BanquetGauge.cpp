@@ -68,6 +68,6 @@ void BanquetGauge::explain() {
   });
   const auto text = LanguageManager::GetTextByKey("Draw_desc_reward");
   const auto lines = split(text, '|');
-  lines_.show(lines, [&](Line& line, const auto& entry) { line.Txt_Dec.show(std::string(entry)); });
+  lines_.show(lines, [&](Line& line, const auto& entry) { line.Txt_Dec.say(entry); });
   Tran_ThePartyAtmosphere.setActive(true);
 }

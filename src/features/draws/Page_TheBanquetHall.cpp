@@ -116,6 +116,7 @@ void Page_TheBanquetHall::showDetail() {
   const auto& pool = *Hall::Instance().Curcofnigdata;
   Img_DetailShow.show(pool.DescImage);
   Txt_DetailContent.say(pool.PoolNotice);
+  Tran_ContentScrollView->setVerticalPosition(1);
   Tran_ActivityDetail.setActive(true);
 }
 
