@@ -8,13 +8,12 @@
 
 UTLog& MainManager::UTLog() { return ::UTLog::Instance(); }
 
-// Doesn't create the log file yet, because release mode has none, and the mode is still unknown at program start. FileLogOutput
-// creates the file when it receives the first entry.
+// Creates the log file, unless the program starts in release mode. After a later switch to release mode, the file still receives
+// all entries of the engine's log.
 UTLog::UTLog() {
+  if (silent()) return;
   const auto file = std::make_shared<FileLogOutput>();
-  logs::listen([file](const logs::Entry& entry) {
-    if (!silent()) file->Log(entry);
-  });
+  logs::listen([file](const logs::Entry& entry) { file->Log(entry); });
 }
 
 UTLog::~UTLog() { logs::listen(nullptr); }

@@ -21,6 +21,7 @@ struct GetPreOrderDataInternal {
 struct PutPreOrderDataInternal {
   std::string purchaseID, receipt;
 };
+constexpr int withReceipt = Services::WithToken | Services::SecretAnswer;  // such answers contain receipts, so they aren't logged
 
 }  // namespace
 
@@ -109,7 +110,7 @@ void KestoSDK::PutPreOrder(const std::string& payload, OnSuccessPutPreOrder succ
     const auto order = recordJson::read<PutPreOrderDataInternal>(result);
     callIfSet(success, order.purchaseID, order.receipt);
   };
-  services_.send({"PUT", Services::payment, {storeText(), "preOrders", m_UID, payload}, Services::WithToken}, completed, fail);
+  services_.send({"PUT", Services::payment, {storeText(), "preOrders", m_UID, payload}, withReceipt}, completed, fail);
 }
 
 void KestoSDK::BuyProductWithOnestoreIAP() {
@@ -213,5 +214,5 @@ void KestoSDK::recoverOrder(StoreOrder order, OnSuccessPurchaseComplete success,
       return failed(PurchaseError, 0, "it isn't known yet whether the order is paid");
     succeeded({});
   };
-  services_.send({"GET", Services::payment, {storeText(), "preOrders", m_UID, payload}, Services::WithToken}, found, noState);
+  services_.send({"GET", Services::payment, {storeText(), "preOrders", m_UID, payload}, withReceipt}, found, noState);
 }

@@ -46,7 +46,11 @@ TEST_F(Log, IsSilentInReleaseModeExceptForAssertions) {
   logs::handOverToMainThread();
   EXPECT_EQ(entries, 1);
   logs::listenOnMainThread(nullptr);
-  EXPECT_EQ(written(), "");
+  const auto text = written();
+  EXPECT_NE(text.find("\te\n"), text.npos);
+  UTLog::Instance();  // a program that starts in release mode has no log file
+  UTLog::Assert(false, "f");
+  EXPECT_EQ(written(), text);
 }
 
 TEST_F(Log, TheModeLimitsTheLevel) {
