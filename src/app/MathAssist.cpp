@@ -56,6 +56,7 @@ double MathAssist::AngleOfLine(glm::vec2 start, glm::vec2 end) {
 
 double MathAssist::AngleBetweenLines(glm::vec2 start1, glm::vec2 end1, glm::vec2 start2, glm::vec2 end2) {
   const glm::dvec2 one = end1 - start1, two = end2 - start2;
+  if (one == glm::dvec2(0) || two == glm::dvec2(0)) return 0;
   return RadianToDegree(std::atan2(std::abs(one.x * two.y - one.y * two.x), glm::dot(one, two)));
 }
 

@@ -27,7 +27,7 @@ TEST(MathAssist, MeasuresAnglesLikeACompass) {
 
   EXPECT_NEAR(AngleBetweenLines({0, 0}, {0.1f, 0.3f}, {5, 5}, {5.1f, 5.3f}), 0, 1e-3);  // the same direction
   EXPECT_NEAR(AngleBetweenLines({0, 0}, {1, 0}, {0, 0}, {-1, 1}), 135, near);
-  EXPECT_EQ(AngleBetweenLines({0, 0}, {0, 0}, {0, 0}, {1, 1}), 0);
+  EXPECT_EQ(AngleBetweenLines({0, 0}, {0, 0}, {0, 0}, {-1, -1}), 0);
 }
 
 TEST(MathAssist, FindsIntersectionsAndDistancesOfLines) {
