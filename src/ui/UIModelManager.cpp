@@ -51,7 +51,8 @@ void UIModelManager::SetUIModel(Node& model, ui::RawImage& image, bool useShadow
   image.setTexture(target);
 
   if (auto* const clips = model.getBelow<world::Animator>()) clips->show();  // a figure at rest has another height
-  const auto [low, high] = world::boundsOf(model);
+  auto [low, high] = world::boundsOf(model);
+  low *= model.scale(), high *= model.scale();  // because boundsOf() leaves out the model's own scale
   model.setLayer(world::layers::number("UIActor"));
   // Shadows fall on the height of the light, so the model stands there.
   mPosRoot->setPosition({0, (low.y - high.y) / 2, 3});

@@ -161,6 +161,7 @@ TEST_F(Placement, AnObjectCanFollowTheSizeOfAnother) {
 TEST_F(Placement, AModelIsCentredInItsImage) {
   for (int again = 0; again < 2; ++again) {
     Node& model = scene.addChild("model");
+    model.setScale(glm::vec3(1 + again));
     model.addChild("body").add<world::Shape>().change([](auto& shape) { shape.size = {1, 2, 1}; });
     model.children().front()->setPosition({0, 1, 0});
     Node& picture = place.addChild("picture");
