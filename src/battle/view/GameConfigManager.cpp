@@ -4,6 +4,7 @@
 #include <cctype>
 #include <stdexcept>
 
+#include "app/Util.h"
 #include "engine/files.h"
 #include "engine/format.h"
 #include "engine/log.h"
@@ -114,12 +115,7 @@ void GameConfigManager::readValue(std::string_view& text, const Node*, bool& val
 }
 
 void GameConfigManager::readValue(std::string_view& text, const Node*, glm::vec3& value) {
-  auto line = takeValue(text);
-  if (line.starts_with('(')) line.remove_prefix(1);
-  if (line.ends_with(')')) line.remove_suffix(1);
-  const auto parts = split(line, ',');
-  if (parts.size() < 3) throw std::invalid_argument(fmt::format("\"{}\" isn't a point such as (1, 2, 3)", line));
-  value = {number(parts[0]), number(parts[1]), number(parts[2])};
+  value = Util::Parse(std::string(takeValue(text)));
 }
 
 void GameConfigManager::readValue(std::string_view& text, const Node*, std::vector<std::string>& value) {
