@@ -103,7 +103,11 @@ class WallCamShake : public Glint<WallShakeSettings> {
 
   void onFixedUpdate() override {
     if (!repeat || curve.keys.empty()) return;
-    if (const float shaken = timer - startTime; shaken >= 0 && shaken <= curve.keys.back().time) {
+    const float length = curve.keys.back().time;
+    if (const float shaken = timer - startTime; shaken >= 0 && shaken <= length) {
+      // If `Speed` is above 1, the curve ends before the shake does. It repeats while `timer` is below `length`, and then keeps
+      // its last value.
+      curve.postWrapMode = timer < length ? Curve::Wrap::Loop : Curve::Wrap::Once;
       const auto rest = node().worldPosition() - shakePosition;
       shakePosition = directionStrength * curve.Evaluate(shaken * Speed);
       node().setWorldPosition(rest + shakePosition);
