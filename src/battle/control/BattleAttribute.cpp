@@ -11,6 +11,7 @@ using enum BattleAttributeType;
 
 void BattleAttribute::Initialization(const CombatPropertyData& general, int combatPower, int hp) {
   base_ = general;
+  base_.Hit /= 100;  // BattleRecord writes it in percent, but the hit chance of monsters in 1/10000
   soldierAtk_ = float(general.SolderAtk);
   soldierHp_ = float(general.SolderHp);
   CombatPower = combatPower;
@@ -22,7 +23,7 @@ void BattleAttribute::Initialization(const ConfigMonster& monster, int hp) {
   base_.Atk = float(monster.Atk), base_.Def = float(monster.Def), base_.Inte = float(monster.Inte);
   base_.Asp = float(monster.AtkSpeed), base_.Msp = monster.MoveSpeed;
   base_.AngerRecovery = float(monster.PowerRecover);
-  base_.Hit = monster.Hit, base_.Dodge = monster.Resist;
+  base_.Hit = monster.Hit;
   base_.Crit = monster.Crit, base_.UnCrit = monster.UnCrit, base_.CritDamage = monster.CritDamage;
   base_.Block = monster.Block, base_.UnBlock = monster.UnBlock, base_.BlockRemit = monster.BlockRemit;
   base_.StrategyAddHurt = monster.InteAtkPer, base_.TreatAddHurt = monster.CurePer, base_.DotAddHurt = monster.DotPer;

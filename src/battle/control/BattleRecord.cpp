@@ -29,7 +29,7 @@ std::string getCombatProperty(const BattleAttribute& now) {
                                                                       {ASP, now.Asp()},
                                                                       {MSP, now.Msp()},
                                                                       {HIT, float(base.Hit)},
-                                                                      {DODGE, float(base.Dodge)},
+                                                                      {DODGE, 0},
                                                                       {CRIT, now.Crit()},
                                                                       {UNCRIT, float(base.UnCrit)},
                                                                       {UNBLOCK, float(base.UnBlock)},
