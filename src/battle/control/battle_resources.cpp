@@ -123,3 +123,9 @@ void loadScriptResources(int script) {
   Needs needs;
   addScript(needs, std::to_string(script), CharaConfigType::SkillAndBuff);
 }
+
+void loadModelResources(const std::string& model) {
+  Needs needs;
+  for (const bool inBattle : {true, false})
+    for (const auto& asset : ModelArtInfo::Import(model).assets(inBattle)) needs.add(asset.type, asset.filename);
+}

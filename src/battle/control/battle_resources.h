@@ -5,3 +5,5 @@
 void loadBattleResources(const std::string& scene);
 // Loads the assets of one action script, which defines how a skill looks and sounds (view/actions/ActorAtkInfo.h).
 void loadScriptResources(int script);
+// Loads the effects and sounds that artists have attached to a model, for battles and for screens that show the model.
+void loadModelResources(const std::string& model);

@@ -71,8 +71,9 @@ std::string GameActorLogic::RandomAtk() const {
 void GameActorLogic::LoadingRoleEffectConfig() {
   ClearRes();
   artInfoConfig = ModelArtInfo::Import(resName);
+  const bool isEditor = MainManager::Scene().sceneType == GameSceneManager::SceneType::None;
   for (const auto& start : artInfoConfig.initEffList)
-    if (start.type != ModelArtInfo::nodeInfo::eType::OnlyShow || MainManager::Scene().IsCity())
+    if (start.type != ModelArtInfo::nodeInfo::eType::OnlyShow || MainManager::Scene().IsCity() || isEditor)
       for (const auto& entry : artInfoConfig.entriesOf(start)) AnalyzeArtInfo(entry, initEffects_);
 }
 

@@ -91,7 +91,9 @@ class CharaEditorUI : public layout::CharaEditorUI<> {
 
   void play(bool isShort, std::function<void()> done = {}) {
     BeginTime();
-    const auto& typed = _inputName->text();
+    auto typed = _inputName->text();
+    typed.erase(typed.find_last_not_of(' ') + 1);
+    typed.erase(0, typed.find_first_not_of(' '));
     const auto hit = [self = Ref(this)](float later) {
       if (self) self->delay(later, [self] { self->OnHurtChange(); });
     };

@@ -28,6 +28,10 @@ void SetPos(const Ref<GameActorLogic>& actor, const Ref<Node>& place) {
 Task<> ModelEditorManager::setUp() {
   while (!MainManager::Scene().IsCanLoad()) co_await nextFrame();
   for (const auto& row : ConfigUtil::mConfigTemplaceData) loadScriptResources(row.SkillTemplate);
+  for (const char* tag : {"Hero", "Enemy"})
+    if (const Node* figure = engine().findTagged(tag)) loadModelResources(figure->name);
+  if (const Node* towers = engine().find("Bartizan"))
+    for (const auto& tower : towers->children()) loadModelResources(tower->name);
   co_await endOf([](auto then) { MainManager::ResLoad().loadFiles(then); });
   co_await CreatScene();
 

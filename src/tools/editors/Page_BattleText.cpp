@@ -4,6 +4,7 @@
 #include "battle/control/BattleManager.h"
 #include "battle/units/Formation.h"
 #include "tools/editors/SolBattlePlayerMsg.h"
+#include "ui/UIManager.h"
 
 class Page_BattleText : public layout::Page_BattleText<> {
   std::map<const SoldierFormationInfo*, Ref<SolBattlePlayerMsg>> rows_;
