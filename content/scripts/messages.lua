@@ -5,7 +5,12 @@
 --   ...
 --   NetWrapper.SendByLua(message)
 --
--- Handlers registered with NetWrapper.RegisterMsgHandler receive the bytes of a message, and can read them with string.unpack.
+-- Handlers registered with NetWrapper.RegisterMsgHandler receive the bytes of a message, and can read its fields one by one:
+--
+--   local message = NetBitStreamLua()
+--   message:BeginRead(body)
+--   local id = message:ReadUshort()
+--
 -- Each connection to a game server begins without handlers, so register yours after those of the game:
 --
 --   hotfix("GameMsgHandler.Init", function()
@@ -29,5 +34,19 @@ for name, format in pairs(formats) do
   end
 end
 function Stream:WriteEnd() return table.concat(self) end
+
+local readers = {
+  ReadBool = "<B", ReadByte = "<B", ReadShort = "<i2", ReadUshort = "<I2", ReadInt = "<i4", ReadUint = "<I4", ReadLong = "<i8",
+  ReadFloat = "<f", ReadString = "<s2", ReadDateTime = "<i8", ReadTimeSpan = "<i8",
+}
+for name, format in pairs(readers) do
+  Stream[name] = function(self)
+    local value
+    value, self.offset = string.unpack(format, self.body, self.offset)
+    if name == "ReadBool" then return value == 1 end
+    return value
+  end
+end
+function Stream:BeginRead(body) self.body, self.offset = body .. string.rep("\0", 1024), 1 end  -- missing fields are 0 or empty
 
 function NetBitStreamLua() return setmetatable({}, Stream) end
