@@ -7,6 +7,12 @@ local NOT_LOAD, LOADING, LOADED = 0, 1, 2
 local function warn(...) UTLog.Warn(string.format(...)) end
 local function fail(...) UTLog.Error(string.format(...)) end
 
+local function nameOf(kind)
+  for name, number in pairs(BundleType) do
+    if number == kind then return name end
+  end
+end
+
 local function position(list, value)
   for i, each in ipairs(list) do
     if each == value then return i end
@@ -19,9 +25,15 @@ local function byKind()
   return setmetatable(kinds, {__index = function(_, kind) error("there are no resources of the kind " .. tostring(kind), 3) end})
 end
 
+-- Loads a resource, and calls callback(resource, logic). The resource is an object or a text, or nil if it can't be loaded.
+-- Older scripts leave out `kind` for layouts, and `logic`. They expect a text as second argument of the callback.
+function ResourceManager.Load(name, callback, kind, logic)
+  ResourceManager.LoadResource(name, function(object, text) callback(object or text, logic or text) end, kind or UI)
+end
+
 -- Loads a resource and passes its bundle to the callback. Passes nil if the resource can't be loaded.
 function OpenBundle(name, kind, callback)
-  ResourceManager.Load(name, function(object, text)
+  ResourceManager.LoadResource(name, function(object, text)
     if object then MainManager.Pool():AddObjectPoolRes(object) end
     local asset = object or text
     callback(asset and {
@@ -143,7 +155,7 @@ function BundlePrefabManager.SetPrefab(name, kind, bundle, uses)
   end
   it.prefab = bundle:LoadAsset(name)
   if not it.prefab then
-    fail("AssetBundle loadasset failed! prefab: %s type: %s", name, kind)
+    fail("AssetBundle loadasset failed! prefab: %s type: %s", name, nameOf(kind))
     return BundlePrefabManager.OnExceptionProcess(name, nil, kind)
   end
   it.state = LOADED
@@ -173,7 +185,7 @@ end
 function BundlePrefabManager.IsAllDependentReady(name, kind)
   local uses = BundlePrefabManager.GetDependceAsset(name, kind)
   if not uses then
-    fail("%s is not init, please check %s file is updated!", name, kind)
+    fail("%s is not init, please check %s file is updated!", name, nameOf(kind))
     return false
   end
   for _, asset in ipairs(uses) do

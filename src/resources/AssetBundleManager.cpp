@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <chrono>
 
+#include "app/AppMain.h"
 #include "app/MainManager.h"
 #include "engine/digest.h"
 #include "engine/engine.h"
@@ -163,7 +164,13 @@ BundleRef AssetBundleManager::GetBundleInfo(std::string_view path) const { retur
 
 // --- unloading ----------------------------------------------------------------------------------------------------------
 
-void AssetBundleManager::RemoveBundle(std::string_view path) { loadedAssetBundle_.erase(find(path)); }
+void AssetBundleManager::RemoveBundle(std::string_view path) { unload(find(path)); }
+
+void AssetBundleManager::unload(const std::string& fullName) {
+  const auto bundle = loadedAssetBundle_.get(fullName);
+  if (bundle && AppMain::mode == AppMode::Test) logs::info("remove {}", bundle->data.shortName);
+  loadedAssetBundle_.erase(fullName);
+}
 
 Task<> AssetBundleManager::unloadRegularly() {
   for (;; co_await seconds(5)) UnloadUnusedBundle();
@@ -179,7 +186,7 @@ void AssetBundleManager::UnloadUnusedBundle() {
     for (const auto& [name, bundle] : loadedAssetBundle_)
       if (unused.size() < left && bundle->isUnused()) unused.push_back(name);
     if (unused.empty()) break;
-    for (const auto& name : unused) loadedAssetBundle_.erase(name);
+    for (const auto& name : unused) unload(name);
   }
   ListPool<std::string>::Release(std::move(unused));
 }

@@ -77,6 +77,7 @@ private:
   std::string find(std::string_view path) const;  // full name of the bundle; "" if there is none
   void queueRequests();
   BundleRef open(const std::string& fullName);
+  void unload(const std::string& fullName);
   bool isIntact(const std::string& fullName);  // true if a valid downloaded copy exists
   Task<> unloadRegularly();
 };

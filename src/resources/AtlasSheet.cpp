@@ -18,8 +18,8 @@ void AtlasSheet::ReadFromText(std::string_view text) {
     bool valid = fields.size() >= 6;
     for (std::size_t at = 0; valid && at < std::min(fields.size() - 2, numbers.size()); ++at) {
       const auto number = parseFloat(fields[at + 2]);
-      valid = number.has_value();
-      numbers[at] = number.value_or(0);
+      valid = number || at >= 4;  // only the position and the size are required
+      numbers[at] = number.value_or(numbers[at]);
     }
     auto& [x, y, width, height, density, left, bottom, right, top] = numbers;
     if (fields.size() == 8) bottom = right = top = left;

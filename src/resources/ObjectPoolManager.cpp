@@ -46,12 +46,13 @@ Node& ObjectPoolManager::GetCachePanel() {
   return *CachePanel;
 }
 
-void ObjectPoolManager::AddObjectPoolRes(Node* obj) {
+void ObjectPoolManager::AddObjectPoolRes(Node* obj, const std::function<void()>& func) {
   if (!obj || cachePool.contains(obj->name)) return;
   obj->setParent(GetCachePanel());
   obj->setWorldPosition({0, 0, 0});
   obj->setActive(false);
   cachePool[obj->name] = obj;
+  if (func) func();
 }
 
 bool ObjectPoolManager::CachePoolContainsKey(std::string_view resName) const { return cachePool.contains(resName); }

@@ -19,7 +19,7 @@ public:
   void DeleteRes(std::string_view name);
 
   // --- templates that were preloaded for the current scene
-  void AddObjectPoolRes(Node* obj);
+  void AddObjectPoolRes(Node* obj, const std::function<void()>& func = {});  // calls `func` if the template is new
   bool CachePoolContainsKey(std::string_view resName) const;
   Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // a copy, or the template itself if `isGetSelf`
   void BackObjectPoolRes(Node* resObj);

@@ -32,10 +32,11 @@ void load(std::string_view name, BundleType type, std::function<bool()> wanted, 
                                });
 }
 
-// A script's callback has two parameters: the loaded object and the loaded text. At least one of them is nil.
+// For ResourceManager.Load in content/scripts/bundles.lua. The callback has two parameters: the loaded object and the loaded
+// text. At least one of them is nil.
 const script::Table<ResourceManager> exposed{
     "ResourceManager",
-    {{"Load", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
+    {{"LoadResource", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
         ResourceManager::Load(name, type, [callBack](const Resource& loaded) {
           callBack(loaded, loaded.text ? std::optional(*loaded.text) : std::nullopt);
         });

@@ -127,7 +127,8 @@ TEST_F(Resources, AfterDamageSpritesAreNotCutOutOfAnotherVersionOfTheirAtlas) {
 
 TEST_F(Resources, InvalidLinesOfAnAtlasSheetAreSkipped) {
   AtlasSheet sheet;
-  sheet.ReadFromText("5\r\na,x/ui,1,2,3.5,4\r\nb,ui,1,2,3\r\na,other,1,1,1,1\r\nc,ui,0,0,8,8,2,12\r\nd,ui,0,0,8,8,2,1,2,3,4\r\n");
+  sheet.ReadFromText(
+      "5\r\na,x/ui,1,2,3.5,4,packed\r\nb,ui,1,2,3\r\na,other,1,1,1,1\r\nc,ui,0,0,8,8,2,12\r\nd,ui,0,0,8,8,2,1,2,3,4\r\n");
   EXPECT_EQ(sheet.sprites.size(), 3u);
   EXPECT_EQ(sheet.GetInfoByPath("a")->material(), "ui@atlas");
   EXPECT_EQ(sheet.GetInfoByPath("a")->size.x, 3.5f);
