@@ -69,3 +69,8 @@ computed(ConfigUtil, function(name)
   end
   return setmetatable(rows, byId)
 end)
+
+-- Each table loads when it is first read, so GenClass only calls the callback that was given to Init.
+local onLoaded
+function ConfigUtil.Init(callback) onLoaded = callback end
+function ConfigUtil.GenClass() if onLoaded then onLoaded() end end
