@@ -16,9 +16,11 @@ void BuildingPage::OnLoadedUIObj() {
   m_buildInfo->HideUI();
   m_buildInfo->SetUpdateLvCallBack([this] { mBuildTag->SetBuildLevel(m_buildInfo->BuildInfo()->Level); });
   m_buildInfo->SetBuildInfoCallBack([this] { showTabs(); });
+  listen("UI_Build_Info", [this](const BuildingPlace& place) { refresh(place); });
 }
 
 void BuildingPage::refresh(const BuildingPlace& place) {
+  if (place.buildPosId == 0) return;  // a script can send a place without a building
   const bool another = place_.buildPosId != 0 && place_.buildPosId != place.buildPosId;
   place_ = place;
   shown_ = nullptr;
