@@ -168,7 +168,7 @@ TEST_F(StoryScreens, EachLineOfADialogueHasItsOwnDuration) {
     ["101"] = {Id = 101, ProtectionTime = 1500, PlayTime = 4999, Position = 2, Dialogue = "one"},
     ["102"] = {Id = 102, ProtectionTime = 0, PlayTime = 4000, Position = 2, Dialogue = "two"})");
   int ended = 0;
-  MainManager::OpenUI().OpenStoryLine({.m_StoryLineID = 101, .m_rFunc = [&] { ++ended; }});
+  MainManager::OpenUI().OpenStoryLine({.m_StoryLineID = 101, .m_rFunc = [&] { ++ended; }, .m_showBtn_Skip = false});
   pass(0.6);
   EXPECT_FALSE(find("Page_StoryLine", "Btn_Skip").activeSelf());
   tap("Page_StoryLine", "Img_Click");
