@@ -4,12 +4,15 @@
 
 #include "app/Util.h"
 #include "data/tables/buildings.h"
+#include "engine/log.h"
 #include "engine/split.h"
 
 int secondsSavedBy(std::int32_t item) {
+  int rows = 0, seconds = 0;
   for (const auto& range : ConfigUtil::mConfigShopSpeedUpRangeData)
-    if (std::ranges::count(splitInts(range.ItemId, '|'), item) > 0) return range.Time;
-  return 0;
+    if (std::ranges::count(splitInts(range.ItemId, '|'), item) > 0 && ++rows == 1) seconds = range.Time;
+  if (rows > 1) logs::once(logs::Kind::Warning, fmt::format("策划配表错误，重复的加速道具，ID:{}", item));
+  return seconds;
 }
 
 // Selects the items that save the most time first, without exceeding `seconds`. If time remains, adds one more item: the one that

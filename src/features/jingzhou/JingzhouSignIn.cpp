@@ -27,7 +27,10 @@ void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
   UIDataManager::SetButtonToGrey(*Btn_Sign, ButtonType::yellow5, !signs.bSign);
   Txt_Sign.say(signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign");
   Txt_AddUpDes.say("Activity_jzjb_timeall", signs.SignTotal);
-  if (const auto* next = ConfigUtil::mConfigJingzhouSigninData.find(signs.SignTotal + 1)) Tran_SignAward.show(next->Award);
+  const int day = signs.SignTotal + 1;
+  const auto* next = ConfigUtil::mConfigJingzhouSigninData.find(day);
+  if (next && !next->Award.empty()) Tran_SignAward.show(next->Award);
+  else UTLog::Warn("加载礼品栏错误，每日礼包配置表中，配置Id:{} 没有礼包奖励", day);
   showScore();
   LoadBanner(tab.image);
   LoadSignAwardBox();
@@ -48,7 +51,8 @@ void JingzhouSignIn::LoadSignAwardBox() {
   const auto& signs = jingzhouEvent().SignInfo;
   const int last = std::ranges::max(boxes, {}, &ConfigJingzhouCumulate::Cumulate).Cumulate;
   const auto placeOf = [last](int days) { return std::clamp(float(days - 1) / float(std::max(last - 1, 1)), 0.f, 1.f); };
-  Img_SignBar->setValue(placeOf(signs.SignTotal));
+  if (last == 0) UTLog::Warn("最大累计数量不能为0");
+  else Img_SignBar->setValue(placeOf(signs.SignTotal));
   awardBoxs.show(boxes, [&](Com_AwardBox& box, const auto& row) {
     const auto state = claimState(std::ranges::count(signs.ListAwardFlag, row.Id), signs.SignTotal, row.Cumulate);
     box.LoadData(state, row.Award);

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
@@ -33,6 +34,10 @@ EGetState GetFirstPassCode() { return EGetState(jingzhouEvent().WuShengInfo.Firs
 bool hasNews(std::int32_t tab) {
   return (tab == constant(荆州急报签到) && !jingzhouEvent().SignInfo.bSign) ||
          (tab == constant(荆州急报大战武圣) && GetFirstPassCode() == EGetState::可领取);
+}
+
+void checkPicture(const ConfigJingzhouDispatch& tab) {
+  if (tab.image.contains('|')) UTLog::Warn("荆州急报图片配置错误!");
 }
 
 }  // namespace
@@ -113,7 +118,9 @@ void Page_Jingzhou::LoadDispatchInfo(const ConfigJingzhouDispatch& tab) {
   Txt_DispatchDes.say(tab.Desc1);
   Txt_DispatchDesContent.say(tab.Desc2);
   Txt_PassDes.say(tab.Desc3);
-  Tran_DispatchAward.show(tab.ItemShow);
+  checkPicture(tab);
+  if (tab.ItemShow.empty()) UTLog::Warn("加载礼品栏错误，荆州急报配置表中，配置Id:{} 没有礼包奖励", tab.Id);
+  else Tran_DispatchAward.show(tab.ItemShow);
 }
 
 void Page_Jingzhou::OnGoToBattleBtnClick() {
@@ -127,6 +134,7 @@ void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
   const auto* station = ActivityLevelData::GetWuShengSectionConfig();
   const auto challenges = jingzhouEvent().WuShengInfo.WuShengTimes;
   const bool earned = GetFirstPassCode() != EGetState::不可领取;
+  checkPicture(tab);
   Txt_BattleDes1.say(tab.Desc1);
   Txt_BattleDes2.say(tab.Desc2);
   Txt_BattleDes3.say(tab.Desc3, challenges);
