@@ -2,7 +2,7 @@
 -- RandomSound: name of the group.
 -- Random: the sounds (ConfigSoundEffect), joined by "|".
 -- Weight: how often each sound is played. "3|1" = the first one is played three times as often as the second.
--- SameCount: how many sounds of the group can play at once. 0 = unlimited.
+-- SameCount: how many copies of each of these sounds can play at once. 0 = unlimited.
 ConfigRandomSound = {
   ["1"] = {Id = 1, RandomSound = "fengdi_muchang", Random = "fengdi_famuchang|fengdi_paimaihang", Weight = "3|1", SameCount = 2},
 }
