@@ -39,10 +39,6 @@ void storeResult(nlohmann::json result) {
   protectedStore().set(LastingKeys::battleResults, all.dump());
 }
 
-constexpr double longestWait = 10;  // in seconds of game time; if an answer takes longer, it is probably lost
-
-bool isLate(const SentRequest& request) { return engine().scheduler.now() - request.time > longestWait; }
-
 // Writes a random number into the field Pin of the request's header, so that the server recognises a repeated request.
 void number(NetBitStream& request) {
   if (decodeHeader(request.body()).Pin) return;  // a repeated request keeps its number
@@ -70,12 +66,9 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
   request.kind = to.kind;
   if (to.kind == RequestKind::RecoveredBySender)
     std::erase_if(awaited_, [&](const Awaited& each) { return each.request.id == request.id; });
-  bool isReplacement = false;
-  for (auto& each : awaited_) {
-    if (each.request.id != request.id || !each.request.isBackground || request.isBackground) continue;
-    if (each.request.body == request.body && isLate(each.request)) continue;  // answered() can exchange the answers
-    each.request.isOutdated = isReplacement = true;
-  }
+  const bool isReplacement = !request.isBackground && std::ranges::any_of(awaited_, [&](const Awaited& each) {
+    return each.request.isBackground && each.request.id == request.id && each.request.body != request.body;
+  });
   awaited_.push_back({.request = std::move(request),
                       .answer = answer,
                       .onFailure = to.lost,
@@ -108,30 +101,20 @@ std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   const auto isWaiting = [answer](const Awaited& each) { return each.answer == answer && !each.lost; };
   auto first = std::ranges::find_if(awaited_, isWaiting);
   if (first == awaited_.end()) return {};
-  // The answer to a late background request may be lost, so newer requests come first. But it may also still arrive, so they
-  // must be equal to it: then any of their answers suits any of them.
-  const auto isOther = [&](const Awaited& each) { return isWaiting(each) && each.request.body != first->request.body; };
-  if (first->request.isBackground && isLate(first->request) && std::ranges::none_of(awaited_, isOther))
-    for (auto newer = first; newer != awaited_.end(); ++newer)
-      if (isWaiting(*newer)) first = newer;
+  // The answers to equal requests are interchangeable. So the player gets the first one, even if a background request is older.
+  // But if his request was refused and repeated, the next answer can be another old refusal, so he waits for his own answer. If
+  // the player waits for none of them, the newest request counts as answered, because the answers to older ones may be lost.
+  if (first->request.isBackground)
+    for (auto next = first; next != awaited_.end() && first->request.isBackground; ++next) {
+      if (!isWaiting(*next)) continue;
+      if (next->request.body != first->request.body || (!next->request.isBackground && next->request.isRepeated)) break;
+      first = next;
+    }
   const auto request = std::move(first->request);
   awaited_.erase(first);
   if (request.kind == RequestKind::EndsBattle) storeResult({});
   if (rulesOf(request.kind).hasResult) resultAt_ = engine().unscaledTime();
   return request;
-}
-
-void AwaitedRequests::markIgnored(EProtocolId answer) {
-  const auto next = std::ranges::find_if(
-      awaited_, [answer](const Awaited& each) { return each.answer == answer && !each.lost && !each.request.isBackground; });
-  if (next != awaited_.end()) next->ignoredAt = engine().scheduler.now();
-}
-
-bool AwaitedRequests::isAnswerMissing() const {
-  if (isResultAwaited()) return false;  // a reconnection would make the result of a purchase unknown
-  return std::ranges::any_of(awaited_, [now = engine().scheduler.now()](const Awaited& each) {
-    return each.ignoredAt && !each.lost && now - *each.ignoredAt > longestWait;
-  });
 }
 
 bool AwaitedRequests::isAwaited(EProtocolId request) const {
@@ -140,11 +123,12 @@ bool AwaitedRequests::isAwaited(EProtocolId request) const {
 }
 
 bool AwaitedRequests::isUpdating(std::span<const std::byte> request) const {
+  constexpr double longestWait = 10;  // seconds; if an answer takes longer, it is probably lost
   const auto id = NetBitReader(request).Read<EProtocolId>();
-  return std::ranges::any_of(awaited_, [&](const Awaited& each) {
+  return std::ranges::any_of(awaited_, [request, id, now = engine().scheduler.now()](const Awaited& each) {
     const auto& sent = each.request;
     if (each.isReplacement) return sent.id == id;
-    return sent.isBackground && !sent.isOutdated && !isLate(sent) &&
+    return sent.isBackground && now - sent.time < longestWait &&
            std::ranges::equal(std::as_bytes(std::span(sent.body)), request);
   });
 }

@@ -27,18 +27,12 @@ public:
   // If a screen has closed in the frame in which it sent a request, for example to open another map, the request belongs to the
   // screen below. Call this function in each frame, before answers are handled.
   void passOn();
-  // Removes and returns the request that this answer belongs to: the oldest one, unless its answer is probably lost.
+  // Removes and returns the request that this answer belongs to: the oldest one, or an equal one for which the player waits.
   std::optional<SentRequest> answered(EProtocolId answer);
-  // If the server never answers a background request, the next answer seems to belong to this request, and is ignored if the
-  // request is outdated. Call markIgnored() then. If the player still waits ten seconds later, isAnswerMissing() returns true,
-  // and the client must reconnect: this sends his request again, and a new connection can't bring old answers. While he waits for
-  // a change's result, isAnswerMissing() returns false.
-  void markIgnored(EProtocolId answer);
-  bool isAnswerMissing() const;
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   bool isPlayerWaiting() const;               // true if the player waits for any answer
-  // True if the client has just sent the same request in the background, or if the player waits for a request that has replaced
-  // background requests of this type.
+  // True if the client has just sent the same request in the background, or if the player waits behind a different background
+  // request of this type. If that request's answer is lost, the answer to another request would otherwise reach the player.
   bool isUpdating(std::span<const std::byte> request) const;
   bool isResultAwaited(std::string_view screen) const;  // true if this screen waits for a change's result, such as a purchase
   bool isResultAwaited() const;                         // true if any screen waits for a change's result
@@ -65,8 +59,7 @@ private:
     std::function<void()> onFailure;  // runs if it's unknown whether the request was carried out
     bool lost = false, isNew = true;  // isNew: sent since the last call of passOn()
     std::int64_t server = 0;          // id of the server that can repeat the answer; 0: none
-    bool isReplacement = false;       // background requests of this type were still waiting, and are now outdated
-    std::optional<double> ignoredAt;  // see markIgnored()
+    bool isReplacement = false;       // when the player sent this, a different background request of this type was still waiting
   };
   std::vector<Awaited> awaited_;  // in sending order
   double resultAt_ = -100;        // engine().unscaledTime() when the latest result of a change arrived

@@ -249,7 +249,8 @@ void NetWrapper::ExcuteMessage(Body body) {
   UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
   auto request = AwaitedRequests::Instance().answered(id);
   if (!request || !request->isBackground) removeLock(id);  // unlocks the UI first, because this function can return early
-  if (request && request->isOutdated) return AwaitedRequests::Instance().markIgnored(id);
+  // If the player waits for newer data of this type, ignores the answer to a background refresh.
+  if (request && request->isBackground && AwaitedRequests::Instance().isAwaited(request->id)) return;
   if (request && isAbandoned(*request)) request->isBackground = true;  // the answer opens no screens
 
   const auto registered = mDictProtocolEvent.find(id);

@@ -18,5 +18,4 @@ struct SentRequest {
   bool isBackground = false;            // the request doesn't lock the UI, and its answer opens no screens
   bool isSilent = false;                // a refusal isn't shown to the player
   bool isRepeated = false;              // the server has refused this request before
-  bool isOutdated = false;  // a background request whose answer is ignored, because a newer request of this type replaces it
 };

@@ -77,11 +77,8 @@ void Page_NetWait::onUpdate() {
   Img_Icon2.setActive(true);
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
   // Each attempt to reconnect, and each login, has the whole time. On a slow line, a long answer may take longer.
-  // An answer that was probably ignored counts as missing earlier.
   const double missing = std::min(waited, engine().unscaledTime() - NetWrapper::waitingSince());
-  const auto& reconnet = MainManager::Reconnet();
-  const bool isMissing = reconnet.session() == ReconnetManager::Session::InGame && AwaitedRequests::Instance().isAnswerMissing();
-  if ((missing < signDelay + reconnet.maxWaitNetTime && !isMissing) || NetWrapper::isReceiving()) return;
+  if (missing < signDelay + MainManager::Reconnet().maxWaitNetTime || NetWrapper::isReceiving()) return;
   logs::warning("no answer for {:.0f} seconds", missing);
   begun_ = engine().unscaledTime() - signDelay;  // restarts the timeout: if no answer arrives, the client reconnects again
   nextTurn_ = signDelay;

@@ -78,19 +78,6 @@ TEST_F(AwaitedRequests_, ALostAnswerToABackgroundRequestStopsNothing) {
   EXPECT_FALSE(AwaitedRequests::Instance().isPlayerWaiting()) << "the answer belongs to the player's own request";
 }
 
-TEST_F(AwaitedRequests_, TheClientReconnectsIfThePlayersAnswerWasProbablyIgnored) {
-  auto& requests = AwaitedRequests::Instance();
-  sendInBackground(C2G_Exchange_List{.DesignMode = 1});
-  send(C2G_Exchange_List{.DesignMode = 2});
-  receive(G2C_Exchange_List{});
-  EXPECT_TRUE(requests.isPlayerWaiting()) << "this can be the answer to the first request";
-  EXPECT_FALSE(requests.isAnswerMissing());
-  engine().step(11);
-  EXPECT_TRUE(requests.isAnswerMissing());
-  EXPECT_EQ(comeBack(), Names{"C2G_EXCHANGE_LIST"});
-  EXPECT_FALSE(requests.isAnswerMissing()) << "the new connection must stay open";
-}
-
 TEST_F(AwaitedRequests_, ALateAnswerDoesntChangeWhichAnswerBelongsToWhichTab) {
   sendInBackground(C2G_Exchange_List{.DesignMode = 1});
   engine().step(11);
@@ -101,6 +88,31 @@ TEST_F(AwaitedRequests_, ALateAnswerDoesntChangeWhichAnswerBelongsToWhichTab) {
     ASSERT_TRUE(request);
     EXPECT_EQ(Codec<C2G_Exchange_List>::decode(std::as_bytes(std::span(request->body))).body.DesignMode, mode);
   }
+}
+
+// If the answer to the first request is lost, the player's answer seems to belong to it. Another answer must not reach him then.
+TEST_F(AwaitedRequests_, NewsCausesNoRequestWhileThePlayerWaitsForAnotherTab) {
+  Scope scope;
+  const auto updateTab = [](auto&) { send(C2G_Exchange_List{.DesignMode = 1}); };
+  MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<LordChanged>(), updateTab);
+  receive(G2C_Info_PushAll{});
+  send(C2G_Exchange_List{.DesignMode = 2});
+  receive(G2C_Exchange_List{});
+  sent.clear();
+  engine().step(11);
+  receive(G2C_Info_PushAll{});
+  EXPECT_EQ(std::ranges::count(sent, "C2G_EXCHANGE_LIST"), 0);
+  EXPECT_TRUE(AwaitedRequests::Instance().isPlayerWaiting());
+}
+
+TEST_F(AwaitedRequests_, ThePlayerReadsNoRefusalIfOnlyTheRefreshAndHisFirstAttemptWereRefused) {
+  sendInBackground(C2G_Mail_List{});
+  send(C2G_Mail_List{});
+  for (int i = 0; i < 2; ++i) receive(G2C_Mail_List{}, {.Result = EProtocolResult::失败});
+  EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
+  EXPECT_TRUE(AwaitedRequests::Instance().isPlayerWaiting());
+  receive(G2C_Mail_List{});
+  EXPECT_FALSE(AwaitedRequests::Instance().isPlayerWaiting());
 }
 
 // Some servers give the free daily bag without an answer.
