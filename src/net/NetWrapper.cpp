@@ -93,9 +93,9 @@ private:
 };
 
 // True for refusals that the player needn't see: a battle result that came too late or twice, or a request that only clan
-// members may send.
-bool isSilent(EProtocolResult result) {
-  return result == EProtocolResult::验证错误战斗识别码 || result == EProtocolResult::你尚未加入势力;
+// members may send, unless the request has a callback for refusals.
+bool isSilent(EProtocolResult result, bool hasCallback) {
+  return result == EProtocolResult::验证错误战斗识别码 || (result == EProtocolResult::你尚未加入势力 && !hasCallback);
 }
 
 // True if the server refuses to finish a job (construction, research or recruiting) because the job hasn't begun. If the request
@@ -284,7 +284,7 @@ void NetWrapper::reportFailure(const MessageHeader& header, const std::function<
   const auto text = barred ? std::string(nameOf(header.Result)) : textOf(header);
   if (!hasDetail && header.Result == EProtocolResult::无玩家数据请创建角色)
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
-  else if (isShown && (hasDetail || onFailure || !isSilent(header.Result))) prompt(text);
+  else if (isShown && (hasDetail || !isSilent(header.Result, bool(onFailure)))) prompt(text);
   MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<Refused>(), Refused{header.ProtocolId, header.Result});
   if (onFailure) onFailure();
