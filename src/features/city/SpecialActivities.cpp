@@ -64,6 +64,7 @@ private:
   bool open_ = false;  // true if special activities were open when this panel was last refreshed
   Tween _specialActivitySequence;
 
+  static bool hasBanners();
   void followFlag();
   void RequestSpecialActivityData();
   void LoadSpecialActivityInfo(const G2C_Acitvity_List& answer);
@@ -72,22 +73,26 @@ private:
 
 const CityPanel::Registration<SpecialActivities> registration{CityPanel::Place::SpecialActivities};
 
+// Returns true if special activities are open, and the current scene has banners for them.
+bool SpecialActivities::hasBanners() {
+  const auto& scene = MainManager::Scene();
+  return GameHelper::CheckIsSpecialActivityOpen() && (scene.IsField() || scene.IsBigMap() || scene.IsExileArmy());
+}
+
 // Shows or hides the banners if special activities begin or end while the city screen is open.
 void SpecialActivities::followFlag() {
   const bool open = GameHelper::CheckIsSpecialActivityOpen();
   if (std::exchange(open_, open) == open) return;
-  const auto& scene = MainManager::Scene();
-  screen.Tran_SpecialActivity.setActive(open && (scene.IsField() || scene.IsBigMap() || scene.IsExileArmy()));
+  screen.Tran_SpecialActivity.setActive(hasBanners());
   RequestSpecialActivityData();
 }
 
-// Requests the list of special activities, unless the banners are hidden.
 void SpecialActivities::RequestSpecialActivityData() {
-  if (screen.Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
+  if (hasBanners()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }
 
 void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& answer) {
-  if (answer.Entrance != activities::specialEntrance || !screen.Tran_SpecialActivityItems->active()) return;
+  if (answer.Entrance != activities::specialEntrance || !hasBanners()) return;
   const auto all = activities::special(answer);
   const auto& banners = ConfigUtil::mConfigActivityCarouselData;
   screen.Tran_SpecialActivityItems->removeChildren();
