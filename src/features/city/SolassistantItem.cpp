@@ -16,7 +16,7 @@ void SolassistantItem::OnLoadedUIObj() {
 
 void SolassistantItem::show(AssistantJob job) {
   job_ = std::move(job);
-  ends_ = realTime() + job_.rest;
+  ends_ = realTime() + std::max(job_.rest, 0.0);
   const auto text = LanguageManager::GetTextByKey(job_.text);
   for (const auto& [state, group, label] : std::initializer_list<std::tuple<AssistantJob::State, const Tran&, const Text*>>{
            {AssistantJob::NotOpen, Tran_NotOpen, &Txt_NotOpenDes},
@@ -33,13 +33,14 @@ void SolassistantItem::show(AssistantJob job) {
   Btn_SpeedUp.setActive(bool(job_.speedUp));
   Txt_time.setActive(job_.countsDown);
   working_ = job_.state == AssistantJob::Working;
+  pause_ = working_ && job_.rest <= 0 ? std::clamp(pause_ * 2, 1.0, 10.0) : 0;
   UpdateSlider();
 }
 
 bool SolassistantItem::UpdateCutDownTime() {
   if (!working_) return false;
   UpdateSlider();
-  if (realTime() < ends_) return false;
+  if (realTime() < ends_ + pause_) return false;
   working_ = false;
   return job_.refreshesAtEnd;
 }

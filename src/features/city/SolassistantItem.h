@@ -14,7 +14,8 @@ protected:
 
 private:
   AssistantJob job_;
-  double ends_ = 0;  // realTime() when the job ends
+  double ends_ = 0;   // realTime() when the job ends
+  double pause_ = 0;  // seconds until the next request, if the server still lists a job that has ended
   bool working_ = false;
 
   void UpdateSlider();
