@@ -54,8 +54,8 @@ public:
     engine().paused.add(scope_, [this](bool paused) { paused_ = paused; });
   }
   ~Mixer() {
+    reconnecting_ = {};  // waits for the thread, because it can shut down SDL's events, which the next line needs
     SDL_DelEventWatch(onEvent, this);
-    reconnecting_ = {};  // waits for the thread
     disconnect();
   }
 
